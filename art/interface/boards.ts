@@ -1,0 +1,68 @@
+import { palette } from '../kit/palette';
+import { leaf } from './flowers';
+import { goldLine, planks, sunken } from './materials';
+import { area, lifted, line, mix, slant, type Tone, tones, volume } from './paint';
+import { box, circle } from './shapes';
+
+/** The dark wooden boards along the screen's edges. */
+
+const darkWood: Tone = {
+  light: mix(palette.wood, palette.woodDark, 0.35),
+  base: palette.woodDark,
+  dark: mix(palette.woodDark, palette.night, 0.4),
+  edge: mix(palette.woodDark, palette.night, 0.75),
+};
+
+const nail = (x: number, y: number) =>
+  area(circle(x, y, 4.5), tones.gold.edge) + area(circle(x, y, 3.4), slant(tones.gold.light, tones.gold.base, tones.gold.dark));
+
+/** The column at the left screen edge that carries round buttons; its right edge is a golden moulding. */
+export function column(width: number, height: number): string {
+  const right = width - 12;
+  const board = box(0, 0, right, height);
+  const third = right / 3;
+  const joints = [third, third * 2]
+    .map((x) => line(`M${x},0V${height}`, darkWood.edge, 2.5) + line(`M${x + 2},0V${height}`, darkWood.light, 1, 'opacity="0.5"'))
+    .join('');
+  const beam = (y: number) => {
+    const outline = box(-10, y, right + 10, 26);
+    return (
+      lifted(area(outline, darkWood.edge)) +
+      planks(outline, 'right', tones.wood, 5) +
+      volume(outline, tones.oak.light, tones.wood.edge, 4, 0.6) +
+      nail(16, y + 13) +
+      nail(right - 16, y + 13)
+    );
+  };
+  return (
+    lifted(area(board, darkWood.edge), 8) +
+    planks(board, 'down', darkWood, 3) +
+    joints +
+    beam(0) +
+    beam(height - 26) +
+    goldLine(box(-20, -20, right + 20, height + 40), 5)
+  );
+}
+
+/** The strip under a hidden-object scene: two names on each side, a flat rise in the middle for the dog. */
+export function wordBar(width: number, height: number): string {
+  const middle = width / 2;
+  const top = 15;
+  const rise = `M-10,${top}H${middle - 165}C${middle - 140},${top} ${middle - 130},4 ${middle - 95},4H${middle + 95}C${middle + 130},4 ${middle + 140},${top} ${middle + 165},${top}H${width + 10}`;
+  const board = `${rise}V${height + 10}H-10Z`;
+  const field = (x: number) => {
+    const outline = box(x - 89, 22, 178, height - 25, 9);
+    return area(outline, darkWood.edge, 'opacity="0.55"') + sunken(outline, 4, 0.8) + line(outline, tones.gold.dark, 1.4, 'opacity="0.8"');
+  };
+  const sprig = (x: number, way: 1 | -1) => {
+    const out = way === 1 ? 0 : Math.PI;
+    return [-0.45, 0, 0.45].map((turn) => leaf(x, 40, 24, out + turn * way, tones.gold)).join('');
+  };
+  return (
+    planks(board, 'right', darkWood, 2) +
+    [-401, -214, 214, 401].map((x) => field(middle + x)).join('') +
+    sprig(middle - 505, -1) +
+    sprig(middle + 505, 1) +
+    goldLine(rise, 4)
+  );
+}

@@ -1,0 +1,135 @@
+import { palette } from '../kit/palette';
+import { goldLine, paper, planks, sunken } from './materials';
+import { across, area, down, lifted, line, mix, round, slant, type Tone, tones, volume, within } from './paint';
+import { ribbon } from './ribbons';
+import { box, circle } from './shapes';
+
+/** Cards, and the parts that lie on them. */
+
+/** The body of a tall card: a coloured board with a golden edge. */
+function cardBoard(width: number, height: number, tone: Tone): string {
+  const board = box(9, 7, width - 18, height - 17, 22);
+  return (
+    lifted(area(board, tone.edge)) + planks(board, 'down', tone, 3) + volume(board, tone.light, tone.edge, 5, 0.6) + goldLine(board, 6)
+  );
+}
+
+/** A sheet that lies sunk in a card. */
+const inlay = (path: string, fill: string, depth = 5) => fill + sunken(path, depth, 0.5) + goldLine(path, 2);
+
+/** Where a scene card shows its painting, seen from a picture that begins this far below the card's top. */
+const sceneWindow = (top = 0) => box(19, 70 - top, 310, 282, 12);
+
+/** A painting of 348 x 340, cut to the window of the scene card. The game lays it 13 pixels below the card's top. */
+export function sceneThumb(painting: string): string {
+  const view = sceneWindow(13);
+  return within(view, painting) + sunken(view, 6);
+}
+
+/** A closed curtain with soft folds, for what is not open yet. */
+export function curtain(width: number, height: number, tone: Tone = tones.violet): string {
+  const fold = width / 9;
+  const folds = Array.from({ length: 9 }, (_, at) =>
+    area(box(at * fold, 0, fold + 1, height), across(tone.dark, tone.base, mix(tone.base, tone.dark, 0.6), tone.edge)),
+  );
+  return folds.join('');
+}
+
+/** The card of a hidden-object scene: title field, window, a tray for one or two clues, room for the button. */
+export function sceneCard(width: number, height: number): string {
+  const title = box(19, 18, width - 38, 46, 14);
+  const foot = box(19, 361, width - 38, height - 382, 14);
+  const tray = box(width / 2 - 92, 367, 184, 62, 31);
+  return (
+    cardBoard(width, height, tones.oak) +
+    inlay(title, paper(title), 3) +
+    inlay(sceneWindow(), area(sceneWindow(), down(tones.wood.base, tones.wood.dark))) +
+    inlay(foot, paper(foot, 5), 3) +
+    area(tray, mix(palette.paperEdge, palette.woodLight, 0.35), 'opacity="0.7"') +
+    sunken(tray, 5, 0.55) +
+    line(tray, tones.gold.dark, 1.5, 'opacity="0.7"')
+  );
+}
+
+/** A round sheet of parchment with a dark groove at its rim, in which the progress is drawn as a ring. */
+export function progressDisc(size: number, ring: number): string {
+  const middle = size / 2;
+  const groove = middle - ring / 2;
+  return (
+    area(circle(middle, middle, middle), palette.woodDark) +
+    line(circle(middle, middle, groove), down(palette.woodDark, palette.wood), ring) +
+    area(circle(middle, middle, middle - ring), round(palette.cream, palette.paper, palette.paperEdge)) +
+    line(circle(middle, middle, middle - ring - size * 0.012), tones.gold.base, size * 0.014)
+  );
+}
+
+/** The part of a progress ring from the top clockwise; share is 0 to 1. The game draws the same arc by itself. */
+export function progressArc(x: number, y: number, radius: number, share: number, width: number): string {
+  const end = -Math.PI / 2 + share * Math.PI * 2;
+  const arc = `M${x},${y - radius}A${radius},${radius} 0 ${share > 0.5 ? 1 : 0} 1 ${x + Math.cos(end) * radius},${y + Math.sin(end) * radius}`;
+  return line(arc, tones.sun.base, width) + line(arc, tones.sun.light, width * 0.3);
+}
+
+/** A card of the building shop: name ribbon, picture field, fields for cost and reward, room for the button. */
+export function shopCard(width: number, height: number, tone: Tone = tones.oak, accent: Tone = tones.teal): string {
+  const middle = width / 2;
+  const sheet = box(19, 17, width - 38, height - 38, 15);
+  const view = box(middle - 135, 84, 270, 176, 14);
+  const field = (x: number) => {
+    const outline = box(x, 268, 131, 66, 14);
+    return (
+      area(outline, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.6"') +
+      sunken(outline, 3, 0.4) +
+      line(outline, tones.gold.dark, 1.3, 'opacity="0.7"')
+    );
+  };
+  const meadow =
+    area(view, down(palette.sky, palette.skyWarm)) +
+    within(view, area('M0,232Q110,196 220,222T400,210V300H0Z', slant(tones.leaf.light, tones.leaf.base)));
+  return (
+    cardBoard(width, height, tone) +
+    inlay(sheet, paper(sheet, 2), 4) +
+    inlay(view, meadow) +
+    field(middle - 135) +
+    field(middle + 4) +
+    line(`M${middle - 120},358H${middle - 16}M${middle + 16},358H${middle + 120}`, tones.gold.dark, 1.6) +
+    area(circle(middle, 358, 4), tones.gold.base) +
+    ribbon({ x: middle, y: 58, width: width - 12, height: 50, tone: accent })
+  );
+}
+
+/** A loose sheet of parchment with a thin golden edge. */
+export function sheet(x: number, y: number, width: number, height: number): string {
+  const outline = box(x, y, width, height, 18);
+  return lifted(line(outline, tones.gold.edge, 8), 3) + paper(outline) + goldLine(outline, 5);
+}
+
+/** A sheet with a ribbon on top and a row of round hollows for rewards. */
+export function rewardsPanel(width: number, height: number): string {
+  const hollow = (x: number) => {
+    const outline = circle(x, height / 2 + 14, 39);
+    return area(outline, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.7"') + sunken(outline, 4, 0.5);
+  };
+  return (
+    sheet(10, 26, width - 20, height - 38) +
+    [-84, 0, 84].map((x) => hollow(width / 2 + x)).join('') +
+    ribbon({ x: width / 2, y: 31, width: width * 0.84, height: 42, text: 'Rewards' })
+  );
+}
+
+/** The sheets of the end-of-scene screen, 1024 x 576: the score on the left, the leaderboard with room for its title on the right. */
+export const endOfSceneSheets = (): string =>
+  sheet(48.5, 64, 266, 88) +
+  ribbon({ x: 181.5, y: 62, width: 240, height: 42, text: 'Score' }) +
+  sheet(709, 108, 309, 388) +
+  ribbon({ x: 863.5, y: 111, width: 310, height: 46 });
+
+/** One row of a list. The tone tells whose row it is. */
+export function listRow(width: number, height: number, tone: Tone = tones.paper): string {
+  const outline = box(4, 2, width - 12, height - 5, 13);
+  return (
+    area(box(4, 4, width - 12, height - 5, 13), tone.edge, 'opacity="0.55"') +
+    area(outline, down(mix(tone.light, '#ffffff', 0.25), mix(tone.light, tone.base, 0.6), tone.base)) +
+    volume(outline, '#ffffff', tone.dark, 2.5, 0.6)
+  );
+}

@@ -1,0 +1,170 @@
+import { palette, shadow } from '../kit/palette';
+import { id } from '../kit/svg';
+
+/** Mixes two colours: share 0 gives the first, 1 the second. */
+export function mix(from: string, to: string, share: number): string {
+  const channel = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);
+  const mixed = [1, 3, 5].map((at) => Math.round(channel(from, at) * (1 - share) + channel(to, at) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+/** The same colour with more fire: moved away from its own grey. */
+export function vivid(colour: string, share: number): string {
+  const channels = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
+  const grey = channels[0]! * 0.3 + channels[1]! * 0.59 + channels[2]! * 0.11;
+  const pushed = channels.map((value) => Math.max(0, Math.min(255, Math.round(value + (value - grey) * share))));
+  return `#${pushed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+/** One colour as a lit thing shows it: its light side, its own colour, its shadow side and its edge line. */
+export interface Tone {
+  light: string;
+  base: string;
+  dark: string;
+  edge: string;
+}
+
+/** The tone of any colour of the palette. */
+export const toneOf = (colour: string): Tone => ({
+  light: mix(colour, palette.cream, 0.45),
+  base: colour,
+  dark: mix(colour, palette.night, 0.3),
+  edge: mix(colour, palette.night, 0.6),
+});
+
+/** The glint on polished gold. */
+export const goldShine = mix(palette.goldLight, '#ffffff', 0.5);
+
+/** The tones that the interface uses most, tuned by hand. */
+export const tones = {
+  gold: { light: palette.goldLight, base: palette.gold, dark: palette.goldDark, edge: mix(palette.goldDark, palette.ink, 0.55) },
+  /** Gold that shines: for the small things that must catch the eye. */
+  sun: {
+    light: vivid(mix(palette.goldLight, '#ffffff', 0.4), 0.4),
+    base: vivid(mix(palette.goldLight, palette.gold, 0.35), 0.75),
+    dark: vivid(mix(palette.gold, palette.goldDark, 0.35), 0.5),
+    edge: mix(palette.goldDark, palette.ink, 0.5),
+  },
+  teal: { light: palette.tealLight, base: palette.teal, dark: palette.tealDark, edge: mix(palette.tealDark, palette.night, 0.42) },
+  ruby: {
+    light: mix(palette.ruby, palette.cream, 0.36),
+    base: palette.ruby,
+    dark: palette.rubyDark,
+    edge: mix(palette.rubyDark, palette.ink, 0.45),
+  },
+  leaf: { light: palette.leafLight, base: palette.leaf, dark: palette.leafDark, edge: mix(palette.leafDark, palette.night, 0.45) },
+  wood: { light: palette.woodLight, base: palette.wood, dark: palette.woodDark, edge: mix(palette.woodDark, palette.night, 0.5) },
+  oak: { light: mix(palette.woodLight, palette.goldLight, 0.35), base: palette.woodLight, dark: palette.wood, edge: palette.woodDark },
+  paper: { light: palette.cream, base: palette.paper, dark: palette.paperEdge, edge: palette.wood },
+  stone: {
+    light: mix(palette.stone, palette.cream, 0.5),
+    base: palette.stone,
+    dark: palette.stoneDark,
+    edge: mix(palette.stoneDark, palette.night, 0.5),
+  },
+  water: {
+    light: palette.sky,
+    base: palette.water,
+    dark: mix(palette.water, palette.night, 0.45),
+    edge: mix(palette.water, palette.night, 0.75),
+  },
+  rosy: {
+    light: mix(palette.ruby, palette.cream, 0.78),
+    base: mix(palette.ruby, palette.cream, 0.42),
+    dark: mix(palette.ruby, palette.rubyDark, 0.3),
+    edge: palette.rubyDark,
+  },
+  brick: {
+    light: mix(palette.gold, palette.ruby, 0.5),
+    base: mix(palette.goldDark, palette.ruby, 0.6),
+    dark: mix(palette.rubyDark, palette.wood, 0.4),
+    edge: mix(palette.rubyDark, palette.ink, 0.6),
+  },
+  clay: {
+    light: mix(palette.goldLight, palette.ruby, 0.22),
+    base: mix(palette.gold, palette.ruby, 0.38),
+    dark: mix(palette.goldDark, palette.rubyDark, 0.45),
+    edge: mix(palette.rubyDark, palette.ink, 0.5),
+  },
+  violet: {
+    light: vivid(mix(palette.sky, palette.ruby, 0.42), 0.35),
+    base: vivid(mix(palette.night, mix(palette.sky, palette.ruby, 0.45), 0.6), 0.7),
+    dark: vivid(mix(palette.night, palette.ruby, 0.2), 0.4),
+    edge: palette.night,
+  },
+} satisfies Record<string, Tone>;
+
+/** A gradient: put its definition into the drawing and its fill onto the shape. `area` does both. */
+export interface Paint {
+  def: string;
+  fill: string;
+}
+
+const stops = (colours: string[]) =>
+  colours.map((colour, at) => `<stop offset="${at / (colours.length - 1)}" stop-color="${colour}"/>`).join('');
+
+function straight(colours: string[], x: number, y: number): Paint {
+  const key = id('g');
+  return { def: `<linearGradient id="${key}" x1="0" y1="0" x2="${x}" y2="${y}">${stops(colours)}</linearGradient>`, fill: `url(#${key})` };
+}
+
+/** Colours in even steps from top to bottom. */
+export const down = (...colours: string[]) => straight(colours, 0, 1);
+/** Colours in even steps from left to right. */
+export const across = (...colours: string[]) => straight(colours, 1, 0);
+/** Colours in even steps from the upper left, where the light comes from, to the lower right. */
+export const slant = (...colours: string[]) => straight(colours, 0.8, 1);
+
+/** Colours in even steps outwards from a bright spot in the upper left. */
+export function round(...colours: string[]): Paint {
+  const key = id('g');
+  return {
+    def: `<radialGradient id="${key}" cx="0.5" cy="0.5" r="0.62" fx="0.36" fy="0.3">${stops(colours)}</radialGradient>`,
+    fill: `url(#${key})`,
+  };
+}
+
+/** A light that fades to nothing at the edge of the shape it fills. */
+export function fading(colour: string, core = 0.15, strength = 1): Paint {
+  const key = id('g');
+  return {
+    def: `<radialGradient id="${key}"><stop offset="${core}" stop-color="${colour}" stop-opacity="${strength}"/><stop offset="${core + (1 - core) * 0.45}" stop-color="${colour}" stop-opacity="${strength * 0.36}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`,
+    fill: `url(#${key})`,
+  };
+}
+
+/** A path, filled with a colour or a gradient. */
+export function area(path: string, paint: string | Paint, attributes = ''): string {
+  const { def, fill } = typeof paint === 'string' ? { def: '', fill: paint } : paint;
+  return `${def}<path d="${path}" fill="${fill}" ${attributes}/>`;
+}
+
+/** A line along a path with round ends and corners. */
+export function line(path: string, colour: string | Paint, width: number, attributes = ''): string {
+  const { def, fill } = typeof colour === 'string' ? { def: '', fill: colour } : colour;
+  return `${def}<path d="${path}" fill="none" stroke="${fill}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${attributes}/>`;
+}
+
+/** A thing that lies a few pixels above its ground: its soft shadow falls to the lower right. */
+export function lifted(body: string, height: number = shadow.dy): string {
+  const reach = (share: number) => `${Math.round(height * share * 100) / 100}px`;
+  return `<g filter="drop-shadow(${reach(shadow.dx / shadow.dy)} ${reach(1)} ${reach(shadow.blur / shadow.dy)} rgba(27,13,18,${shadow.opacity}))">${body}</g>`;
+}
+
+/** A drawing, cut off at the edge of a path. */
+export function within(path: string, body: string): string {
+  const key = id('c');
+  return `<clipPath id="${key}"><path d="${path}"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
+}
+
+/** The round look of a flat shape: a light rim at its upper left, a shadow at its lower right, both inside the shape. */
+export function volume(path: string, light: string, dark: string, depth: number, strength = 0.75): string {
+  const rim = (colour: string, width: number, shift: number) =>
+    line(path, colour, width * 2, `transform="translate(${shift} ${shift * 1.2})" opacity="${strength}" filter="blur(${width * 0.25}px)"`);
+  return within(path, rim(dark, depth, -depth * 0.6) + rim(light, depth * 0.45, depth * 0.2));
+}
+
+/** A solid thing of one colour: darker edge line, lit from the upper left, with a round rim. */
+export function solid(path: string, tone: Tone, { edge = 3, depth = 5 } = {}): string {
+  return line(path, tone.edge, edge * 2) + area(path, slant(tone.light, tone.base, tone.dark)) + volume(path, tone.light, tone.dark, depth);
+}

@@ -1,0 +1,55 @@
+import { palette } from '../kit/palette';
+import { icon } from './icon';
+import { lettering } from './lettering';
+import { area, lifted, line, mix, slant } from './paint';
+import { box, circle, type Point, polygon } from './shapes';
+
+/** Plain cream signs for coloured buttons: one thick shape each, with a soft shadow below. */
+
+const raised = (body: string) => lifted(body, 5);
+const cream = () => slant('#ffffff', palette.cream, palette.paperEdge);
+const ink = mix(palette.tealDark, palette.night, 0.35);
+
+/** A sign of one outline; holes are drawn in the dark of the button. */
+const sign = (path: string, holes = '') => icon(() => raised(area(path, cream())) + area(holes, ink));
+
+const teeth = Array.from({ length: 8 }, (_, at) => at).flatMap((at): Point[] =>
+  [
+    [-0.24, 32],
+    [-0.17, 44],
+    [0.17, 44],
+    [0.24, 32],
+  ].map(([turn, reach]) => {
+    const angle = (at / 8) * Math.PI * 2 + turn!;
+    return [50 + Math.cos(angle) * reach!, 50 + Math.sin(angle) * reach!];
+  }),
+);
+export const gear = sign(polygon(teeth, 4), circle(50, 50, 14));
+
+export const question = icon(() => raised(lettering('?', { x: 50, y: 50, size: 108, colour: cream() })));
+
+export const camera = icon(
+  () =>
+    raised(area(`${box(8, 28, 84, 54, 11)}${box(30, 16, 40, 20, 7)}`, cream())) +
+    area(circle(50, 55, 21), ink) +
+    area(circle(50, 55, 14), palette.tealLight) +
+    area(circle(45, 50, 5), '#ffffff') +
+    area(circle(80, 40, 4), palette.ruby),
+);
+
+export const speech = icon(
+  () => raised(area(`${box(8, 16, 84, 54, 18)}M26,62L24,90L52,66Z`, cream())) + line('M27,36H73M27,51H58', ink, 7),
+);
+
+export const house = sign(`${polygon('50,8 96,50 4,50', 6)}${box(18, 44, 64, 46, 5)}`, box(40, 58, 20, 32, 4));
+
+export const film = sign(
+  box(6, 20, 88, 60, 10),
+  `${polygon('42,36 66,50 42,64', 3)}${[28, 44, 60].map((y) => box(12, y, 9, 9, 2) + box(79, y, 9, 9, 2)).join('')}`,
+);
+
+export const tick = icon(() => raised(line('M18,54L40,76L82,28', palette.cream, 18)));
+
+export const plus = icon(() => raised(line('M50,20V80M20,50H80', palette.cream, 20)));
+
+export const hammer = icon(() => raised(line('M34,34L80,84', palette.cream, 14) + area(polygon('8,42 44,6 62,18 26,56', 7), cream())));

@@ -1,0 +1,80 @@
+import { palette } from '../kit/palette';
+import { rose } from './flowers';
+import { star } from './goods';
+import { icon } from './icon';
+import { area, down, line, mix, slant, solid, type Tone, tones, within } from './paint';
+import { box, circle, polygon } from './shapes';
+
+/** Small coloured things for the round buttons that lead to a place: they stand for it, so they are drawn, not signed. */
+
+const white: Tone = { light: '#ffffff', base: palette.cream, dark: palette.paperEdge, edge: palette.wood };
+
+export const envelope = icon(
+  () =>
+    solid(box(6, 20, 88, 62, 7), white, { edge: 3, depth: 5 }) +
+    line('M9,78L38,52M91,78L62,52', palette.woodLight, 2.5, 'opacity="0.7"') +
+    area('M8,24L46,56Q50,59 54,56L92,24L86,20H14Z', slant('#ffffff', palette.paper)) +
+    line('M9,24L46,55Q50,58 54,55L91,24', palette.woodLight, 3) +
+    solid(circle(50, 56, 12), tones.ruby, { edge: 2, depth: 4 }),
+);
+
+/** The cottage of the building shop with its price tag. */
+export const cottage = icon(() => {
+  const roof = polygon('42,6 84,44 76,52 8,52 0,44', 6);
+  const tag = 'M64,62L78,50L98,62V92Q98,96 94,96H68Q64,96 64,92Z';
+  return (
+    solid(box(10, 42, 64, 50, 4), white, { edge: 3, depth: 5 }) +
+    solid(box(62, 10, 11, 24, 2), tones.brick, { edge: 2.5, depth: 3 }) +
+    solid(roof, tones.clay, { edge: 3, depth: 6 }) +
+    solid(box(34, 62, 17, 30, 8), tones.teal, { edge: 2, depth: 3 }) +
+    solid(box(17, 60, 11, 12, 2), tones.water, { edge: 2, depth: 2 }) +
+    solid(tag, tones.sun, { edge: 3, depth: 4 }) +
+    area(circle(79, 61, 3.5), tones.sun.edge) +
+    line('M74,80H88', tones.sun.edge, 5)
+  );
+});
+
+export const album = icon(() => {
+  const page = 'M50,26C40,16 20,14 6,18V80C20,76 40,78 50,88Z';
+  const stamp = solid(polygon('58,28 88,25 90,58 60,61', 2), tones.water, { edge: 2, depth: 4 });
+  return (
+    solid('M50,30C38,18 18,18 2,24V88C20,84 40,86 50,94C60,86 80,84 98,88V24C82,18 62,18 50,30Z', tones.ruby, { edge: 3, depth: 5 }) +
+    area(page, slant('#ffffff', palette.cream, palette.paperEdge)) +
+    `<g transform="translate(100 0) scale(-1 1)">${area(page, slant(palette.cream, '#ffffff', palette.paper))}</g>` +
+    line('M50,27V87', palette.woodLight, 2.5) +
+    stamp +
+    line('M14,32L42,36M14,44L42,48M14,56L34,59', palette.woodLight, 3.5, 'opacity="0.75"') +
+    rose(74, 43, 13)
+  );
+});
+
+/** A calendar page with a tick: the day's challenges. */
+export const calendar = icon(
+  () =>
+    solid(box(10, 14, 80, 80, 10), white, { edge: 3, depth: 6 }) +
+    within(box(10, 14, 80, 80, 10), area(box(0, 0, 100, 38), down(tones.ruby.light, tones.ruby.base, tones.ruby.dark))) +
+    line('M30,8V24M70,8V24', tones.gold.edge, 12) +
+    line('M30,8V24M70,8V24', tones.gold.light, 6.5) +
+    line('M28,64L44,80L74,50', tones.teal.edge, 17) +
+    line('M28,64L44,80L74,50', tones.teal.base, 11),
+);
+
+/** A picture under a magnifying glass: the way to the scenes. */
+export const scenes = icon(() => {
+  const { wood, gold, water, leaf } = tones;
+  const picture = box(4, 10, 70, 60, 5);
+  return (
+    solid(picture, gold, { edge: 3, depth: 5 }) +
+    within(
+      box(11, 17, 56, 46, 2),
+      area(box(0, 0, 100, 100), down(water.light, palette.skyWarm)) +
+        area('M0,56C20,34 36,50 50,42C62,34 74,46 80,50V70H0Z', slant(leaf.light, leaf.base)) +
+        area(circle(56, 28, 6), tones.sun.base),
+    ) +
+    line('M74,76L92,93', wood.edge, 16) +
+    line('M74,76L92,93', wood.light, 9) +
+    solid(circle(60, 60, 25), gold, { edge: 3, depth: 4 }) +
+    area(circle(60, 60, 17.5), slant('#ffffff', water.light, mix(water.light, water.base, 0.5))) +
+    star({ x: 60, y: 59, size: 25 })
+  );
+});

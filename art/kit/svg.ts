@@ -1,0 +1,57 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { shadow } from './palette';
+
+/** One finished picture: its size in pixels and its drawing. */
+export interface Picture {
+  width: number;
+  height: number;
+  body: string;
+}
+
+const require = createRequire(import.meta.url);
+const icons: { width?: number; height?: number; icons: Record<string, { body: string; width?: number; height?: number }> } = JSON.parse(
+  readFileSync(require.resolve('@iconify-json/noto/icons.json'), 'utf8'),
+);
+
+let counter = 0;
+/** A fresh id, so that gradients and clips of different parts never collide in one drawing. */
+export const id = (name = 'i') => `${name}${(counter += 1)}`;
+
+export function linear(from: string, to: string, angle: 'down' | 'right' = 'down'): { def: string; fill: string } {
+  const key = id('g');
+  const end = angle === 'down' ? 'x2="0" y2="1"' : 'x2="1" y2="0"';
+  return {
+    def: `<linearGradient id="${key}" x1="0" y1="0" ${end}><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`,
+    fill: `url(#${key})`,
+  };
+}
+
+export interface Placement {
+  x: number;
+  y: number;
+  size: number;
+  rotation?: number;
+  mirror?: boolean;
+}
+
+/** An object of the Noto picture set, centred on a point. */
+export function noto(name: string, { x, y, size, rotation = 0, mirror = false }: Placement): string {
+  const icon = icons.icons[name];
+  if (!icon) throw new Error(`No Noto picture is named "${name}"`);
+  const width = icon.width ?? icons.width ?? 128;
+  const key = id('n');
+  const body = icon.body
+    .replace(/\bid="/g, `id="${key}-`)
+    .replace(/url\(#/g, `url(#${key}-`)
+    .replace(/href="#/g, `href="#${key}-`);
+  const scale = size / width;
+  return `<g transform="translate(${x} ${y}) rotate(${rotation}) scale(${mirror ? -scale : scale} ${scale}) translate(${-width / 2} ${-width / 2})">${body}</g>`;
+}
+
+/** The soft shadow that every solid thing drops. Use it as filter="url(#drop)". */
+const dropShadow = `<filter id="drop" x="-20%" y="-20%" width="150%" height="160%"><feDropShadow dx="${shadow.dx}" dy="${shadow.dy}" stdDeviation="${shadow.blur}" flood-color="#1b0d12" flood-opacity="${shadow.opacity}"/></filter>`;
+
+export function toSvg({ width, height, body }: Picture): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${dropShadow}</defs>${body}</svg>`;
+}

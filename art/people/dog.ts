@@ -1,0 +1,114 @@
+import { palette } from '../kit/palette';
+import { darker, lighter, mix } from './colour';
+import { type Fur, fur } from './fur';
+import { blob, type Point, points, tube } from './geometry';
+import { inside, line, shadowOn, shape, solid, spot } from './paint';
+
+/** Reraza, the little terrier. She is built looking to the right and shown mirrored, on the right side of a conversation. */
+export const dogSize = { width: 400, height: 440 } as const;
+
+const brown = mix(palette.woodLight, palette.goldDark, 0.3);
+const coatColour = darker(brown, 0.12);
+const cream = mix(palette.paperEdge, palette.woodLight, 0.1);
+const earColour = palette.woodDark;
+
+/** A part of the brown coat; the hairs spread from the root. */
+const coat = (outline: string, root: Point, change: Partial<Fur> = {}) =>
+  fur(points(outline), { colour: coatColour, root, length: 20, ...change });
+
+const tail = () =>
+  solid(
+    'medium',
+    coat('112 392, 84 372, 66 334, 66 296, 80 280, 94 300, 104 338, 134 366', [110, 380], { length: 22, hang: -0.35, seed: 5 }),
+  );
+
+function paw(x: number, seed: number): string {
+  const outline = `${x - 24} 426, ${x - 14} 408, ${x + 12} 406, ${x + 26} 420, ${x + 22} 434, ${x - 18} 435`;
+  const toes = [-9, 1, 11].map((dx) => `M${x + dx} 433V424`).join('');
+  return (
+    solid('small', coat(outline, [x, 404], { colour: lighter(coatColour, 0.18), length: 9, hang: 0.5, seed })) +
+    line(toes, darker(brown, 0.5), 1.8, 0.7)
+  );
+}
+
+function frontLeg(x: number, seed: number): string {
+  const outline = `${x - 24} 250, ${x - 17} 380, ${x - 17} 422, ${x + 17} 422, ${x + 16} 380, ${x + 24} 250`;
+  return solid('medium', coat(outline, [x, 240], { length: 15, hang: 0.85, seed })) + paw(x + 4, seed + 20);
+}
+
+const trunk = '182 160, 146 236, 116 304, 98 366, 104 420, 140 434, 220 430, 270 390, 286 320, 282 240, 262 160';
+const trunkOutline = blob(points(trunk));
+
+const haunch = () =>
+  solid(
+    'medium',
+    coat('132 326, 98 366, 96 412, 122 432, 178 434, 192 404, 190 366, 168 334', [150, 340], { length: 18, hang: 0.6, seed: 3 }),
+  ) + paw(176, 31);
+
+const chest = () =>
+  solid(
+    'medium',
+    coat('204 190, 196 250, 206 300, 232 338, 262 318, 282 270, 278 220, 264 186', [238, 190], {
+      colour: cream,
+      length: 24,
+      hang: 0.8,
+      seed: 4,
+    }),
+  );
+
+function collar(): string {
+  const strap = tube(points('150 204, 196 226, 244 230, 300 200'), [8, 9, 9, 8]);
+  const heart = 'M232 256c-9-6-8-12-3.5-11q3 .4 3.5 3q.5-2.6 3.5-3c4.500-1 5.500 5-3.500 11';
+  return (
+    inside(trunkOutline, solid('small', shape(strap, palette.ruby))) +
+    solid('small', `<circle cx="232" cy="248" r="13" fill="${palette.gold}" stroke="${palette.goldDark}" stroke-width="1.6"/>`) +
+    `<path d="${heart}" fill="${palette.ruby}"/>`
+  );
+}
+
+const ear = (outline: string, root: Point, seed: number) =>
+  solid('medium', coat(outline, root, { colour: earColour, length: 13, hang: 0.5, seed }));
+
+/** A big round eye that looks up, with the light in it. */
+const eye = (x: number, y: number, width: number) =>
+  `<g transform="translate(${x} ${y}) rotate(-8) scale(${width} 1)">
+    <ellipse rx="20" ry="21" fill="${darker(brown, 0.7)}"/><ellipse cy="1" rx="17" ry="18" fill="#6b3a1c"/>
+    ${spot(0, 10, 27, 17, '#e59a50', 0.95)}<circle cx="2" cy="-3" r="10" fill="#1d0f12"/></g>
+  <circle cx="${x + 5}" cy="${y - 9}" r="5.5" fill="#fff"/><circle cx="${x - 6}" cy="${y + 7}" r="2.5" fill="#fff" opacity="0.8"/>`;
+
+/** Tufts above the eyes; the inner end stands higher, which begs for a walk. */
+function eyebrow(x: number, y: number, inner: 1 | -1, seed: number): string {
+  const outline = `${x - 13 * inner} ${y + 7}, ${x - 2 * inner} ${y - 2}, ${x + 12 * inner} ${y - 5}, ${x + 3 * inner} ${y + 3}`;
+  return solid('small', coat(outline, [x - 6 * inner, y + 12], { colour: lighter(coatColour, 0.35), length: 9, hang: 0, seed }));
+}
+
+function muzzle(): string {
+  const mouth = 'M240 152C252 168 284 166 304 146C306 172 290 194 268 194C250 192 240 174 240 152Z';
+  const tongue = blob(points('254 180, 272 168, 292 170, 292 200, 258 204'));
+  const snout = '232 132, 252 116, 284 108, 308 116, 312 138, 294 156, 262 168, 234 156';
+  const nose = blob(points('280 108, 296 97, 316 102, 320 115, 307 128, 289 123'));
+  return `<path d="${mouth}" fill="#6d1c2e" stroke="${darker(cream, 0.6)}" stroke-width="2"/>${inside(mouth, shape(tongue, '#f0808a'))}
+    ${solid('medium', coat(snout, [292, 112], { colour: cream, length: 15, hang: 0.3, seed: 8 }))}
+    ${line('M298 130C298 142 290 150 276 154', darker(cream, 0.55), 2.6, 0.8)}
+    ${solid('small', shape(nose, '#3a2226'))}${spot(298, 106, 16, 9, '#fff', 0.85)}`;
+}
+
+function head(lift: number): string {
+  const skull = '158 122, 168 78, 206 52, 250 56, 280 84, 288 124, 266 164, 222 186, 180 172';
+  return `<g transform="translate(0 4) rotate(${-6 - lift} 210 190)">
+    ${ear('240 62, 252 24, 272 16, 292 40, 300 70, 280 72, 262 66', [262, 30], 7)}
+    ${solid('medium', coat(skull, [214, 96], { length: 19, hang: 0.3, seed: 6 }))}
+    ${ear('178 74, 160 34, 142 22, 122 50, 114 92, 130 104, 150 92, 174 96', [152, 36], 9)}
+    ${muzzle()}${eye(218, 114, 1)}${eye(270, 102, 0.8)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
+}
+
+/** One moment of the wagging; the swing runs from 0 to 1 and starts again. */
+export function drawDog(swing: number): string {
+  const wave = Math.sin(swing * 2 * Math.PI);
+  const body = solid('large', coat(trunk, [220, 180], { length: 24, hang: 0.6, seed: 2 }));
+  const underChin = shadowOn(trunkOutline, '<ellipse cx="226" cy="186" rx="62" ry="24"/>');
+  return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">
+    <g transform="rotate(${wave * 17} 116 388)">${tail()}</g>
+    <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar()}
+      ${head(Math.abs(wave) * 1.5)}</g></g>`;
+}

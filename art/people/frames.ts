@@ -1,0 +1,37 @@
+import { renderAsync } from '@resvg/resvg-js';
+import { type Picture, toSvg } from '../kit/svg';
+import { dogSize, drawDog } from './dog';
+import { filters } from './paint';
+import { type Character, drawPerson, type Moment, size } from './puppet';
+
+/** The eight pictures of every pose: six heights of the breath, then the blink with half and quite closed eyes. */
+const moments: readonly Moment[] = [
+  ...[0, 0.4, 0.8, 1.2, 1.6, 2].map((breath) => ({ breath, eyes: 1 })),
+  { breath: 0, eyes: 0.45 },
+  { breath: 0, eyes: 0 },
+];
+
+/**
+ * The order in which the pictures are shown, twelve a second. Eight pictures in a row would pant and blink every two thirds of a second,
+ * so each one is shown several times: one calm breath and one blink in four seconds, at no cost in the sheet.
+ */
+export const calmLoop: readonly number[] = (() => {
+  const breath = Array.from({ length: 43 }, (_, step) => Math.round(2.5 - 2.5 * Math.cos((step / 43) * 2 * Math.PI)));
+  return [0, 0, 6, 7, 6, ...breath];
+})();
+
+async function toPng(drawing: Picture, density = 1): Promise<Buffer> {
+  return (await renderAsync(toSvg(drawing), { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } })).asPng();
+}
+
+/** The frames of a pose: eight 400 x 540 PNG pictures on one stand. */
+export function poseFrames({ person, poses }: Character, pose: number, density = 1): Promise<Buffer[]> {
+  const wanted = poses[pose];
+  if (!wanted) throw new Error(`No pose ${pose}`);
+  return Promise.all(moments.map((moment) => toPng({ ...size, body: filters + drawPerson(person, wanted, moment) }, density)));
+}
+
+/** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
+export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
+export const dogFrames = (density = 1): Promise<Buffer[]> =>
+  Promise.all(wagLoop.map((step) => toPng({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }, density)));

@@ -1,0 +1,8 @@
+import { scene as livingRoom } from './livingRoom';
+import { scene as yard } from './yard';
+
+/** The hidden-object scenes by the key under which the game plays them. */
+export const scenes = {
+  chapter1_level1: yard,
+  chapter1_level2: livingRoom,
+};

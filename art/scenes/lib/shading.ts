@@ -1,0 +1,69 @@
+import { id, linear } from '../../kit/svg';
+import { type Area, box, fill, oval, placed } from './brush';
+import { shadowTone } from './colour';
+
+/**
+ * Filters that give flat shapes a body. They hold sizes in scene pixels, so scenery and objects get the same edges.
+ * "volume": darker rim on the lower right, light rim on the upper left, thin edge in a darker tone of the shape's own colour.
+ */
+export const shadingDefs = `<defs>
+<filter id="volume" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB">
+  <feGaussianBlur in="SourceAlpha" stdDeviation="2.2" result="soft"/>
+  <feOffset in="soft" dx="-3" dy="-3.6" result="towardsLight"/>
+  <feComposite in="SourceAlpha" in2="towardsLight" operator="out" result="shadowRim"/>
+  <feFlood flood-color="#3a1633" flood-opacity="0.5"/><feComposite in2="shadowRim" operator="in" result="shadow"/>
+  <feOffset in="soft" dx="2" dy="2.4" result="awayFromLight"/>
+  <feComposite in="SourceAlpha" in2="awayFromLight" operator="out" result="lightRim"/>
+  <feFlood flood-color="#fff0c2" flood-opacity="0.5"/><feComposite in2="lightRim" operator="in" result="light"/>
+  <feMorphology in="SourceAlpha" operator="erode" radius="0.7" result="inside"/>
+  <feComposite in="SourceGraphic" in2="inside" operator="out" result="outerEdge"/>
+  <feColorMatrix in="outerEdge" values="0.5 0 0 0 0.04  0 0.45 0 0 0.01  0 0 0.5 0 0.03  0 0 0 0.8 0" result="edge"/>
+  <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="shadow"/><feMergeNode in="light"/><feMergeNode in="edge"/></feMerge>
+</filter>
+<filter id="silhouette" x="-20%" y="-20%" width="150%" height="150%" color-interpolation-filters="sRGB">
+  <feGaussianBlur in="SourceAlpha" stdDeviation="1.8"/><feColorMatrix values="0 0 0 0 0.16  0 0 0 0 0.06  0 0 0 0 0.19  0 0 0 0.5 0"/>
+</filter>
+<filter id="blur2" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="2"/></filter>
+<filter id="blur6" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="6"/></filter>
+<filter id="blur20" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="20"/></filter>
+</defs>`;
+
+/** The colours on the way of a gradient: where each lies between 0 and 1, and how opaque it is. */
+export const stops = (list: readonly (readonly [place: number, colour: string, opacity?: number])[]) =>
+  list.map(([place, colour, opacity = 1]) => `<stop offset="${place}" stop-color="${colour}" stop-opacity="${opacity}"/>`).join('');
+
+/** Fills a path with a run from one colour to another. */
+export function blend(path: string, from: string, to: string, direction: 'down' | 'right' = 'down'): string {
+  const run = linear(from, to, direction);
+  return `<defs>${run.def}</defs>${fill(path, run.fill)}`;
+}
+
+/** Rounds a free-standing thing. */
+export const solid = (body: string) => `<g filter="url(#volume)">${body}</g>`;
+
+export const blurred = (body: string, by: 2 | 6 | 20 = 2) => `<g filter="url(#blur${by})">${body}</g>`;
+
+/** A dark soft patch: where things touch the ground, under eaves, in corners. */
+export const softShadow = (x: number, y: number, width: number, height: number, opacity = 0.4) =>
+  blurred(fill(oval(x, y, width, height), shadowTone, opacity), height > 40 ? 6 : 2);
+
+/** The shadow on the wall behind something flat that hangs there. */
+export const wallShadow = (path: string) => blurred(placed(fill(path, shadowTone, 0.5), 4, 6));
+
+/** Shows the drawing only inside the path. */
+export function clipped(path: string, body: string): string {
+  const key = id('clip');
+  return `<clipPath id="${key}"><path d="${path}"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
+}
+
+/** A soft dark band that fades away from one side of an area, such as the shade under a roof or behind a wall. */
+function fadingShade(area: Area, opacity: number, end: string): string {
+  const key = id('g');
+  const colours = stops([
+    [0, shadowTone, opacity],
+    [1, shadowTone, 0],
+  ]);
+  return `<linearGradient id="${key}" ${end}>${colours}</linearGradient>${fill(box(area), `url(#${key})`)}`;
+}
+export const shadeDown = (area: Area, opacity = 0.5) => fadingShade(area, opacity, 'x2="0" y2="1"');
+export const shadeRight = (area: Area, opacity = 0.5) => fadingShade(area, opacity, 'x2="1" y2="0"');

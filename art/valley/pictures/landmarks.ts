@@ -1,0 +1,212 @@
+import { palette } from '../../kit/palette';
+import { noto } from '../../kit/svg';
+import { type Block, blockShadow, house, type Roof, solid } from '../lib/building';
+import { colours, foliage, mix, shaded, sunlit } from '../lib/colour';
+import { lawn, walkway, weeds } from '../lib/garden';
+import { doorOn, ivyOn, signOn, windowOn } from '../lib/openings';
+import { type MapPicture, mapPicture } from '../lib/picture';
+import { bush } from '../lib/plants';
+import { type Plot, type Spot, stand, toPicture } from '../lib/projection';
+import { figure, pot } from '../lib/props';
+import { ball, corners, disc, drum, pointedRoof, post, type Ring, sidedWalls } from '../lib/round';
+import { flat, holed, paving, planks, stripes, tiles } from '../lib/surfaces';
+
+/** Golden bulbs along the eave of a round roof; only those in front of the wall are seen. */
+const bulbs = (ring: Ring, count: number) =>
+  corners(ring, count)
+    .filter((spot) => spot.a + spot.b > ring.a + ring.b - ring.radius * 0.3)
+    .map((spot) => ball(spot, 2.5, palette.goldLight))
+    .join('');
+
+function topHat(middle: Spot): string {
+  const silk = mix(palette.night, palette.ruby, 0.14);
+  const at = (radius: number, up: number) => ({ a: middle.a, b: middle.b, radius, base: (middle.h ?? 0) + up });
+  return `${drum(at(15, 0), 2.5, silk)}${drum(at(9, 2.5), 27, silk, shaded(silk, 0.2))}${drum(at(9.2, 3), 6.5, palette.ruby, 'none')}`;
+}
+
+function flag(spot: Spot, height: number, colour: string): string {
+  const { x, y } = toPicture(spot);
+  return `${post(spot, height, 1.8, palette.woodLight)}<path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v9q-5 3 -10 0t-11 1z" fill="${colour}"/><path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v3q-5 2 -10 -1t-11 1z" fill="${sunlit(colour, 0.4)}"/>`;
+}
+
+function funHouse({ w, d }: Plot): string {
+  const middle = { a: w / 2, b: 62 };
+  const hall = { ...middle, radius: 50, base: 4 };
+  const gate: Block = { a: 20, b: 100, w: 62, d: 24, h: 62 };
+  const cloth = [palette.ruby, colours.white];
+  const turret = (a: number) => {
+    const foot = { a, b: 126, radius: 8 };
+    return `${drum(foot, 62, palette.teal)}${[16, 34, 52].map((up) => drum({ ...foot, radius: 8.3, base: up }, 3, palette.gold, 'none')).join('')}${pointedRoof({ ...foot, radius: 12, base: 62 }, 24, 8, [palette.gold, palette.ruby])}${flag({ a, b: 126, h: 84 }, 17, palette.teal)}`;
+  };
+  return [
+    lawn({ a: 0, b: 0, w, d }),
+    walkway({ a: 30, b: 118, w: 42, d: 33 }, paving(mix(colours.terracotta, colours.sand, 0.5), 9), 2),
+    disc({ a: middle.a + 16, b: middle.b + 3, radius: 54 }, '#16282a', 'opacity="0.3"'),
+    drum({ ...middle, radius: 54 }, 4, palette.stone),
+    sidedWalls(hall, 62, 16, [palette.teal, mix(palette.tealLight, palette.cream, 0.5)]),
+    sidedWalls({ ...hall, radius: 51, base: 58 }, 9, 16, [palette.gold]),
+    pointedRoof({ ...middle, radius: 59, base: 66 }, 66, 16, cloth),
+    bulbs({ ...middle, radius: 59, base: 66 }, 26),
+    topHat({ ...middle, h: 126 }),
+    turret(15),
+    house(gate, {
+      walls: stripes([palette.ruby, mix(palette.ruby, palette.gold, 0.35)], 8),
+      seed: 3,
+      plinth: null,
+      roof: { shape: 'gable', ridge: 'b', rise: 24, cover: stripes([palette.gold, palette.goldLight], 7), trim: palette.gold, overhang: 4 },
+      sunny:
+        doorOn({ x: 16, width: 30, height: 43, arched: true, colour: mix(palette.night, palette.ruby, 0.5), frame: palette.gold }) +
+        curtain(16, 30, 43) +
+        noto('performing-arts', { x: 31, y: -59, size: 25 }),
+    }),
+    turret(87),
+    pot({ a: 26, b: 142 }, 7, palette.teal, foliage.summer, palette.gold),
+    pot({ a: 78, b: 140 }, 7, palette.teal, foliage.summer, palette.gold),
+    stand({ a: 93, b: 100 }, noto('balloon', { x: 0, y: -26, size: 24 })),
+    stand({ a: 97, b: 92 }, bush({ height: 13, seed: 4, fruit: palette.gold })),
+  ].join('');
+}
+
+/** Velvet that is drawn aside in a round-topped doorway. */
+function curtain(x: number, width: number, height: number): string {
+  const half = width / 2;
+  const side = (sign: number, edge: number) =>
+    `<path d="M${edge} ${-height + half}q${sign * half * 0.2} ${-half * 0.8} ${sign * half} ${-half}q${-sign * 2} ${height * 0.5} ${-sign * half} ${height * 0.62}z" fill="${palette.ruby}"/><path d="M${edge + sign * 2} ${-height + half}q${sign * 3} 14 0 ${height * 0.4}" fill="none" stroke="${palette.rubyDark}" stroke-width="1.4"/>`;
+  return side(1, x) + side(-1, x + width);
+}
+
+/*
+ * The Lake Dock. The shore runs through the middle of the picture: the boathouse stands on land, the pier reaches
+ * over the water to the upper right, where ships arrive.
+ */
+
+const dock = { width: 330, height: 230, footprint: [-150, 21, -20, 100, 150, -3, 20, -82] } as const;
+const boathouse: Block = { a: 16, b: 92, w: 72, d: 56, h: 44, base: 5 };
+
+/** A pier of boards on posts; it runs along b from the shore. `gaps` names boards that are missing. */
+function pier({ a, b, w, d }: { a: number; b: number; w: number; d: number }, colour: string, gaps: readonly number[] = []): string {
+  const height = 9;
+  const posts = (side: number) =>
+    Array.from({ length: Math.floor(d / 26) + 1 }, (_, i) =>
+      post({ a: a + side, b: b + 2 + i * 26, h: -5 }, height + 11, 5, shaded(colour, 0.25)),
+    );
+  const boards = Array.from({ length: Math.floor(d / 7) }, (_, i) =>
+    gaps.includes(i)
+      ? ''
+      : solid(
+          { a, b: b + i * 7, w, d: 6.2, h: 3, base: height - 3 },
+          flat(shaded(colour, 0.2)),
+          planks(i % 3 ? colour : sunlit(colour, 0.14), false, 6.2),
+          i + 1,
+        ),
+  );
+  const shade = `<path d="M${[
+    { a, b },
+    { a: a + w + 9, b },
+    { a: a + w + 9, b: b + d },
+    { a, b: b + d },
+  ]
+    .map((spot) => toPicture(spot))
+    .map(({ x, y }) => `${x} ${y + 4}`)
+    .join('L')}z" fill="${palette.tealDark}" opacity="0.35"/>`;
+  return shade + posts(1).join('') + boards.join('') + posts(w).join('');
+}
+
+function dockRestored(): string {
+  const roof: Roof = { shape: 'gable', ridge: 'b', rise: 34, cover: tiles(colours.terracotta) };
+  const bunting = [palette.ruby, palette.gold, palette.teal, colours.white];
+  const [from, to] = [toPicture({ a: 92, b: 2, h: 46 }), toPicture({ a: 92, b: 84, h: 46 })];
+  const pennants = Array.from({ length: 9 }, (_, i) => {
+    const share = (i + 0.5) / 9;
+    const [x, y] = [from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share + Math.sin(share * Math.PI) * 8];
+    return `<path d="M${x - 4} ${y + 1.6}l7 -4.4l-2.4 10z" fill="${bunting[i % 4]}"/>`;
+  });
+  return [
+    walkway({ a: 8, b: 84, w: 92, d: 76 }, planks(mix(palette.woodLight, colours.sand, 0.45), false, 7), 3),
+    pier({ a: 62, b: -8, w: 34, d: 98 }, mix(palette.woodLight, colours.sand, 0.3)),
+    rowboat({ a: 112, b: 44 }),
+    flag({ a: 64, b: -4, h: 9 }, 44, palette.ruby),
+    blockShadow(boathouse, 16),
+    house(boathouse, {
+      walls: planks(mix(palette.teal, palette.cream, 0.35), true, 7),
+      seed: 3,
+      roof,
+      sunny:
+        doorOn({ x: 10, width: 26, height: 34, colour: palette.wood }) +
+        windowOn({ x: 47, up: 15, width: 13, height: 15 }) +
+        signOn({ x: 25, up: 47, width: 22, height: 16, picture: 'anchor' }),
+      shady:
+        windowOn({ x: 8, up: 15, width: 14, height: 15, flowers: palette.ruby }) +
+        windowOn({ x: 33, up: 15, width: 14, height: 15, flowers: palette.ruby }),
+    }),
+    `<path d="M${from.x} ${from.y}Q${(from.x + to.x) / 2} ${(from.y + to.y) / 2 + 14} ${to.x} ${to.y}" fill="none" stroke="${palette.paperEdge}" stroke-width="1.2"/>${pennants.join('')}`,
+    post({ a: 92, b: 2, h: 9 }, 38, 2.6, palette.woodLight),
+    post({ a: 92, b: 84, h: 5 }, 42, 2.6, palette.woodLight),
+    figure({ a: 96, b: 100, h: 3 }, 'ring-buoy', 17),
+    barrel({ a: 98, b: 116 }),
+    barrel({ a: 96, b: 130 }),
+    crate({ a: 34, b: 152 }),
+    weeds({ a: 6, b: 162 }, { a: 96, b: 162 }, 3, 7, colours.white),
+  ].join('');
+}
+
+function dockRuin(): string {
+  const grey = mix(palette.wood, palette.stone, 0.42);
+  const roof: Roof = {
+    shape: 'gable',
+    ridge: 'b',
+    rise: 32,
+    cover: holed(tiles(mix(colours.terracotta, palette.stoneDark, 0.6)), 3),
+    trim: grey,
+  };
+  return [
+    walkway({ a: 8, b: 84, w: 92, d: 76 }, flat(mix(colours.soil, colours.sand, 0.55)), 3),
+    pier({ a: 62, b: -8, w: 34, d: 98 }, grey, [1, 2, 4, 7, 8]),
+    `<g transform="rotate(-3)">${house(
+      { ...boathouse, h: 40 },
+      {
+        walls: planks(grey, true, 7),
+        seed: 3,
+        roof,
+        sunny: `<rect x="10" y="-32" width="26" height="32" fill="${palette.night}" opacity="0.8"/>${windowOn({ x: 47, up: 14, width: 13, height: 14, frame: palette.woodDark, boarded: true })}${ivyOn(68, 20, 42, 4)}`,
+        shady: windowOn({ x: 20, up: 14, width: 14, height: 14, frame: palette.woodDark, boarded: true }) + ivyOn(50, 24, 38, 8),
+      },
+    )}</g>`,
+    barrel({ a: 100, b: 112 }),
+    ...[
+      [30, 156, 12],
+      [62, 154, -24],
+      [84, 150, 30],
+    ].map(([a, b, turn]) =>
+      stand(
+        { a: a!, b: b! },
+        `<rect x="-18" y="-2" width="36" height="5" rx="1" fill="${grey}" transform="rotate(${turn})"/><rect x="-18" y="-2" width="36" height="1.4" fill="${sunlit(grey, 0.3)}" transform="rotate(${turn})"/>`,
+      ),
+    ),
+    weeds({ a: 12, b: 149 }, { a: 90, b: 149 }, 3, 12),
+    weeds({ a: 90, b: 92 }, { a: 90, b: 148 }, 4, 12),
+    stand({ a: 12, b: 146 }, bush({ height: 16, seed: 5, tones: foliage.olive })),
+  ].join('');
+}
+
+function barrel(spot: Spot): string {
+  const at = { ...spot, radius: 6 };
+  return `${disc({ a: spot.a + 3, b: spot.b, radius: 7 }, '#16282a', 'opacity="0.3"')}${drum(at, 16, palette.wood)}${drum({ ...at, radius: 6.3, base: 3 }, 2, palette.stoneDark, 'none')}${drum({ ...at, radius: 6.3, base: 11 }, 2, palette.stoneDark, 'none')}`;
+}
+
+const crate = ({ a, b }: Spot) =>
+  solid({ a, b, w: 13, d: 11, h: 11 }, planks(palette.woodLight, false, 3.7), planks(sunlit(palette.woodLight, 0.15), false, 3.7), 4);
+
+function rowboat(spot: Spot): string {
+  const hull = mix(palette.ruby, palette.wood, 0.2);
+  return stand(
+    spot,
+    `<ellipse cx="5" cy="6" rx="30" ry="9" fill="${palette.tealDark}" opacity="0.35"/><path d="M-27 8Q-30 -2 -18 -3L20 -22Q29 -22 28 -12Q20 4 -6 14Q-22 17 -27 8z" fill="${hull}"/><path d="M-25 3Q-24 -2 -16 -4L20 -21Q26 -20 25 -15Q14 -1 -8 8Q-22 11 -25 3z" fill="${shaded(palette.wood, 0.3)}"/><path d="M-25 3Q-24 -2 -16 -4L20 -21Q26 -20 25 -15" fill="none" stroke="${sunlit(hull, 0.5)}" stroke-width="2.4"/><path d="M-12 -5l8 10M4 -13l8 9" stroke="${palette.woodLight}" stroke-width="4.4"/>`,
+  );
+}
+
+export const landmarks: Record<string, MapPicture> = {
+  map_build_funhouse: mapPicture({ width: 300, height: 310, footprint: [-142, 76, -40, 135, 113, 44, 5, -9] }, funHouse),
+  special_building_1: mapPicture(dock, dockRuin),
+  special_building_1_completed: mapPicture(dock, dockRestored),
+};

@@ -1,0 +1,114 @@
+import { palette } from '../kit/palette';
+import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
+import { colours, foliage, mix } from './lib/colour';
+import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
+import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
+import { bake, painted } from './lib/picture';
+import { birchTree, bush, firTree, leafyTree } from './lib/plants';
+import { bench, figure, laid, lamp, parasol, pot, roundWater, table } from './lib/props';
+import { ball, drum, pointedRoof, sidedWalls } from './lib/round';
+import { brick, flat, holed, logs, paving, planks, plaster, type Surface, stone, stripes, thatch, tiles } from './lib/surfaces';
+
+/* One board with every building block and its name: `npx tsx samples.ts` draws out/samples.png. */
+
+type Sample = readonly [name: string, art: string];
+
+const room = { a: 0, b: 0, w: 56, d: 46, h: 42 };
+const box = (walls: Surface, roof?: Roof, sunny = '', shady = '') =>
+  blockShadow(room, 14) + house(room, { walls, seed: 2, roof, sunny, shady });
+const onWall = (art: string) =>
+  `<g transform="translate(-20 62) scale(1.25)"><rect x="-6" y="-52" width="72" height="54" fill="${colours.plaster}"/>${art}</g>`;
+const hip: Roof = { shape: 'hip', rise: 26 };
+const gable: Roof = { shape: 'gable', rise: 28 };
+
+const samples: Sample[] = [
+  ['gable, ridge a', box(plaster(), gable)],
+  ['gable, ridge b', box(plaster(), { ...gable, ridge: 'b' })],
+  ['hip, thatch()', box(plaster(), { ...hip, cover: thatch() })],
+  ['flat roof', box(plaster(), { shape: 'flat', rise: 0 })],
+  ['holed(tiles(), 2)', box(plaster(undefined, 1.5), { ...gable, cover: holed(tiles(), 2), trim: palette.wood })],
+  ['dormer sunny', box(plaster(), gable) + dormer(room, gable, { side: 'sunny', at: 18, down: 13 })],
+  ['dormer shady', box(plaster(), { ...gable, ridge: 'b' }) + dormer(room, { ...gable, ridge: 'b' }, { side: 'shady', at: 14, down: 17 })],
+  [
+    'canopy + scallops',
+    box(brick(), hip) +
+      canopy(
+        { a: 6, b: 46, w: 44, d: 12, h: 28 },
+        { side: 'sunny', rise: 7, cover: stripes([palette.ruby, colours.white]), scallops: [palette.ruby, colours.white] },
+      ),
+  ],
+  [
+    'canopy + posts',
+    box(brick(), hip) + canopy({ a: 56, b: 6, w: 14, d: 34, h: 28 }, { side: 'shady', rise: 7, cover: tiles(), posts: colours.white }),
+  ],
+  ['plaster()', box(plaster())],
+  ['brick()', box(brick())],
+  ['stone()', box(stone())],
+  ['planks()', box(planks())],
+  ['planks(…, true)', box(planks(mix(palette.teal, palette.cream, 0.3), true))],
+  ['logs()', box(logs())],
+  ['timberFrame', box(plaster(), undefined, timberFrame(56, 42), timberFrame(46, 42))],
+  [
+    'windowOn',
+    onWall(
+      windowOn({ x: 10, up: 20, shutters: palette.teal, flowers: palette.ruby }) + windowOn({ x: 42, up: 20, arched: true, lit: true }),
+    ),
+  ],
+  ['doorOn', onWall(doorOn({ x: 6 }) + doorOn({ x: 36, arched: true, colour: palette.ruby }))],
+  ['showcase', onWall(showcase({ x: 4, up: 12, width: 52, height: 28, goods: ['bread', 'pie', 'croissant'] }))],
+  ['signOn, clockOn', onWall(signOn({ x: 0, up: 18, picture: 'scissors' }) + clockOn(46, 26, 12))],
+  ['ivyOn', onWall(ivyOn(20, 26, 44, 3))],
+  ['chimney', chimney(20, 20, 0)],
+  ['solid', solid({ a: 10, b: 10, w: 36, d: 26, h: 14 }, stone(), paving(), 2)],
+  ['drum, roundWater', drum({ a: 24, b: 24, radius: 22 }, 14, palette.stone) + roundWater({ a: 24, b: 24, radius: 18, base: 13 })],
+  [
+    'sidedWalls, pointedRoof',
+    sidedWalls({ a: 24, b: 24, radius: 22 }, 30, 8, [colours.plaster]) +
+      pointedRoof({ a: 24, b: 24, radius: 30, base: 30 }, 34, 8, [palette.teal]) +
+      ball({ a: 24, b: 24, h: 66 }, 3, palette.gold),
+  ],
+  ['leafyTree', `<g transform="translate(0 62)">${leafyTree({ height: 100, seed: 2 })}</g>`],
+  ['leafyTree + fruit', `<g transform="translate(0 62)">${leafyTree({ height: 90, seed: 3, fruit: palette.ruby })}</g>`],
+  ['leafyTree blossom', `<g transform="translate(0 62)">${leafyTree({ height: 96, seed: 5, tones: foliage.blossom })}</g>`],
+  ['firTree', `<g transform="translate(0 62)">${firTree({ height: 106, seed: 2 })}</g>`],
+  ['birchTree', `<g transform="translate(0 62)">${birchTree({ height: 104, seed: 2 })}</g>`],
+  ['bush', `<g transform="translate(0 50)">${bush({ height: 28, seed: 2, fruit: palette.gold })}</g>`],
+  ['hedge', hedge({ a: 0, b: 14, w: 60, d: 10, h: 16 }, 2)],
+  ['flowerBed', flowerBed({ a: 4, b: 8, w: 46, d: 26 }, [palette.ruby, palette.gold, colours.white], 2)],
+  ['fence', fence({ a: 0, b: 40 }, 'a', 50, 2) + fence({ a: 50, b: 40 }, 'b', 40, 3)],
+  [
+    'lawn, walkway, weeds',
+    lawn({ a: 0, b: 0, w: 60, d: 50 }) +
+      walkway({ a: 20, b: 4, w: 18, d: 44 }) +
+      weeds({ a: 4, b: 48 }, { a: 56, b: 48 }, 2, 7, colours.white),
+  ],
+  ['bench, table', bench({ a: 0, b: 0 }, 'sunny') + table({ a: 2, b: 24, w: 30, d: 16 })],
+  [
+    'lamp, parasol, pot',
+    lamp({ a: 6, b: 30 }, 70) +
+      parasol({ a: 40, b: 10 }, 16, 42, [palette.teal, colours.white]) +
+      pot({ a: 44, b: 40 }, 9, undefined, undefined, palette.ruby),
+  ],
+  [
+    'figure, laid',
+    figure({ a: 10, b: 20 }, 'snowman', 36) +
+      solid({ a: 30, b: 14, w: 26, d: 26, h: 0 }, flat(palette.water), flat(palette.water), 1) +
+      laid({ a: 43, b: 27 }, 'lotus', 18),
+  ],
+];
+
+const cell = { width: 168, height: 166 };
+const columns = 8;
+const [width, height] = [columns * cell.width, Math.ceil(samples.length / columns) * cell.height];
+const cells = samples.map(([name, art], i) => {
+  const [x, y] = [(i % columns) * cell.width, Math.floor(i / columns) * cell.height];
+  return {
+    art: `<g transform="translate(${x + cell.width / 2} ${y + 74})">${art}</g>`,
+    label: `<text x="${x + cell.width / 2}" y="${y + cell.height - 4}">${name}</text>`,
+  };
+});
+const body = `<rect width="${width}" height="${height}" fill="${mix(palette.leaf, palette.leafLight, 0.55)}"/>${painted(cells.map(({ art }) => art).join(''), { width, height })}
+<g font-family="sans-serif" font-size="13" font-weight="bold" text-anchor="middle" fill="${palette.ink}">${cells.map(({ label }) => label).join('')}</g>`;
+await bake({ width, height, body })
+  .png()
+  .toFile(`${import.meta.dirname}/out/samples.png`);

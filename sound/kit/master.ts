@@ -1,0 +1,99 @@
+import { type Filter, filtered, highpass } from './filters';
+import { gain, type Mono, type Stereo, sampleRate, samplesIn } from './sound';
+
+/** The ear hears high tones louder than deep ones; this weighs a channel the same way. */
+function asHeard(sound: Mono): Mono {
+  return filtered(sound, headShelf(), highpass(38.135, 0.5003));
+}
+
+/** The lift of about 4 decibels above 1700 hertz that a head gives to sound. */
+function headShelf(): Filter {
+  const k = Math.tan((Math.PI * 1681.974) / sampleRate);
+  const high = gain(3.99984);
+  const middle = high ** 0.49967;
+  const a0 = 1 + k / 0.70718 + k * k;
+  const [b0, b1, b2] = [high + (middle * k) / 0.70718 + k * k, 2 * (k * k - high), high - (middle * k) / 0.70718 + k * k];
+  const [a1, a2] = [2 * (k * k - 1), 1 - k / 0.70718 + k * k];
+  let first = 0;
+  let second = 0;
+  return (sample) => {
+    const result = (b0 * sample + first) / a0;
+    first = b1 * sample - a1 * result + second;
+    second = b2 * sample - a2 * result;
+    return result;
+  };
+}
+
+const toLoudness = (power: number): number => -0.691 + 10 * Math.log10(power + 1e-12);
+const mean = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
+
+/** The power of each stretch of 0.4 seconds, a new one every 0.1. A shorter sound is one stretch. */
+function stretches({ left, right }: Stereo): number[] {
+  const heard = [asHeard(left), asHeard(right)];
+  const length = Math.min(samplesIn(0.4), left.length);
+  const powers: number[] = [];
+  for (let start = 0; start + length <= left.length; start += samplesIn(0.1)) {
+    let sum = 0;
+    for (const channel of heard) for (let i = start; i < start + length; i += 1) sum += channel[i] ** 2;
+    powers.push(sum / length);
+  }
+  return powers;
+}
+
+/** Loudness of music in LUFS: the average of all that is not near silence. */
+export function musicLoudness(sound: Stereo): number {
+  const audible = stretches(sound).filter((power) => toLoudness(power) > -70);
+  const threshold = toLoudness(mean(audible)) - 10;
+  return toLoudness(mean(audible.filter((power) => toLoudness(power) > threshold)));
+}
+
+/** Loudness of a short sound in LUFS: that of its loudest stretch. */
+export const effectLoudness = (sound: Stereo): number => toLoudness(Math.max(...stretches(sound)));
+
+/** How far down the limiter must turn at each sample, looking ahead so that it never turns suddenly. A loop is a ring: its end looks at its beginning. */
+function turnedDown({ left, right }: Stereo, ceiling: number): Mono {
+  const size = left.length;
+  const reach = Math.min(samplesIn(0.005), Math.floor(size / 4));
+  const needed = left.map((sample, i) => Math.min(1, ceiling / Math.max(Math.abs(sample), Math.abs(right[i]), 1e-9)));
+  const held = new Float32Array(size).fill(1);
+  needed.forEach((value, i) => {
+    if (value < 1) for (let n = -reach; n <= reach; n += 1) held[(i + n + size) % size] = Math.min(held[(i + n + size) % size], value);
+  });
+  let sum = 0;
+  for (let n = -reach; n <= reach; n += 1) sum += held[(n + size) % size];
+  return held.map((_, i) => {
+    const level = sum / (2 * reach + 1);
+    sum += held[(i + reach + 1) % size] - held[(i - reach + size) % size];
+    return level;
+  });
+}
+
+/** Keeps every peak under the ceiling without clipping a top. */
+function limit(sound: Stereo, ceiling: number): Stereo {
+  const level = turnedDown(sound, ceiling);
+  const apply = (channel: Mono): Mono => channel.map((sample, i) => sample * level[i]);
+  return { left: apply(sound.left), right: apply(sound.right) };
+}
+
+/** Removes what is too deep for any loudspeaker. A loop is run in first, so that its joint stays even. */
+function withoutRumble(sound: Mono, loop: boolean): Mono {
+  const filter = highpass(35);
+  if (loop) sound.subarray(-Math.min(sound.length, sampleRate)).forEach(filter);
+  return filtered(sound, filter);
+}
+
+export interface Finish {
+  /** Target in LUFS. */
+  loudness: number;
+  /** Whether the end runs into the beginning. */
+  loop: boolean;
+  measure: (sound: Stereo) => number;
+}
+
+/** The last step before a file: clean, at the loudness of all its neighbours, with no peak above -1.5 decibels. */
+export function master(sound: Stereo, { loudness, loop, measure }: Finish): Stereo {
+  const clean = { left: withoutRumble(sound.left, loop), right: withoutRumble(sound.right, loop) };
+  const factor = gain(loudness - measure(clean));
+  const scaled = { left: clean.left.map((sample) => sample * factor), right: clean.right.map((sample) => sample * factor) };
+  return limit(scaled, gain(-1.5));
+}

@@ -1,0 +1,27 @@
+import type { Curve } from './curves';
+import type { Filter } from './filters';
+import type { Random } from './random';
+import { type Mono, sampleRate, silence } from './sound';
+
+/** Many small things that bounce about: beads, seeds, a padlock's parts, glitter. */
+export interface ShakenShape {
+  /** How many hits a second while shaken at full strength. */
+  hits: number;
+  /** Seconds one hit is heard. */
+  hit: number;
+  /** The tones of the box they bounce in. */
+  box: Filter[];
+}
+
+/** Sounds them while they move; `strength` says how strongly at each moment. */
+export function shake({ hits, hit, box }: ShakenShape, strength: Curve, seconds: number, random: Random): Mono {
+  const fall = Math.exp(-1 / (hit * sampleRate));
+  let loudness = 0;
+  return silence(seconds).map((_, i) => {
+    const power = strength(i / sampleRate);
+    if (random() < (hits * power) / sampleRate) loudness += power * (0.4 + 0.6 * random());
+    loudness *= fall;
+    const noise = (random() * 2 - 1) * loudness;
+    return box.reduce((sum, tone) => sum + tone(noise), 0);
+  });
+}

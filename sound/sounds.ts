@@ -1,0 +1,36 @@
+import { animals } from './effects/animals';
+import { buttons } from './effects/buttons';
+import { rewards } from './effects/rewards';
+import { water } from './effects/water';
+import { type Effect, playEffect } from './kit/effect';
+import { effectLoudness, master, musicLoudness } from './kit/master';
+import { playTune } from './kit/play';
+import type { Stereo } from './kit/sound';
+import type { Tune } from './kit/tune';
+import { introMusic1 } from './music/intro_music_1';
+import { introMusic2 } from './music/intro_music_2';
+import { loopMap } from './music/loop_map';
+import { loopMatch3 } from './music/loop_match3';
+import { loopScene } from './music/loop_scene';
+import { loopSplash } from './music/loop_splash';
+import { musicReel } from './music/music_reel';
+
+/** Every sound of the game. A new tune or effect has to be entered here. */
+export const tunes: Tune[] = [loopScene, loopMap, introMusic2, introMusic1, musicReel, loopSplash, loopMatch3];
+export const effects: Record<string, Effect> = { ...buttons, ...rewards, ...animals, ...water };
+
+export interface Rendered {
+  sound: Stereo;
+  loop: boolean;
+  music: boolean;
+}
+
+export function render(name: string): Rendered {
+  const tune = tunes.find((candidate) => candidate.name === name);
+  if (tune) return { sound: master(playTune(tune), { loudness: -18, loop: true, measure: musicLoudness }), loop: true, music: true };
+  const effect = effects[name];
+  if (!effect) throw new Error(`No sound is named "${name}"`);
+  const loop = effect.loop ?? false;
+  const measure = loop ? musicLoudness : effectLoudness;
+  return { sound: master(playEffect(name, effect), { loudness: effect.loudness ?? -16, loop, measure }), loop, music: false };
+}
