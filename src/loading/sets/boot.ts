@@ -1,0 +1,97 @@
+import type { AssetEntry } from './AssetEntry';
+import { folder, numbered } from './folder';
+
+const within = (name: string, content: Parameters<typeof folder>[2]) => folder('boot', `assets/boot/${name}`, content);
+
+/** What the very first screen shows. */
+export const splash: readonly AssetEntry[] = within('splash', {
+  images: [
+    ['splash_background_image', 'bg.jpg'],
+    ['splash_logo', 'logo'],
+  ],
+});
+
+/** The pictures of the first pop-ups, the loading bar and the sounds that go with them. */
+const popUps = [
+  ...within('popUpConfirm', {
+    images: [
+      ['pop_up_confirm_btn_yes', 'btn_yes'],
+      ['pop_up_confirm_btn_no', 'btn_no'],
+      ['pop_up_confirm_bg', 'popup'],
+    ],
+  }),
+  ...within('popUpFacebookConnect', {
+    images: [
+      ['popup_facebook_connect_bg_no_reward', 'bg_no_reward'],
+      ['popup_facebook_btn_connect', 'btn_connect'],
+      ['popup_facebook_reward', 'reward'],
+    ],
+  }),
+  ...within('popUpGameSync', {
+    images: [
+      ['popup_gamesync_connect_bg', 'bg'],
+      ['popup_gamesync_btn_local', 'btn_local'],
+      ['popup_gamesync_btn_server', 'btn_server'],
+    ],
+  }),
+  ...within('preloader', {
+    images: [
+      ['loader_bar', 'loader_bar.jpg'],
+      ['loader_bar_bg', 'bg'],
+      ['transp', 'transp'],
+      ['loader_bar_glow', 'glow'],
+    ],
+  }),
+  ...within('popUpNotification', {
+    images: [['pop_up_notification_popup', 'popup'], 'transp_bottom', 'transp_top'],
+  }),
+  ...within('sounds', {
+    sounds: [
+      ['show_popup_audio', 'show_popup'],
+      ['button_clicked_audio', 'button_clicked'],
+    ],
+  }),
+];
+
+/** Everything that the start of the game needs besides the splash pictures. */
+export const boot: readonly AssetEntry[] = [
+  ...popUps,
+  ...within('popUpUpdateGame', { images: ['btn_update_purple'] }),
+  ...within('popUpFacebookConnect', {
+    images: ['btn_cancel', ['btn_cancel2', 'btn_cancel']],
+  }),
+  ...within('sounds', { sounds: ['loop_splash'] }),
+  ...within('popUpConfirmDecorate', {
+    images: [
+      ['pop_up_confirm_btn_decorate', 'btn_decorate'],
+      ['pop_up_confirm_popup', 'popup'],
+      ['pop_up_go_to_valley_popup', 'popup_decorate_map'],
+    ],
+  }),
+  ...folder('boot', 'assets/boot', {
+    tables: [
+      ['buildings_config', 'buildings'],
+      ['messages_config', 'messages'],
+      ['special_buildings_config', 'specialBuildings'],
+      ['extra_buildings_config', 'extraBuildings'],
+      ['pet_shop_config', 'pet_shop'],
+      ['challenges_config', 'daily_challenges'],
+      ['horses_config', 'horses'],
+      'special_buildings_upgrades',
+      'shop_products',
+      'collections',
+      'socialStore',
+      'specialEventsBuildings',
+      ['special_packs', 'specialPacks'],
+    ],
+  }),
+  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered('tip', 1, 10) }),
+];
+
+/** Only iOS offers to sign in with Apple. */
+export const bootOnIos: readonly AssetEntry[] = within('popUpAppleConnect', {
+  images: ['sign_in_apple', 'sign_in_apple_settings', 'sign_in_apple_popup_bg'],
+});
+
+/** The pop-up pictures once more, for a visit to the valley that finds them missing. */
+export const preassets: readonly AssetEntry[] = popUps;
