@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Icon } from './icon';
 import { goldLine, paper, planks, sunken } from './materials';
-import { area, down, lifted, line, mix, slant, type Tone, tones, volume } from './paint';
+import { area, down, lifted, line, slant, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
 
 /** Counters, bars and the small plates that carry a number. */

@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { leaf } from './flowers';
 import { goldLine, planks, sunken } from './materials';
-import { area, lifted, line, mix, slant, type Tone, tones, volume } from './paint';
+import { area, lifted, line, slant, type Tone, tones, volume } from './paint';
 import { box, circle } from './shapes';
 
 /** The dark wooden boards along the screen's edges. */

@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Icon } from './icon';
 import { lettering, widthOf } from './lettering';
-import { area, down, goldShine, lifted, line, mix, round, slant, type Tone, tones, volume, within } from './paint';
+import { area, down, goldShine, lifted, line, round, slant, type Tone, tones, volume, within } from './paint';
 import { box, circle, oval } from './shapes';
 
 export interface Button {

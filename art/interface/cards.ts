@@ -1,6 +1,7 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { goldLine, paper, planks, sunken } from './materials';
-import { across, area, down, lifted, line, mix, round, slant, type Tone, tones, volume, within } from './paint';
+import { across, area, down, lifted, line, round, slant, type Tone, tones, volume, within } from './paint';
 import { ribbon } from './ribbons';
 import { box, circle } from './shapes';
 

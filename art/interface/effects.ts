@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
+import { numbers } from '../kit/random';
 import { butterfly } from './goods';
-import { area, fading, goldShine, line, mix, tones } from './paint';
-import { seeded } from './random';
+import { area, fading, goldShine, line, tones } from './paint';
 import { circle, polygon, spark, starPoints } from './shapes';
 
 /** Effects of light, one drawing per moment. Time runs from 0 to 1; an animated effect fills a square of the given size. */
@@ -27,7 +28,7 @@ const twinkle = (x: number, y: number, radius: number, strength: number) =>
 
 /** Sparks that fly outwards from the middle, slow down, fall a little and go out. */
 function flyingSparks(middle: number, reach: number, count: number, time: number, seed: number): string {
-  const random = seeded(seed);
+  const random = numbers(seed);
   return Array.from({ length: count }, (_, at) => {
     const angle = ((at + random() * 0.7) / count) * Math.PI * 2;
     const distance = reach * (0.45 + 0.55 * random()) * slowingDown(time);

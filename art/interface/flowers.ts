@@ -1,5 +1,6 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
-import { area, fading, lifted, line, mix, round, slant, type Tone, tones } from './paint';
+import { area, fading, lifted, line, round, slant, type Tone, tones } from './paint';
 import { circle } from './shapes';
 
 /** Flowers and leaves for corners and edges. Turn them by their angle, never by a transform: the light must stay at the upper left. */

@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { icon } from './icon';
 import { lettering } from './lettering';
-import { across, area, down, goldShine, line, mix, round, slant, solid, type Tone, tones, volume, within } from './paint';
+import { across, area, down, goldShine, line, round, slant, solid, type Tone, tones, volume, within } from './paint';
 import { box, circle, oval, type Point, polygon, spark, starPoints } from './shapes';
 
 /** What the player earns and spends. Each reads at 32 pixels and holds up at 200. */

@@ -1,6 +1,7 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { id } from '../kit/svg';
-import { area, goldShine, line, mix, type Paint, slant, type Tone, tones, volume, within } from './paint';
+import { area, goldShine, line, type Paint, slant, type Tone, tones, volume, within } from './paint';
 import { box } from './shapes';
 
 /** Paper, wood and metal: the surfaces that everything in the interface is made of. */

@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Icon } from './icon';
 import { goldLine } from './materials';
-import { area, lifted, mix, round, type Tone, tones, within } from './paint';
+import { area, lifted, round, type Tone, tones, within } from './paint';
 import { circle } from './shapes';
 
 export interface Medallion {

@@ -1,19 +1,12 @@
+import { channels, colourOf, mix } from '../kit/colour';
 import { palette, shadow } from '../kit/palette';
 import { id } from '../kit/svg';
 
-/** Mixes two colours: share 0 gives the first, 1 the second. */
-export function mix(from: string, to: string, share: number): string {
-  const channel = (colour: string, at: number) => parseInt(colour.slice(at, at + 2), 16);
-  const mixed = [1, 3, 5].map((at) => Math.round(channel(from, at) * (1 - share) + channel(to, at) * share));
-  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
-}
-
 /** The same colour with more fire: moved away from its own grey. */
 export function vivid(colour: string, share: number): string {
-  const channels = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16));
-  const grey = channels[0]! * 0.3 + channels[1]! * 0.59 + channels[2]! * 0.11;
-  const pushed = channels.map((value) => Math.max(0, Math.min(255, Math.round(value + (value - grey) * share))));
-  return `#${pushed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+  const [red, green, blue] = channels(colour) as [number, number, number];
+  const grey = red * 0.3 + green * 0.59 + blue * 0.11;
+  return colourOf([red, green, blue].map((value) => value + (value - grey) * share));
 }
 
 /** One colour as a lit thing shows it: its light side, its own colour, its shadow side and its edge line. */

@@ -1,6 +1,7 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { archedLettering } from './lettering';
-import { area, down, lifted, line, mix, slant, type Tone, tones, volume } from './paint';
+import { area, down, lifted, line, slant, type Tone, tones, volume } from './paint';
 
 export interface Ribbon {
   /** The middle of the ribbon's band. */

@@ -1,4 +1,6 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
+import { numbers } from '../kit/random';
 import { noto, type Picture } from '../kit/svg';
 import { progressArc, sceneThumb } from './cards';
 import { glow, rays } from './effects';
@@ -6,10 +8,9 @@ import * as goods from './goods';
 import type { Icon } from './icon';
 import { lettering, paragraph } from './lettering';
 import { medallion } from './medallion';
-import { across, area, down, line, mix, toneOf, tones } from './paint';
+import { across, area, down, line, toneOf, tones } from './paint';
 import { panel } from './panels';
 import { object, pictures } from './pictures';
-import { seeded } from './random';
 import { ribbon } from './ribbons';
 import { box, circle } from './shapes';
 
@@ -31,7 +32,7 @@ const text = (words: string, [x, y]: readonly [number, number], size: number, co
 
 /** The old study: bookshelves in afternoon light. It stands in for a scene's painting. */
 function study(): string {
-  const random = seeded(5);
+  const random = numbers(5);
   const covers = [palette.ruby, palette.teal, palette.gold, palette.wood, palette.leafDark, palette.water, palette.paperEdge];
   const shelf = (y: number) =>
     area(box(400, y, 738, 14), palette.woodDark) +

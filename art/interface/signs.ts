@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { icon } from './icon';
 import { lettering } from './lettering';
-import { area, lifted, line, mix, slant } from './paint';
+import { area, lifted, line, slant } from './paint';
 import { box, circle, type Point, polygon } from './shapes';
 
 /** Plain cream signs for coloured buttons: one thick shape each, with a soft shadow below. */

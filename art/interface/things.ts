@@ -1,8 +1,9 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { rose } from './flowers';
 import { star } from './goods';
 import { icon } from './icon';
-import { area, down, line, mix, slant, solid, type Tone, tones, within } from './paint';
+import { area, down, line, slant, solid, type Tone, tones, within } from './paint';
 import { box, circle, polygon } from './shapes';
 
 /** Small coloured things for the round buttons that lead to a place: they stand for it, so they are drawn, not signed. */

@@ -1,5 +1,6 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { type Fur, fur } from './fur';
 import { blob, type Point, points, tube } from './geometry';
 import { inside, line, shadowOn, shape, solid, spot } from './paint';

@@ -1,4 +1,5 @@
-import { darker, lighter, mix } from './colour';
+import { mix } from '../kit/colour';
+import { darker, lighter } from './colour';
 import type { Expression, Mouth } from './expression';
 import { at, blob, onCubic, type Point, points, tube } from './geometry';
 import { inside, line, shape, solid, spot } from './paint';

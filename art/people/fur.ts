@@ -1,5 +1,7 @@
-import { darker, lighter, mix, sunlit } from './colour';
-import { along, angleOf, between, blob, dice, type Point, tube, walk } from './geometry';
+import { mix } from '../kit/colour';
+import { numbers } from '../kit/random';
+import { darker, lighter, sunlit } from './colour';
+import { along, angleOf, between, blob, type Point, tube, walk } from './geometry';
 import { inside } from './paint';
 
 export interface Fur {
@@ -21,7 +23,7 @@ const tuft = (from: Point, angle: number, length: number, colour: string, opacit
 
 /** A furry body part: tufts over the edge, and rows of lighter and darker tufts inside. */
 export function fur(outline: readonly Point[], { colour, root, length, hang = 0.4, seed = 1 }: Fur): string {
-  const roll = dice(seed);
+  const roll = numbers(seed);
   const round = [...outline, outline[0]!];
   const flowAt = (point: Point) => {
     const away = angleOf(root, point);

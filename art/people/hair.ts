@@ -1,5 +1,7 @@
-import { darker, mix, sunlit } from './colour';
-import { along, angleOf, at, between, dice, distance, onCubic, type Point, points, tube, walk } from './geometry';
+import { mix } from '../kit/colour';
+import { numbers } from '../kit/random';
+import { darker, sunlit } from './colour';
+import { along, angleOf, at, between, distance, onCubic, type Point, points, tube, walk } from './geometry';
 import { solid } from './paint';
 
 export type Flow = readonly [Point, Point, Point, Point];
@@ -26,7 +28,7 @@ function strand(way: Flow, [from, to]: readonly [number, number], width: number,
 
 /** One lock of hair: its strands follow the two edges, with a band of light across. */
 export function lock(colour: string, { edges: [a, b], strands, shine = [0.2, 0.55], seed = 1 }: Lock): string {
-  const roll = dice(seed);
+  const roll = numbers(seed);
   const outline = `M${at(a[0])}C${at(a[1])} ${at(a[2])} ${at(a[3])}L${at(b[3])}C${at(b[2])} ${at(b[1])} ${at(b[0])}Z`;
   const ways = Array.from({ length: strands }, (_, i) => mixFlow(a, b, (i + 0.3 + roll() * 0.4) / strands));
   const layer = (tone: string, part: () => [number, number]) =>

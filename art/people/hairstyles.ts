@@ -1,5 +1,6 @@
+import { numbers } from '../kit/random';
 import { darker, sunlit } from './colour';
-import { along, dice, type Point, points, tube } from './geometry';
+import { along, type Point, points, tube } from './geometry';
 import { braid, type Flow, flow, lock, wisp } from './hair';
 import { inside, solid } from './paint';
 
@@ -154,7 +155,7 @@ export const short = (colour: string): Hair => ({
 
 /** One soft cloud of curls through the given points. */
 function cloud(colour: string, places: readonly Point[], seed: number): string {
-  const roll = dice(seed);
+  const roll = numbers(seed);
   const puffs = places.map(([x, y]) => ({ x: x + roll() * 6 - 3, y: y + roll() * 6 - 3, radius: 13 + roll() * 5, turn: roll() * 6.3 }));
   const round = (grow: number, fill: string) =>
     puffs.map(({ x, y, radius }) => `<circle cx="${x}" cy="${y}" r="${radius + grow}" fill="${fill}"/>`).join('');

@@ -1,9 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { toSvg } from '../kit/svg';
 import { cast } from './cast';
-import { mix } from './colour';
 import { dogSize, drawDog } from './dog';
 import { type Expression, expressions } from './expression';
 import { cloth, weaveNames } from './fabric';

@@ -1,6 +1,7 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
-import { colours, foliage, mix } from './lib/colour';
+import { colours, foliage } from './lib/colour';
 import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
 import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
 import { bake, painted } from './lib/picture';

@@ -1,6 +1,6 @@
 import sharp, { type Sharp } from 'sharp';
+import { random } from '../kit/random';
 import type { Picture } from '../kit/svg';
-import { dice } from './lib/dice';
 import { bake } from './lib/picture';
 import { buildings, bushland, pathTiles } from './pictures';
 
@@ -45,7 +45,7 @@ export async function drawView(map: string, { middle, tiles, thickets, places }:
   const bushes = Object.values(bushland);
   const layers = await Promise.all([
     ...tiles.map(([surface, x, y]) => centred(pathTiles[`map_shop_group3_item${surface}`]!, x, y)),
-    ...thickets.map(([column, row]) => put(bushes[dice(column * 31 + row * 57).whole(0, 2)]!, column * 200, row * 200)),
+    ...thickets.map(([column, row]) => put(bushes[random(column * 31 + row * 57).whole(0, 2)]!, column * 200, row * 200)),
     ...[...places].sort((one, other) => depth(one) - depth(other)).map(([key, x, y]) => centred(buildings[key]!, x, y)),
   ]);
   const ground = await sharp(map)

@@ -1,7 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { builds } from '../body';
 import { bottom, gem, jacket, lapels, pearls, pointedCollar, tie, top } from '../clothes';
-import { mix } from '../colour';
 import { expressions as feel } from '../expression';
 import type { Fabric } from '../fabric';
 import {

@@ -1,6 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { foliage, mix } from '../lib/colour';
-import { dice } from '../lib/dice';
+import { random } from '../../kit/random';
+import { foliage } from '../lib/colour';
 import { birchTree, bush, firTree, leafyTree } from '../lib/plants';
 import { drift } from './drift';
 import type { Scenery } from './rock';
@@ -52,17 +53,17 @@ export interface Wood {
 
 /** Trees stand in a loose grid; firs keep together, and bushes grow where the wood thins out. */
 export function wood({ from, to, seed, growthAt, liftAt = () => 0 }: Wood): Scenery[] {
-  const random = dice(seed);
+  const chance = random(seed);
   const firs = drift(seed + 1, 260);
   const scenery: Scenery[] = [];
   for (let y = from.y; y < to.y; y += 27) {
     for (let x = from.x + ((y / 27) % 2) * 25; x < to.x; x += 50) {
-      const [px, py] = [x + random.between(-17, 17), y + random.between(-10, 10)];
+      const [px, py] = [x + chance.between(-17, 17), y + chance.between(-10, 10)];
       const growth = growthAt(px, py);
-      const lot = random.next();
+      const lot = chance.next();
       if (growth <= 0 || lot > growth + 0.12) continue;
-      const kind: Kind = growth < 0.34 ? 'low' : firs(px, py) + random.between(-0.12, 0.12) > 0.52 ? 'fir' : 'leafy';
-      scenery.push(plant(kind, random.whole(0, kinds[kind].length - 1), px, py, liftAt(px, py)));
+      const kind: Kind = growth < 0.34 ? 'low' : firs(px, py) + chance.between(-0.12, 0.12) > 0.52 ? 'fir' : 'leafy';
+      scenery.push(plant(kind, chance.whole(0, kinds[kind].length - 1), px, py, liftAt(px, py)));
     }
   }
   return scenery;

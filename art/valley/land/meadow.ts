@@ -1,8 +1,9 @@
 import { Resvg } from '@resvg/resvg-js';
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { toSvg } from '../../kit/svg';
-import { colours, mix, shaded, sunlit } from '../lib/colour';
-import { dice } from '../lib/dice';
+import { colours, shaded, sunlit } from '../lib/colour';
 import { flowers, tuft } from '../lib/plants';
 import { drift } from './drift';
 
@@ -42,7 +43,7 @@ function washes({ width, height }: Area): string {
  * and of sunlit lawn show edges made of grass and not of mist.
  */
 function strokes({ width, height }: Area): string {
-  const random = dice(9);
+  const chance = random(9);
   const [tones, thick] = [drift(11, 130), drift(14, 330)];
   const colourRow = [
     shaded(ground.deep, 0.1),
@@ -54,10 +55,10 @@ function strokes({ width, height }: Area): string {
   ];
   const paths = colourRow.map(() => '');
   for (let i = 0; i < (width * height) / 130; i += 1) {
-    const [x, y] = [random.between(0, width), random.between(0, height)];
-    if (random.next() > thick(x, y) * 1.5 - 0.15) continue;
-    const step = Math.floor((tones(x, y) * 1.5 - 0.25 + random.between(-0.1, 0.1)) * paths.length);
-    const [lean, tall, wide] = [random.between(-3, 4), random.between(6, 13), random.between(2.4, 4.6)];
+    const [x, y] = [chance.between(0, width), chance.between(0, height)];
+    if (chance.next() > thick(x, y) * 1.5 - 0.15) continue;
+    const step = Math.floor((tones(x, y) * 1.5 - 0.25 + chance.between(-0.1, 0.1)) * paths.length);
+    const [lean, tall, wide] = [chance.between(-3, 4), chance.between(6, 13), chance.between(2.4, 4.6)];
     const stroke = `M${x.toFixed(1)} ${y.toFixed(1)}q${(lean * 0.2).toFixed(1)} ${(-tall * 0.6).toFixed(1)} ${lean.toFixed(1)} ${(-tall).toFixed(1)}q${(wide - lean * 0.4).toFixed(1)} ${(tall * 0.5).toFixed(1)} ${(wide - lean).toFixed(1)} ${tall.toFixed(1)}z`;
     paths[Math.min(paths.length - 1, Math.max(0, step))] += stroke;
   }
@@ -66,14 +67,14 @@ function strokes({ width, height }: Area): string {
 
 /** Grass in clumps of three tones; it stands thick in some places and thin in others. */
 function blades({ width, height }: Area): string {
-  const random = dice(21);
+  const chance = random(21);
   const thick = drift(4, 210);
   const paths = ['', '', ''];
   for (let i = 0; i < (width * height) / 560; i += 1) {
-    const [x, y] = [random.between(0, width), random.between(0, height)];
+    const [x, y] = [chance.between(0, width), chance.between(0, height)];
     const growth = thick(x, y);
-    if (random.next() > growth * 1.25 - 0.12) continue;
-    paths[random.whole(0, 2)] += tuft(x, y, random.between(4, 6) + growth * 5, random, random.whole(3, 5));
+    if (chance.next() > growth * 1.25 - 0.12) continue;
+    paths[chance.whole(0, 2)] += tuft(x, y, chance.between(4, 6) + growth * 5, chance, chance.whole(3, 5));
   }
   const tones = [shaded(ground.deep, 0.06), mix(ground.deep, ground.middle, 0.4), ground.sun];
   return paths.map((path, i) => `<path d="${path}" fill="${tones[i]}" opacity="${i === 2 ? 0.75 : 0.7}"/>`).join('');
@@ -81,21 +82,21 @@ function blades({ width, height }: Area): string {
 
 /** Wild flowers grow in drifts of one kind. */
 function wildFlowers({ width, height }: Area): string {
-  const random = dice(77);
+  const chance = random(77);
   const kinds = [colours.white, palette.gold, mix(palette.ruby, palette.cream, 0.45), mix(palette.night, palette.sky, 0.55), colours.white];
   const places = kinds.map(() => [] as { x: number; y: number }[]);
   for (let i = 0; i < (width * height) / 26000; i += 1) {
-    const [x, y, reach] = [random.between(0, width), random.between(0, height), random.between(10, 34)];
-    const kind = random.pick(places);
+    const [x, y, reach] = [chance.between(0, width), chance.between(0, height), chance.between(10, 34)];
+    const kind = chance.pick(places);
     for (let head = 0; head < reach / 2.6; head += 1) {
-      const angle = random.between(0, 6.28);
-      const far = reach * Math.sqrt(random.next());
+      const angle = chance.between(0, 6.28);
+      const far = reach * Math.sqrt(chance.next());
       kind.push({ x: x + Math.cos(angle) * far, y: y + Math.sin(angle) * far * 0.6 });
     }
   }
   const leaves = places
     .flat()
-    .map(({ x, y }) => tuft(x, y + 3.5, 6, random, 3))
+    .map(({ x, y }) => tuft(x, y + 3.5, 6, chance, 3))
     .join('');
   return `<path d="${leaves}" fill="${ground.deep}" opacity="0.8"/>${kinds.map((colour, i) => flowers(places[i]!, 2.2, colour)).join('')}`;
 }

@@ -1,6 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { colours, mix, shaded, sunlit } from '../lib/colour';
-import { type Dice, dice } from '../lib/dice';
+import { type Random, random } from '../../kit/random';
+import { colours, shaded, sunlit } from '../lib/colour';
 import { tuft } from '../lib/plants';
 import type { Point } from '../lib/projection';
 import { slope } from '../lib/projection';
@@ -28,7 +29,7 @@ const turf = mix(palette.leaf, palette.leafLight, 0.5);
  * than its neighbour in front, the rock between them shows.
  */
 export function cliffs({ from, to, heightAt, seed, size = 30 }: Relief): Scenery[] {
-  const random = dice(seed);
+  const chance = random(seed);
   const corner = cornerField(size, seed);
   const scenery: Scenery[] = [];
   const [first, last] = [
@@ -47,8 +48,8 @@ export function cliffs({ from, to, heightAt, seed, size = 30 }: Relief): Scenery
       if (height <= 0) continue;
       const [back, right, front, left] = [corner(i, j), corner(i + 1, j), corner(i + 1, j + 1), corner(i, j + 1)];
       const top = `<path d="M${[back, right, front, left].map((point) => `${short(point.x)} ${short(point.y - height)}`).join('L')}z" fill="${turf}" stroke="${turf}" stroke-width="1.2"/>`;
-      const sunny = face(left, front, height, level(i, j + 1), true, random);
-      const shady = face(front, right, height, level(i + 1, j), false, random);
+      const sunny = face(left, front, height, level(i, j + 1), true, chance);
+      const shady = face(front, right, height, level(i + 1, j), false, chance);
       scenery.push({ y: y - size * 0.3, art: top + sunny + shady });
     }
   }
@@ -62,8 +63,8 @@ function cornerField(size: number, seed: number): (i: number, j: number) => Poin
     const key = `${i},${j}`;
     const found = known.get(key);
     if (found) return found;
-    const random = dice(seed + i * 7919 + j * 104729);
-    const [a, b] = [(i + random.between(-0.3, 0.3)) * size, (j + random.between(-0.3, 0.3)) * size];
+    const chance = random(seed + i * 7919 + j * 104729);
+    const [a, b] = [(i + chance.between(-0.3, 0.3)) * size, (j + chance.between(-0.3, 0.3)) * size];
     const point = { x: a - b, y: (a + b) * slope };
     known.set(key, point);
     return point;
@@ -83,13 +84,13 @@ export const rockPaints = shades
   .join('');
 
 /** The rock between a block and its lower neighbour: split columns, each broken once or twice. */
-function face(left: Point, right: Point, height: number, below: number, sunny: boolean, random: Dice): string {
+function face(left: Point, right: Point, height: number, below: number, sunny: boolean, chance: Random): string {
   const drop = height - below;
   if (drop < 3) return '';
   const at = (share: number, down: number) =>
     `${short(left.x + (right.x - left.x) * share)} ${short(left.y + (right.y - left.y) * share - height + down)}`;
-  const paint = () => `url(#rock${random.whole(0, 3) + (sunny ? 0 : 4)})`;
-  const split = random.between(0.3, 0.7);
+  const paint = () => `url(#rock${chance.whole(0, 3) + (sunny ? 0 : 4)})`;
+  const split = chance.between(0.3, 0.7);
   const columns = [
     [0, split],
     [split, 1],
@@ -98,46 +99,46 @@ function face(left: Point, right: Point, height: number, below: number, sunny: b
     let column = '';
     let top = 0;
     while (top < drop) {
-      const length = random.between(18, 60);
+      const length = chance.between(18, 60);
       const bottom = drop - top - length < 14 ? drop + 1 : top + length;
-      const slant = random.between(-5, 5);
+      const slant = chance.between(-5, 5);
       column += `<path d="M${at(start, top)}L${at(end, top)}L${at(end, bottom + (bottom > drop ? 0 : slant))}L${at(start, bottom)}z" fill="${paint()}"/>`;
       if (bottom < drop)
         column += `<path d="M${at(start, bottom)}L${at(end, bottom + slant)}" stroke="${sunlit(rock, sunny ? 0.6 : 0.2)}" stroke-width="1.3" opacity="0.8"/>`;
       top = bottom;
     }
-    return `${column}<path d="M${at(end, 3)}L${at(end - 0.03, drop)}" stroke="${shaded(rock, 0.62)}" stroke-width="${short(random.between(0.8, 2))}" opacity="0.55"/>`;
+    return `${column}<path d="M${at(end, 3)}L${at(end - 0.03, drop)}" stroke="${shaded(rock, 0.62)}" stroke-width="${short(chance.between(0.8, 2))}" opacity="0.55"/>`;
   });
-  const foot = below <= 0 ? rubble(left, right, random) : '';
-  return parts.join('') + turfEdge(left, right, height, random) + foot;
+  const foot = below <= 0 ? rubble(left, right, chance) : '';
+  return parts.join('') + turfEdge(left, right, height, chance) + foot;
 }
 
 /** Stones and grass where a cliff meets the meadow. */
-function rubble(left: Point, right: Point, random: Dice): string {
-  const share = random.next();
+function rubble(left: Point, right: Point, chance: Random): string {
+  const share = chance.next();
   const [x, y] = [left.x + (right.x - left.x) * share, left.y + (right.y - left.y) * share];
   const grassFoot = [0.2, 0.5, 0.8]
-    .map((place) => tuft(left.x + (right.x - left.x) * place, left.y + (right.y - left.y) * place + 3, random.between(6, 11), random))
+    .map((place) => tuft(left.x + (right.x - left.x) * place, left.y + (right.y - left.y) * place + 3, chance.between(6, 11), chance))
     .join('');
-  return `${random.chance(0.45) ? boulder(x, y + 5, random.between(9, 22), random) : ''}<path d="${grassFoot}" fill="${mix(palette.leafDark, palette.leaf, 0.5)}"/>`;
+  return `${chance.chance(0.45) ? boulder(x, y + 5, chance.between(9, 22), chance) : ''}<path d="${grassFoot}" fill="${mix(palette.leafDark, palette.leaf, 0.5)}"/>`;
 }
 
 /** Grass that hangs over the upper edge of a cliff. */
-function turfEdge(left: Point, right: Point, height: number, random: Dice): string {
+function turfEdge(left: Point, right: Point, height: number, chance: Random): string {
   let fringe = '';
   const steps = Math.max(2, Math.round(Math.abs(right.x - left.x) / 6));
   for (let i = 0; i <= steps; i += 1) {
     const share = i / steps;
     const [x, y] = [left.x + (right.x - left.x) * share, left.y + (right.y - left.y) * share - height];
-    fringe += `M${short(x - 4.5)} ${short(y - 1)}q1 ${short(random.between(6, 11))} 4 ${short(random.between(6, 10))}q4 -2 5 -9z`;
+    fringe += `M${short(x - 4.5)} ${short(y - 1)}q1 ${short(chance.between(6, 11))} 4 ${short(chance.between(6, 10))}q4 -2 5 -9z`;
   }
   return `<path d="${fringe}" fill="${shaded(turf, 0.14)}"/><path d="M${short(left.x)} ${short(left.y - height)}L${short(right.x)} ${short(right.y - height)}" stroke="${sunlit(turf, 0.3)}" stroke-width="2" stroke-linecap="round"/>`;
 }
 
 /** A loose boulder: a lit top, a bright side and a dark side. */
-export function boulder(x: number, y: number, size: number, random: Dice): string {
-  const [w, h] = [size, size * random.between(0.6, 0.85)];
-  const lean = random.between(-0.15, 0.15) * w;
+export function boulder(x: number, y: number, size: number, chance: Random): string {
+  const [w, h] = [size, size * chance.between(0.6, 0.85)];
+  const lean = chance.between(-0.15, 0.15) * w;
   const middle = `${short(x + lean)} ${short(y - h * 0.45)}`;
   const [left, right, foot] = [
     `${short(x - w / 2)} ${short(y - h * 0.3)}`,
@@ -146,5 +147,5 @@ export function boulder(x: number, y: number, size: number, random: Dice): strin
   ];
   return `<ellipse cx="${short(x + w * 0.16)}" cy="${short(y)}" rx="${short(w * 0.62)}" ry="${short(h * 0.26)}" fill="#16282a" opacity="0.28"/>
 <path d="M${left}L${short(x - w * 0.28)} ${short(y - h * 0.88)}L${short(x + w * 0.2)} ${short(y - h)}L${right}L${middle}z" fill="${sunlit(rock, 0.35)}"/><path d="M${left}L${middle}L${foot}L${short(x - w * 0.4)} ${short(y)}z" fill="${sunlit(rock, 0.08)}"/><path d="M${middle}L${right}L${short(x + w * 0.4)} ${short(y)}L${foot}z" fill="${shaded(rock, 0.3)}"/>
-<path d="${tuft(x - w * 0.34, y + 2, 7, random, 4)}${tuft(x + w * 0.3, y + 2, 6, random, 4)}" fill="${palette.leaf}"/>`;
+<path d="${tuft(x - w * 0.34, y + 2, 7, chance, 4)}${tuft(x + w * 0.3, y + 2, 6, chance, 4)}" fill="${palette.leaf}"/>`;
 }

@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
-import { colours, mix, sunlit } from '../lib/colour';
-import { dice } from '../lib/dice';
+import { colours, sunlit } from '../lib/colour';
 import { flowers, tuft } from '../lib/plants';
 import type { Point } from '../lib/projection';
 import { isInside } from './chart';
@@ -42,16 +43,16 @@ export function pool(outline: readonly Point[], seed: number, reach = 120): stri
 
 /** Waves: long flat strokes of the brush, some in the colour of the sky, some of the deep, a few that glitter. */
 function ripples(outline: readonly Point[], seed: number): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const [left, right] = [Math.min(...outline.map(({ x }) => x)), Math.max(...outline.map(({ x }) => x))];
   const [top, bottom] = [Math.min(...outline.map(({ y }) => y)), Math.max(...outline.map(({ y }) => y))];
   const wave = (long: number, thick: number) => {
-    const [x, y] = [random.between(left, right), random.between(top, bottom)];
+    const [x, y] = [chance.between(left, right), chance.between(top, bottom)];
     return `M${short(x)} ${short(y)}q${short(long / 2)} ${short(-thick)} ${short(long)} 0q${short(-long / 2)} ${short(thick)} ${short(-long)} 0z`;
   };
   const waves = (share: number, long: number, thick: number, fill: string, opacity: number) => {
     const count = ((right - left) * (bottom - top) * share) / 1000;
-    const path = Array.from({ length: count }, () => wave(long * random.between(0.5, 1.5), thick * random.between(0.6, 1.4))).join('');
+    const path = Array.from({ length: count }, () => wave(long * chance.between(0.5, 1.5), thick * chance.between(0.6, 1.4))).join('');
     return `<path d="${path}" fill="${fill}" opacity="${opacity}"/>`;
   };
   return [
@@ -65,18 +66,18 @@ function ripples(outline: readonly Point[], seed: number): string {
 
 /** Stones, reeds and grass along the edge of the water. */
 function shore(outline: readonly Point[], seed: number): string {
-  const random = dice(seed + 1);
+  const chance = random(seed + 1);
   let [reeds, grass, stones] = ['', '', ''];
   outline.forEach((from, i) => {
     const to = outline[(i + 1) % outline.length]!;
     const steps = Math.hypot(to.x - from.x, to.y - from.y) / 9;
     for (let step = 0; step < steps; step += 1) {
       const share = step / steps;
-      const [x, y] = [from.x + (to.x - from.x) * share + random.between(-4, 4), from.y + (to.y - from.y) * share + random.between(-4, 4)];
+      const [x, y] = [from.x + (to.x - from.x) * share + chance.between(-4, 4), from.y + (to.y - from.y) * share + chance.between(-4, 4)];
       const outside = isInside({ x, y: y - 14 }, outline) ? 1 : -1;
-      if (random.chance(0.6)) grass += tuft(x, y + outside * random.between(8, 15), random.between(6, 11), random);
-      if (random.chance(0.08)) reeds += tuft(x, y + 6, random.between(18, 30), random, 6);
-      if (random.chance(0.1)) stones += boulder(x, y + outside * 4 + 4, random.between(7, 18), random);
+      if (chance.chance(0.6)) grass += tuft(x, y + outside * chance.between(8, 15), chance.between(6, 11), chance);
+      if (chance.chance(0.08)) reeds += tuft(x, y + 6, chance.between(18, 30), chance, 6);
+      if (chance.chance(0.1)) stones += boulder(x, y + outside * 4 + 4, chance.between(7, 18), chance);
     }
   });
   return `${stones}<path d="${grass}" fill="${mix(palette.leaf, palette.leafDark, 0.3)}"/><path d="${reeds}" fill="${mix(palette.leafDark, palette.leafLight, 0.35)}"/>`;
@@ -84,28 +85,28 @@ function shore(outline: readonly Point[], seed: number): string {
 
 /** Streaks of foam that follow the current. */
 export function current(middle: readonly Point[], width: number, seed: number): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const streaks = Array.from({ length: 7 }, (_, i) => {
     const offset = ((i + 0.5) / 7 - 0.5) * width * 0.7;
-    const line = middle.map(({ x, y }) => ({ x: x + random.between(-5, 5), y: y + offset * 0.8 + random.between(-3, 3) }));
-    return `<path d="${smooth(line, false)}" fill="none" stroke="${random.chance(0.65) ? shades.foam : shades.deep}" stroke-width="${short(random.between(1.4, 3.2))}" stroke-dasharray="${random.whole(12, 50)} ${random.whole(26, 80)}" stroke-linecap="round" opacity="0.55"/>`;
+    const line = middle.map(({ x, y }) => ({ x: x + chance.between(-5, 5), y: y + offset * 0.8 + chance.between(-3, 3) }));
+    return `<path d="${smooth(line, false)}" fill="none" stroke="${chance.chance(0.65) ? shades.foam : shades.deep}" stroke-width="${short(chance.between(1.4, 3.2))}" stroke-dasharray="${chance.whole(12, 50)} ${chance.whole(26, 80)}" stroke-linecap="round" opacity="0.55"/>`;
   });
   return streaks.join('');
 }
 
 /** A raft of water lilies: flat leaves with a notch, and a few blossoms. */
 export function lilyPads({ x, y }: Point, seed: number): string {
-  const random = dice(seed);
+  const chance = random(seed);
   let [shade, pads, rims] = ['', '', ''];
   const blossoms: Point[] = [];
-  for (let i = 0; i < random.whole(5, 9); i += 1) {
-    const [px, py, size] = [x + random.between(-34, 34), y + random.between(-13, 13), random.between(6, 11)];
+  for (let i = 0; i < chance.whole(5, 9); i += 1) {
+    const [px, py, size] = [x + chance.between(-34, 34), y + chance.between(-13, 13), chance.between(6, 11)];
     const pad = (dy: number) =>
       `M${short(px)} ${short(py + dy)}L${short(px + size)} ${short(py + dy - size * 0.16)}A${short(size)} ${short(size * 0.56)} 0 1 1 ${short(px + size * 0.8)} ${short(py + dy - size * 0.34)}z`;
     shade += pad(2.4);
     pads += pad(0);
     rims += `M${short(px - size * 0.8)} ${short(py - size * 0.2)}q${short(size * 0.5)} ${short(-size * 0.4)} ${short(size * 1.1)} ${short(-size * 0.2)}`;
-    if (random.chance(0.35)) blossoms.push({ x: px, y: py - 3 });
+    if (chance.chance(0.35)) blossoms.push({ x: px, y: py - 3 });
   }
   return `<path d="${shade}" fill="${shades.deep}" opacity="0.6"/><path d="${pads}" fill="${mix(palette.leaf, palette.teal, 0.22)}"/><path d="${rims}" fill="none" stroke="${palette.leafLight}" stroke-width="1.4"/>${flowers(blossoms, 3, mix(palette.ruby, palette.cream, 0.72))}`;
 }
@@ -119,19 +120,19 @@ export interface Fall {
 
 /** Falling water: a sheet with bright and dark threads, broken by ledges, with foam and spray at its foot. */
 export function waterfall({ x, foot, width, height }: Fall, seed: number): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const [sheet, mist] = [id('fall'), id('mist')];
   const [left, lip] = [x - width / 2, foot - height];
   const thread = (wide: number) => {
-    const from = random.between(0.02, 0.98);
-    const [start, end] = [lip + random.between(0, 0.6) * height, foot - random.between(0, 0.3) * height];
+    const from = chance.between(0.02, 0.98);
+    const [start, end] = [lip + chance.between(0, 0.6) * height, foot - chance.between(0, 0.3) * height];
     const [top, bottom] = [left + from * width, x + (from - 0.5) * width * 1.12];
     return `M${short(top)} ${short(start)}C${short(top)} ${short((start + end) / 2)} ${short(bottom)} ${short((start + end) / 2)} ${short(bottom)} ${short(end)}l${short(-wide)} ${short(-wide)}C${short(bottom - wide)} ${short((start + end) / 2)} ${short(top - wide * 0.4)} ${short((start + end) / 2)} ${short(top)} ${short(start)}z`;
   };
   const threads = (count: number, wide: number, fill: string, opacity: number) =>
-    `<path d="${Array.from({ length: count }, () => thread(wide * random.between(0.5, 1.5))).join('')}" fill="${fill}" opacity="${opacity}"/>`;
+    `<path d="${Array.from({ length: count }, () => thread(wide * chance.between(0.5, 1.5))).join('')}" fill="${fill}" opacity="${opacity}"/>`;
   const cloud = (count: number, reach: number, size: number, fill: string, opacity: number) =>
-    `<g fill="${fill}" opacity="${opacity}">${Array.from({ length: count }, () => `<ellipse cx="${short(x + random.between(-reach, reach))}" cy="${short(foot + random.between(-0.5, 0.6) * size)}" rx="${short(size * random.between(0.5, 1.2))}" ry="${short(size * random.between(0.3, 0.7))}"/>`).join('')}</g>`;
+    `<g fill="${fill}" opacity="${opacity}">${Array.from({ length: count }, () => `<ellipse cx="${short(x + chance.between(-reach, reach))}" cy="${short(foot + chance.between(-0.5, 0.6) * size)}" rx="${short(size * chance.between(0.5, 1.2))}" ry="${short(size * chance.between(0.3, 0.7))}"/>`).join('')}</g>`;
   const size = width * 0.13 + 3;
   return `<linearGradient id="${sheet}" x2="0" y2="1"><stop offset="0" stop-color="${shades.shallow}"/><stop offset="0.12" stop-color="${shades.foam}"/><stop offset="0.55" stop-color="${sunlit(shades.shallow, 0.3)}"/><stop offset="1" stop-color="#ffffff"/></linearGradient>
 <radialGradient id="${mist}"><stop offset="0" stop-color="#ffffff" stop-opacity="0.75"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></radialGradient>

@@ -1,9 +1,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp, { type Sharp } from 'sharp';
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { toSvg } from '../../kit/svg';
-import { colours, mix } from '../lib/colour';
-import { dice } from '../lib/dice';
+import { colours } from '../lib/colour';
 import { painted } from '../lib/picture';
 import {
   bank,
@@ -76,19 +77,19 @@ function edgeGrowthAt(x: number, y: number): number {
 }
 
 function boulders(): Scenery[] {
-  const random = dice(61);
-  return Array.from({ length: 900 }, () => ({ x: random.between(0, valley.width), y: random.between(0, valley.height) }))
+  const chance = random(61);
+  return Array.from({ length: 900 }, () => ({ x: chance.between(0, valley.width), y: chance.between(0, valley.height) }))
     .filter(
       ({ x, y }) => roughEdge.some((polygon) => isInside({ x, y: y - 30 }, polygon)) || (growthAt(x, y) > 0.05 && growthAt(x, y) < 0.5),
     )
-    .map(({ x, y }) => ({ y, art: boulder(x, y, random.between(12, 34), random) }));
+    .map(({ x, y }) => ({ y, art: boulder(x, y, chance.between(12, 34), chance) }));
 }
 
 /** Small stones in the open meadow. They lie flat, so that nothing is in the way of a building. */
 function pebbles(): string {
-  const random = dice(62);
+  const chance = random(62);
   return Array.from({ length: 260 }, () =>
-    boulder(random.between(0, valley.width), random.between(0, valley.height), random.between(5, 11), random),
+    boulder(chance.between(0, valley.width), chance.between(0, valley.height), chance.between(5, 11), chance),
   ).join('');
 }
 

@@ -1,7 +1,7 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
 import { colours, shaded, sunlit } from './colour';
-import { dice } from './dice';
 import { windowOn } from './openings';
 import { onGround, onShadyWall, onSunnyWall, pathThrough, type Spot, toPicture } from './projection';
 import { gableRoof, type Roof, roof } from './roof';
@@ -42,7 +42,7 @@ export function solid(block: Block, sides: Surface, top: Surface, seed: number):
   const { a, b, w, d, h, base = 0 } = block;
   const lid = onGround(
     { a, b, h: base + h },
-    `${top(w, d, dice(seed))}<path d="M0 ${d}V0H${w}" fill="none" stroke="${palette.cream}" stroke-width="1.4" opacity="0.4"/>`,
+    `${top(w, d, random(seed))}<path d="M0 ${d}V0H${w}" fill="none" stroke="${palette.cream}" stroke-width="1.4" opacity="0.4"/>`,
   );
   const [clip, outline] = [
     id('s'),

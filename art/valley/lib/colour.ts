@@ -1,13 +1,5 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-
-const channels = (colour: string) => [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16));
-
-/** A colour between two others: share 0 gives the first, 1 the second. */
-export function mix(first: string, second: string, share: number): string {
-  const other = channels(second);
-  const mixed = channels(first).map((value, i) => Math.round(value + (other[i]! - value) * Math.min(1, Math.max(0, share))));
-  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
-}
 
 /** Sunlight is warm and shade is cool, so nothing is ever mixed with plain white or black. */
 export const sunlit = (colour: string, share: number) => mix(colour, '#fff3cd', share);

@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { id, linear, noto } from '../../kit/svg';
-import { colours, mix, shaded, sunlit } from './colour';
-import { dice } from './dice';
+import { colours, shaded, sunlit } from './colour';
 
 /*
  * Everything here is flat art for a wall, drawn as seen from the front:
@@ -82,12 +83,12 @@ function boards(x: number, up: number, width: number, height: number): string {
 }
 
 function windowBox(x: number, up: number, width: number, blossom: string): string {
-  const random = dice(Math.round(x * 7 + up));
+  const chance = random(Math.round(x * 7 + up));
   let [green, heads, lights] = ['', '', ''];
   for (let i = 0; i < width * 1.5; i += 1) {
-    const at = `${short(x + random.between(0, width))}" cy="${short(-up - random.between(-0.5, 4.5))}"`;
-    if (random.chance(0.5)) green += `<circle cx="${at} r="1.7"/>`;
-    else if (random.chance(0.6)) heads += `<circle cx="${at} r="1.5"/>`;
+    const at = `${short(x + chance.between(0, width))}" cy="${short(-up - chance.between(-0.5, 4.5))}"`;
+    if (chance.chance(0.5)) green += `<circle cx="${at} r="1.7"/>`;
+    else if (chance.chance(0.6)) heads += `<circle cx="${at} r="1.5"/>`;
     else lights += `<circle cx="${at} r="1"/>`;
   }
   return `<g fill="${palette.leaf}">${green}</g><g fill="${blossom}">${heads}</g><g fill="${sunlit(blossom, 0.6)}">${lights}</g><rect x="${short(x)}" y="${short(-up)}" width="${width}" height="4.2" rx="0.8" fill="${palette.wood}"/><rect x="${short(x)}" y="${short(-up)}" width="${width}" height="1" fill="${palette.woodLight}"/>`;
@@ -173,15 +174,15 @@ export function timberFrame(width: number, height: number, colour: string = pale
 
 /** Ivy that climbs from the foot of a wall. */
 export function ivyOn(x: number, width: number, height: number, seed: number): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const layers = [shaded(palette.leafDark, 0.25), palette.leafDark, palette.leaf, palette.leafLight];
   const leaves = layers.map((fill, layer) => {
     let path = '';
     for (let i = 0; i < (width * height) / 16; i += 1) {
-      const up = height * random.next() ** 1.4;
+      const up = height * chance.next() ** 1.4;
       const reach = (width / 2) * (1 - (up / height) * 0.7);
-      const size = random.between(1.3, 2.4) - layer * 0.15;
-      path += `<circle cx="${short(x + random.between(-reach, reach) - layer * 0.5)}" cy="${short(-up - layer * 0.5)}" r="${short(size)}"/>`;
+      const size = chance.between(1.3, 2.4) - layer * 0.15;
+      path += `<circle cx="${short(x + chance.between(-reach, reach) - layer * 0.5)}" cy="${short(-up - layer * 0.5)}" r="${short(size)}"/>`;
     }
     return `<g fill="${fill}">${path}</g>`;
   });

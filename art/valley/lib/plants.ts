@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { type Random, random } from '../../kit/random';
 import { id } from '../../kit/svg';
-import { colours, foliage, mix, shaded, sunlit, tone } from './colour';
-import { type Dice, dice } from './dice';
+import { colours, foliage, shaded, sunlit, tone } from './colour';
 
 /* Every plant stands with its foot at 0, 0. Put it on the ground with stand(). */
 
@@ -53,19 +54,19 @@ function clumpBody({ x, y, rx, ry }: Clump, light: string, dark: string): string
 }
 
 /** A round mass of leaves, lit from the upper left. Trees, bushes and hedges are all made of these. */
-export function leafClump(clump: Clump, random: Dice): string {
+export function leafClump(clump: Clump, chance: Random): string {
   const { x, y, rx, ry, tones = foliage.summer, leaf = 7, light = 0 } = clump;
   const layers = new Layers(tones);
   const count = Math.round((rx * ry * 11) / (leaf * leaf)) + 14;
   for (let i = 0; i < count; i += 1) {
-    const angle = random.between(0, Math.PI * 2);
-    const reach = Math.sqrt(random.next());
+    const angle = chance.between(0, Math.PI * 2);
+    const reach = Math.sqrt(chance.next());
     const [u, v] = [Math.cos(angle) * reach, Math.sin(angle) * reach];
     const towardsSun = -0.5 * u - 0.75 * v + 0.3 * Math.sqrt(1 - reach * reach);
-    const hang = Math.atan2(v + 0.45, u - 0.1) + random.between(-0.8, 0.8); // leaves hang outwards and down
+    const hang = Math.atan2(v + 0.45, u - 0.1) + chance.between(-0.8, 0.8); // leaves hang outwards and down
     layers.add(
-      0.42 + 0.5 * towardsSun + light + random.between(-0.1, 0.1),
-      leafPath(x + u * rx * 0.9, y + v * ry * 0.9 - leaf * 0.3, leaf * random.between(0.75, 1.25), hang),
+      0.42 + 0.5 * towardsSun + light + chance.between(-0.1, 0.1),
+      leafPath(x + u * rx * 0.9, y + v * ry * 0.9 - leaf * 0.3, leaf * chance.between(0.75, 1.25), hang),
     );
   }
   return `${clumpBody(clump, tone(tones, 0.52 + light), tone(tones, 0.05 + light))}${layers}`;
@@ -100,7 +101,7 @@ export interface Tree {
 
 /** A broad, round tree: clumps at the back and below lie in the shade of those in front and above. */
 export function leafyTree({ height, seed, tones = foliage.summer, fruit }: Tree): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const width = height * 0.42;
   const clumps = [
     [0.5, -0.42, -0.12, 0.5],
@@ -116,7 +117,7 @@ export function leafyTree({ height, seed, tones = foliage.summer, fruit }: Tree)
   const crown = clumps.map(([x, y, light, size]) =>
     leafClump(
       {
-        x: (x + random.between(-0.06, 0.06)) * width,
+        x: (x + chance.between(-0.06, 0.06)) * width,
         y: y * height,
         rx: width * size,
         ry: width * size * 0.86,
@@ -124,17 +125,17 @@ export function leafyTree({ height, seed, tones = foliage.summer, fruit }: Tree)
         leaf: height / 19,
         light,
       },
-      random,
+      chance,
     ),
   );
-  const hanging = fruit ? fruits(width, height, fruit, random) : '';
+  const hanging = fruit ? fruits(width, height, fruit, chance) : '';
   return `${plantShadow(width * 0.95)}${trunk(height * 0.11, height * 0.4, palette.wood)}${crown.join('')}${hanging}`;
 }
 
-function fruits(width: number, height: number, colour: string, random: Dice): string {
+function fruits(width: number, height: number, colour: string, chance: Random): string {
   const layers = new Layers([shaded(colour, 0.35), colour, sunlit(colour, 0.45)]);
   for (let i = 0; i < 16; i += 1) {
-    const [x, y] = [random.between(-0.75, 0.75) * width, -height * random.between(0.34, 0.86)];
+    const [x, y] = [chance.between(-0.75, 0.75) * width, -height * chance.between(0.34, 0.86)];
     const size = height / 44;
     layers.add(0, dot(x + 0.5, y + 0.7, size));
     layers.add(0.5, dot(x, y, size));
@@ -145,24 +146,24 @@ function fruits(width: number, height: number, colour: string, random: Dice): st
 
 /** A fir: tiers of drooping branches, each in the shade of the one above. */
 export function firTree({ height, seed, tones = foliage.fir }: Tree): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const tiers = Array.from({ length: 6 }, (_, i) => {
     const share = i / 5;
-    return firTier(-height * (0.16 + 0.7 * share), height * (0.29 - 0.22 * share), height * 0.2, tones, random);
+    return firTier(-height * (0.16 + 0.7 * share), height * (0.29 - 0.22 * share), height * 0.2, tones, chance);
   });
   return `${plantShadow(height * 0.3)}${trunk(height * 0.07, height * 0.2, palette.woodDark)}${tiers.join('')}`;
 }
 
-function firTier(y: number, width: number, drop: number, tones: Tones, random: Dice): string {
+function firTier(y: number, width: number, drop: number, tones: Tones, chance: Random): string {
   const layers = new Layers(tones);
   const skirt = `<path d="M0 ${short(y - drop)}Q${short(-width * 0.5)} ${short(y - drop * 0.3)} ${short(-width)} ${short(y)}Q0 ${short(y + drop * 0.5)} ${short(width)} ${short(y)}Q${short(width * 0.5)} ${short(y - drop * 0.3)} 0 ${short(y - drop)}z" fill="${tones[0]}"/>`;
   for (let i = 0; i < width * 2.6 + 12; i += 1) {
-    const side = random.between(-1, 1);
-    const down = Math.sqrt(random.next());
+    const side = chance.between(-1, 1);
+    const down = Math.sqrt(chance.next());
     const top = y - drop * (1 - down) + (1 - side * side) * drop * 0.22 * down;
     layers.add(
-      0.46 - 0.4 * side * down + (down - 0.5) * 0.5 + random.between(-0.12, 0.12),
-      leafPath(side * width * down * 0.95, top - 2, drop * random.between(0.22, 0.36), Math.PI / 2 - side * 0.9 * down),
+      0.46 - 0.4 * side * down + (down - 0.5) * 0.5 + chance.between(-0.12, 0.12),
+      leafPath(side * width * down * 0.95, top - 2, drop * chance.between(0.22, 0.36), Math.PI / 2 - side * 0.9 * down),
     );
   }
   return `${skirt}${layers}`;
@@ -170,7 +171,7 @@ function firTier(y: number, width: number, drop: number, tones: Tones, random: D
 
 /** A slim tree with a pale trunk, for rows and corners. */
 export function birchTree({ height, seed, tones = foliage.birch }: Tree): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const width = height * 0.21;
   const crown = Array.from({ length: 9 }, (_, i) => {
     const up = i / 8;
@@ -186,7 +187,7 @@ export function birchTree({ height, seed, tones = foliage.birch }: Tree): string
         leaf: height / 24,
         light: up * 0.1 - 0.05 - side * 0.1,
       },
-      random,
+      chance,
     );
   });
   const marks = [0.08, 0.16, 0.23].map((share, i) => `M${i % 2 ? 0 : -2} ${short(-height * share)}h2.6`).join('');
@@ -195,7 +196,7 @@ export function birchTree({ height, seed, tones = foliage.birch }: Tree): string
 
 /** A bush; blossoms of one colour make it a rose or lilac bush. */
 export function bush({ height, seed, tones = foliage.summer, fruit }: Tree): string {
-  const random = dice(seed);
+  const chance = random(seed);
   const clumps = [
     [0.08, -0.3, -0.34, 0.9],
     [0.62, -0.42, -0.18, 0.58],
@@ -206,14 +207,14 @@ export function bush({ height, seed, tones = foliage.summer, fruit }: Tree): str
   const body = clumps.map(([x, y, light, size]) =>
     leafClump(
       { x: x * height, y: y * height, rx: height * size, ry: height * size * 0.72, tones, leaf: Math.max(3.4, height / 7), light },
-      random,
+      chance,
     ),
   );
   const blossoms = fruit
     ? flowers(
         Array.from({ length: Math.round(height * 0.8) }, () => ({
-          x: random.between(-1, 1) * height,
-          y: -height * random.between(0.15, 1.05),
+          x: chance.between(-1, 1) * height,
+          y: -height * chance.between(0.15, 1.05),
         })),
         Math.max(1.4, height / 16),
         fruit,
@@ -241,10 +242,10 @@ export function flowers(places: readonly { x: number; y: number }[], size: numbe
 }
 
 /** Blades of grass that spread from one foot. */
-export function tuft(x: number, y: number, height: number, random: Dice, blades = 5): string {
+export function tuft(x: number, y: number, height: number, chance: Random, blades = 5): string {
   return Array.from({ length: blades }, (_, i) => {
-    const lean = ((i + 0.5) / blades - 0.5) * 1.7 + random.between(-0.2, 0.2);
-    const [dx, dy] = [lean * height * 0.6, -height * random.between(0.7, 1.1) * (1 - Math.abs(lean) * 0.35)];
+    const lean = ((i + 0.5) / blades - 0.5) * 1.7 + chance.between(-0.2, 0.2);
+    const [dx, dy] = [lean * height * 0.6, -height * chance.between(0.7, 1.1) * (1 - Math.abs(lean) * 0.35)];
     const foot = x + lean * height * 0.22;
     return `M${short(foot - 0.9)} ${short(y)}q${short(dx * 0.2)} ${short(dy * 0.7)} ${short(dx)} ${short(dy)}q${short(-dx * 0.5 + 1)} ${short(-dy * 0.4)} ${short(-dx + 1.8)} ${short(-dy)}z`;
   }).join('');

@@ -1,8 +1,9 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { noto } from '../../kit/svg';
 import { type Block, solid } from './building';
-import { colours, foliage, mix, shaded, sunlit } from './colour';
-import { dice } from './dice';
+import { colours, foliage, shaded, sunlit } from './colour';
 import { flowers, leafClump, type Tones } from './plants';
 import { onGround, type Spot, stand, toPicture } from './projection';
 import { ball, disc, drum, pointedRoof, post, type Ring } from './round';
@@ -68,16 +69,16 @@ export function pot(
   blossom?: string,
 ): string {
   const { x, y } = toPicture(spot);
-  const random = dice(Math.round(spot.a * 13 + spot.b * 7));
+  const chance = random(Math.round(spot.a * 13 + spot.b * 7));
   const heads = blossom
     ? flowers(
-        Array.from({ length: 7 }, () => ({ x: x + random.between(-0.9, 0.9) * size, y: y - size * random.between(1.2, 2.5) })),
+        Array.from({ length: 7 }, () => ({ x: x + chance.between(-0.9, 0.9) * size, y: y - size * chance.between(1.2, 2.5) })),
         size / 7,
         blossom,
       )
     : '';
   return `${spotShadow(spot, size * 0.6)}<path d="M${x - size * 0.6} ${y - size}h${size * 1.2}l${-size * 0.2} ${size}q${-size * 0.4} ${size * 0.2} ${-size * 0.8} 0z" fill="${colour}"/><path d="M${x - size * 0.6} ${y - size}h${size * 0.36}l${-size * 0.06} ${size * 1.05}l${-size * 0.1} ${-size * 0.05}z" fill="${sunlit(colour, 0.4)}"/><path d="M${x - size * 0.7} ${y - size * 1.1}h${size * 1.4}v${size * 0.26}h${-size * 1.4}z" fill="${sunlit(colour, 0.16)}"/>
-${leafClump({ x, y: y - size * 1.75, rx: size * 0.95, ry: size * 0.85, tones, leaf: Math.max(3, size / 2.4) }, random)}${heads}`;
+${leafClump({ x, y: y - size * 1.75, rx: size * 0.95, ry: size * 0.85, tones, leaf: Math.max(3, size / 2.4) }, chance)}${heads}`;
 }
 
 /** A parasol; its cloth has as many colours as given. */

@@ -1,7 +1,7 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
 import { colours, shaded, sunlit } from './colour';
-import { dice } from './dice';
 import { onShadyWall, onSunnyWall, pathThrough, type Spot, toPicture } from './projection';
 import { post } from './round';
 import { type Surface, stone, tiles } from './surfaces';
@@ -62,7 +62,7 @@ function roofPlane(plane: Plane, cover: Surface, seed: number): string {
   const outline = `M${short(-start)} ${short(height)}L${short(ridgeStart - start)} 0H${short(ridgeEnd - start)}L${short(width - start)} ${short(height)}z`;
   const tint = light >= 0 ? palette.goldLight : palette.night;
   return `<clipPath id="${clip}"><path d="${outline}"/></clipPath><linearGradient id="${glow}" x2="0.25" y2="1"><stop offset="0" stop-color="${tint}" stop-opacity="${Math.abs(light)}"/><stop offset="1" stop-color="${tint}" stop-opacity="${Math.abs(light) * (light >= 0 ? 0.1 : 0.75)}"/></linearGradient>
-<g transform="matrix(${matrix})"><g clip-path="url(#${clip})">${cover(full, height, dice(seed))}<path d="${outline}" fill="url(#${glow})"/></g></g>`;
+<g transform="matrix(${matrix})"><g clip-path="url(#${clip})">${cover(full, height, random(seed))}<path d="${outline}" fill="url(#${glow})"/></g></g>`;
 }
 
 const line = (spots: readonly Spot[], colour: string, width: number, extra = '') =>

@@ -1,6 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { id } from '../../kit/svg';
-import { mix, shaded, sunlit } from './colour';
+import { shaded, sunlit } from './colour';
 import { roundness, type Spot, toPicture } from './projection';
 
 const short = (value: number) => Number(value.toFixed(1));

@@ -1,6 +1,6 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
-import { dice } from './dice';
 import { pathThrough, type Spot } from './projection';
 import { type Surface, stone } from './surfaces';
 
@@ -43,7 +43,7 @@ export function wall(
   art: string,
   shady: boolean,
 ): string {
-  const random = dice(seed + (shady ? 50 : 0));
+  const chance = random(seed + (shady ? 50 : 0));
   const [clip, light] = [id('w'), id('w')];
   const outline = `M0 0V${-height}${gable ? `L${width / 2} ${-height - gable}L${width} ${-height}` : `H${width}`}V0z`;
   const eaves = `M0 ${-height}${gable ? `L${width / 2} ${-height - gable}L${width} ${-height}` : `H${width}`}`;
@@ -51,8 +51,8 @@ export function wall(
     ? `<stop offset="0" stop-color="${palette.night}" stop-opacity="0.36"/><stop offset="1" stop-color="${palette.night}" stop-opacity="0.24"/>`
     : `<stop offset="0" stop-color="${palette.goldLight}" stop-opacity="0.22"/><stop offset="1" stop-color="${palette.wood}" stop-opacity="0.12"/>`;
   return `<clipPath id="${clip}"><path d="${outline}"/></clipPath><linearGradient id="${light}" x2="0.3" y2="1">${shade}</linearGradient>
-<g clip-path="url(#${clip})"><g transform="translate(0 ${-height - gable})">${walls(width, height + gable, random)}</g>
-${plinth ? `<g transform="translate(0 -5)">${plinth(width, 6, random)}</g>` : ''}${art}
+<g clip-path="url(#${clip})"><g transform="translate(0 ${-height - gable})">${walls(width, height + gable, chance)}</g>
+${plinth ? `<g transform="translate(0 -5)">${plinth(width, 6, chance)}</g>` : ''}${art}
 <path d="${outline}" fill="url(#${light})"/>${overhung ? eaveShade(eaves) : ''}</g>`;
 }
 

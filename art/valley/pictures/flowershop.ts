@@ -1,6 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { type Block, blockShadow, canopy, chimney, dormer, house, type Roof, solid } from '../lib/building';
-import { colours, foliage, mix } from '../lib/colour';
+import { colours, foliage } from '../lib/colour';
 import { flowerBed, lawn, walkway } from '../lib/garden';
 import { doorOn, ivyOn, showcase, signOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';

@@ -1,8 +1,9 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { noto } from '../../kit/svg';
 import { solid } from '../lib/building';
-import { colours, foliage, mix, shaded, sunlit } from '../lib/colour';
-import { dice } from '../lib/dice';
+import { colours, foliage, shaded, sunlit } from '../lib/colour';
 import { flowerBed, lawn, walkway, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush, leafyTree } from '../lib/plants';
@@ -137,8 +138,8 @@ function railing(ring: { a: number; b: number; radius: number; base: number }): 
 function swimmingPool({ w, d }: Plot): string {
   const basin = { a: 26, b: 24, w: w - 54, d: d - 62 };
   const tone = mix(palette.water, palette.tealLight, 0.55);
-  const random = dice(4);
-  const light = Array.from({ length: 34 }, () => `M${random.between(0, basin.w)} ${random.between(0, basin.d)}q5 -4 10 0t10 0`).join('');
+  const chance = random(4);
+  const light = Array.from({ length: 34 }, () => `M${chance.between(0, basin.w)} ${chance.between(0, basin.d)}q5 -4 10 0t10 0`).join('');
   const water = `<rect width="${basin.w}" height="${basin.d}" fill="${mix(colours.white, tone, 0.4)}"/><rect x="5" y="5" width="${basin.w - 5}" height="${basin.d - 5}" fill="${tone}"/><path d="${light}" fill="none" stroke="#ffffff" stroke-width="1.6" opacity="0.55"/>`;
   const lounger = (a: number, cloth: string) =>
     solid({ a, b: d - 30, w: 11, d: 21, h: 4, base: 3 }, flat(shaded(colours.white, 0.15)), flat(cloth), 1) +

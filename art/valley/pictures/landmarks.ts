@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
 import { type Block, blockShadow, house, type Roof, solid } from '../lib/building';
-import { colours, foliage, mix, shaded, sunlit } from '../lib/colour';
+import { colours, foliage, shaded, sunlit } from '../lib/colour';
 import { lawn, walkway, weeds } from '../lib/garden';
 import { doorOn, ivyOn, signOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';

@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { type Random, random } from '../../kit/random';
 import { id, type Picture } from '../../kit/svg';
-import { colours, mix, shaded, sunlit } from '../lib/colour';
-import { type Dice, dice } from '../lib/dice';
+import { colours, shaded, sunlit } from '../lib/colour';
 import { grass } from '../lib/garden';
 import { flowers, tuft } from '../lib/plants';
 import { onGround, toPicture } from '../lib/projection';
@@ -16,7 +17,7 @@ const side = 38;
 const size = { width: 78, height: 52 };
 
 /** Art for the square of a tile, seen from above. */
-type TileSurface = (random: Dice) => string;
+type TileSurface = (chance: Random) => string;
 
 const short = (value: number) => value.toFixed(1);
 
@@ -30,7 +31,7 @@ function pavingStone(x: number, y: number, width: number, height: number, round:
 /** Slabs of one kind in rows. */
 const rows =
   (across: number, down: number, colour: string, joint: string, round: number, range: number): TileSurface =>
-  (random) => {
+  (chance) => {
     const [width, height] = [side / across, side / down];
     const stones = Array.from({ length: across * down }, (_, i) => {
       return pavingStone(
@@ -39,14 +40,14 @@ const rows =
         width - 0.9,
         height - 0.9,
         round,
-        near(colour, random, range),
+        near(colour, chance, range),
       );
     });
     return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${joint}"/>${stones.join('')}`;
   };
 
 /** Round field stones of many sizes, set close together in sand. */
-const cobbles: TileSurface = (random) => {
+const cobbles: TileSurface = (chance) => {
   const joint = mix(colours.sand, colours.soil, 0.42);
   const stones: string[] = [];
   const columns = [0, 9.5, 18, 28.5, side];
@@ -55,7 +56,7 @@ const cobbles: TileSurface = (random) => {
     const heights = column % 2 ? [0, 11, 20, 29, side] : [0, 8, 19, 28, side];
     for (let row = 0; row < 4; row += 1) {
       const [top, bottom] = [heights[row]!, heights[row + 1]!];
-      const colour = near(mix(palette.stone, colours.sand, random.between(0.1, 0.6)), random, 0.16);
+      const colour = near(mix(palette.stone, colours.sand, chance.between(0.1, 0.6)), chance, 0.16);
       stones.push(pavingStone(left + 0.5, top + 0.5, right - left - 0.5, bottom - top - 0.5, 3.8, colour));
     }
   }
@@ -63,7 +64,7 @@ const cobbles: TileSurface = (random) => {
 };
 
 /** Large stones of uneven size with grass between them. */
-const flagstones: TileSurface = (random) => {
+const flagstones: TileSurface = (chance) => {
   const stones = [
     [0.8, 0.8, 22, 15],
     [23.6, 0.8, 13.6, 19],
@@ -73,11 +74,11 @@ const flagstones: TileSurface = (random) => {
     [14.8, 27.8, 8, 9.4],
   ] as const;
   const joint = mix(palette.leafDark, palette.leaf, 0.45);
-  return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${joint}"/>${stones.map(([x, y, width, height]) => pavingStone(x, y, width, height, 3, near(palette.stone, random, 0.16))).join('')}`;
+  return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${joint}"/>${stones.map(([x, y, width, height]) => pavingStone(x, y, width, height, 3, near(palette.stone, chance, 0.16))).join('')}`;
 };
 
 /** Blocks in pairs that lie crosswise, as in a basket. */
-const blockPaving: TileSurface = (random) => {
+const blockPaving: TileSurface = (chance) => {
   const colour = mix(colours.terracotta, colours.sand, 0.32);
   const half = side / 2;
   const blocks = [0, 1, 2, 3].flatMap((quarter) => {
@@ -85,15 +86,15 @@ const blockPaving: TileSurface = (random) => {
     const lying = quarter === 0 || quarter === 3;
     return [0, 1, 2].map((i) => (lying ? [x, y + (i * half) / 3, half, half / 3] : [x + (i * half) / 3, y, half / 3, half]));
   });
-  return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${shaded(colour, 0.35)}"/>${blocks.map(([x, y, width, height]) => pavingStone(x! + 0.3, y! + 0.3, width! - 0.4, height! - 0.4, 0.9, near(colour, random, 0.2))).join('')}`;
+  return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${shaded(colour, 0.35)}"/>${blocks.map(([x, y, width, height]) => pavingStone(x! + 0.3, y! + 0.3, width! - 0.4, height! - 0.4, 0.9, near(colour, chance, 0.2))).join('')}`;
 };
 
-const asphalt: TileSurface = (random) => {
+const asphalt: TileSurface = (chance) => {
   const colour = mix(palette.stoneDark, palette.night, 0.38);
   const grains = Array.from(
     { length: 120 },
     () =>
-      `<circle cx="${short(random.between(0, side))}" cy="${short(random.between(0, side))}" r="${short(random.between(0.4, 0.9))}" fill="${near(colour, random, 0.34)}"/>`,
+      `<circle cx="${short(chance.between(0, side))}" cy="${short(chance.between(0, side))}" r="${short(chance.between(0.4, 0.9))}" fill="${near(colour, chance, 0.34)}"/>`,
   );
   return `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${colour}"/>${grains.join('')}`;
 };
@@ -104,14 +105,14 @@ const turf =
     `<rect x="-0.7" y="-0.7" width="${side + 1.4}" height="${side + 1.4}" fill="${colour}"/>`;
 
 /** Things that grow on the tile and stand upright; they may rise a little above its back edge. */
-function growth(random: Dice, blossom?: string): string {
-  const spots = Array.from({ length: blossom ? 46 : 60 }, () => toPicture({ a: random.between(-17, 17), b: random.between(-17, 17) })).sort(
+function growth(chance: Random, blossom?: string): string {
+  const spots = Array.from({ length: blossom ? 46 : 60 }, () => toPicture({ a: chance.between(-17, 17), b: chance.between(-17, 17) })).sort(
     (one, other) => one.y - other.y,
   );
   const blades = [0, 1].map((half) =>
     spots
       .filter((_, i) => i % 2 === half)
-      .map(({ x, y }) => tuft(x, y + 2, blossom ? 6 : 5, random, 4))
+      .map(({ x, y }) => tuft(x, y + 2, blossom ? 6 : 5, chance, 4))
       .join(''),
   );
   const green = `<path d="${blades[0]}" fill="${mix(palette.leafDark, palette.leaf, 0.4)}"/><path d="${blades[1]}" fill="${mix(palette.leaf, palette.leafLight, 0.6)}"/>`;
@@ -126,9 +127,9 @@ function growth(random: Dice, blossom?: string): string {
 }
 
 function tile(surface: TileSurface, seed: number, blossom?: string | true): Picture {
-  const random = dice(seed);
-  const ground = onGround({ a: -side / 2, b: -side / 2 }, surface(random));
-  const upright = blossom ? growth(random, blossom === true ? undefined : blossom) : '';
+  const chance = random(seed);
+  const ground = onGround({ a: -side / 2, b: -side / 2 }, surface(chance));
+  const upright = blossom ? growth(chance, blossom === true ? undefined : blossom) : '';
   return { ...size, body: `<g transform="translate(${size.width / 2} ${size.height / 2})">${ground}${upright}</g>` };
 }
 

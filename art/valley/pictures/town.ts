@@ -1,6 +1,7 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { type Block, blockShadow, canopy, chimney, house, type Roof, solid } from '../lib/building';
-import { colours, foliage, mix } from '../lib/colour';
+import { colours, foliage } from '../lib/colour';
 import { flowerBed, hedge, lawn, walkway, weeds } from '../lib/garden';
 import { clockOn, doorOn, showcase, signOn, timberFrame, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
