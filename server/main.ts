@@ -1,0 +1,26 @@
+import process from 'node:process';
+
+// Serves the game on PORT (8080 when not set) until it is stopped.
+const oldestNode = 20;
+if (Number.parseInt(process.versions.node, 10) < oldestNode) {
+  stop(`The game server needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
+}
+
+const port = Number(process.env.PORT ?? 8080);
+if (!Number.isInteger(port) || port < 0 || port > 65535) stop(`PORT must be a number up to 65535, not "${process.env.PORT}".`);
+
+// Loaded only now, because an old Node.js would stumble over it.
+const { createServer } = await import('./createServer');
+const server = await createServer();
+try {
+  const address = await server.listen({ port, host: process.env.HOST ?? 'localhost' });
+  console.log(`Orvia's Keepsake is ready: ${address.replace(/127\.0\.0\.1|\[::1\]/, 'localhost')}`);
+} catch (error) {
+  const { code, message } = error as NodeJS.ErrnoException;
+  stop(code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another one, for example PORT=${port + 1}.` : message);
+}
+
+function stop(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}

@@ -1,0 +1,29 @@
+import { join } from 'node:path';
+import fastifyStatic from '@fastify/static';
+import type { FastifyInstance } from 'fastify';
+
+/** The built page, the assets and their packages, and the archives of later chapters. */
+export async function serveFiles(server: FastifyInstance, { folder }: { folder: string }): Promise<void> {
+  const page = join(folder, 'dist');
+  const built = join(folder, 'built');
+  // The page's build puts a hash into the names of these files, so a copy never grows old.
+  const hashedFiles = join(page, 'assets');
+  const folders = [
+    { prefix: '/', root: page },
+    { prefix: '/assets/', root: [hashedFiles, join(built, 'assets')] },
+    { prefix: '/packages/', root: join(built, 'packages') },
+    { prefix: '/content/', root: join(built, 'content') },
+  ];
+  for (const [index, { prefix, root }] of folders.entries()) {
+    await server.register(fastifyStatic, {
+      prefix,
+      root,
+      decorateReply: index === 0,
+      preCompressed: true,
+      cacheControl: false,
+      setHeaders: (response, path) => {
+        response.header('Cache-Control', path.startsWith(hashedFiles) ? 'public, max-age=31536000, immutable' : 'no-cache');
+      },
+    });
+  }
+}
