@@ -1,0 +1,18 @@
+export type * from './album';
+export type * from './basics';
+export type * from './buildings';
+export type * from './challenges';
+export type * from './energy';
+export type * from './funHouse';
+export type * from './GlobalRecord';
+export type * from './mail';
+export * from './Numbered';
+export type * from './PlayerRecord';
+export type * from './ranch';
+export type * from './rewards';
+export type * from './settings';
+export type * from './shops';
+export type * from './social';
+export type * from './story';
+export type * from './tutorial';
+export type * from './valley';
