@@ -1,1 +1,3 @@
+export { defaultRecord } from './defaults/defaultRecord';
+export { now } from './now';
 export * from './types';

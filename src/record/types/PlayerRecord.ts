@@ -65,7 +65,7 @@ interface LaterFields {
   progress_percent: number;
   /** Set when two devices were synchronised, until the chapters are put in line. */
   synchronization?: boolean | null;
-  synchronized_chapters?: Numbered<ChapterProgress, unknown> | null;
+  synchronized_chapters?: Numbered<ChapterProgress, ''> | null;
 
   entered_map_once: boolean;
   chapters_info: Numbered<ChapterInfoRecord>;

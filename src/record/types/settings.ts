@@ -36,8 +36,8 @@ export interface SettingsFields {
   game_font_stroke: number;
   game_font_stroke_color: string;
   /** Easing family and direction of most tweens. */
-  tween_param1: string;
-  tween_param2: string;
+  tween_param1: 'Exponential';
+  tween_param2: 'Out';
   animations: boolean;
 
   is_muted: boolean;

@@ -91,7 +91,7 @@ export interface LevelProgress {
 }
 
 export interface ChapterProgress {
-  levels: Numbered<LevelProgress, unknown>;
+  levels: Numbered<LevelProgress, ''>;
 }
 
 /** How the pop-up that announces a chapter looks. */

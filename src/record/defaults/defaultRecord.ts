@@ -1,0 +1,74 @@
+import type { IncompleteRecord, PlayerRecord } from '../types';
+import { albumDefaults } from './album';
+import { buildingDefaults } from './buildings';
+import { energyDefaults } from './energy';
+import { rewardDefaults } from './rewards';
+import { settingsDefaults } from './settings';
+import { shopDefaults } from './shops';
+import { storyDefaults } from './story';
+import { valleyDefaults } from './valley';
+
+/**
+ * The record of a brand-new player, made afresh at each call.
+ * The fields that newer versions brought are still missing: the tables of the start add them, as they do for an old save.
+ */
+export function defaultRecord(): PlayerRecord {
+  const record: IncompleteRecord = {
+    title: "Orvia's Keepsake",
+    width: 1024,
+    height: 576,
+    splashNextStateKey: '',
+
+    character1: { name: 'Orvia' },
+    character2: { name: "Orvia's Mother" },
+    character3: { name: 'Edward' },
+    character4: { name: 'Patricia' },
+    character5: { name: 'Secretary' },
+    character6: { name: 'Robert' },
+    character7: { name: 'Adele' },
+    character8: { name: 'Director' },
+    character9: { name: 'Edward' },
+
+    stars: 0,
+    coins: 3420,
+    diamonds: 180,
+    energy: 270,
+    butterflies: 0,
+    bricks: 0,
+    wood: 0,
+    tiles: 0,
+    cement: 0,
+    maps: 5,
+    surprise_boxes: 3,
+    hints: 1,
+    mood_points: 80,
+    mood_points_decrease_on_play: 5,
+
+    device: '',
+    color_white: '#ffffff',
+    color_gold: '#ede3a2',
+    color_purple: '#e990ff',
+    color_blue: '#b8c3f8',
+    color_brown: '',
+
+    intro_played: false,
+    first_time_hog: false,
+
+    global: {
+      ...settingsDefaults(),
+      ...storyDefaults(),
+      ...shopDefaults(),
+      ...albumDefaults(),
+      ...valleyDefaults(),
+      ...buildingDefaults(),
+      ...energyDefaults(),
+      ...rewardDefaults(),
+      first_time_watch: true,
+      first_time_watch_mahjong: true,
+      activeMessages: [],
+      messageDateType: 'date',
+      message_index: 0,
+    },
+  };
+  return record as PlayerRecord;
+}
