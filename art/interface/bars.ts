@@ -1,8 +1,9 @@
 import { mix } from '../kit/colour';
+import { area, down, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import type { Icon } from './icon';
 import { goldLine, paper, planks, sunken } from './materials';
-import { area, down, lifted, line, slant, type Tone, tones, volume } from './paint';
+import { lifted, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
 
 /** Counters, bars and the small plates that carry a number. */

@@ -1,8 +1,9 @@
 import { mix } from '../kit/colour';
+import { area, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { leaf } from './flowers';
 import { goldLine, planks, sunken } from './materials';
-import { area, lifted, line, slant, type Tone, tones, volume } from './paint';
+import { lifted, type Tone, tones, volume } from './paint';
 import { box, circle } from './shapes';
 
 /** The dark wooden boards along the screen's edges. */

@@ -1,8 +1,9 @@
+import { area, line, slant } from '../kit/paint';
 import { leaf } from './flowers';
 import type { Icon } from './icon';
 import { goldLine, paper } from './materials';
 import { medallion } from './medallion';
-import { area, lifted, line, slant, type Tone, tones, volume } from './paint';
+import { lifted, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
 
 /** Everything that speaks: the boxes of conversations, the bubbles of tutorials and tips. */

@@ -1,8 +1,10 @@
 import { mix } from '../kit/colour';
+import { lettering, widthOf } from '../kit/lettering';
+import { area, down, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import type { Icon } from './icon';
-import { lettering, widthOf } from './lettering';
-import { area, down, goldShine, lifted, line, round, slant, type Tone, tones, volume, within } from './paint';
+import { goldShine, lifted, type Tone, tones, volume } from './paint';
 import { box, circle, oval } from './shapes';
 
 export interface Button {
@@ -34,7 +36,7 @@ export function button({ width, height, tone = tones.teal, text, icon, price }: 
     area(lip, tone.edge) +
     area(face, down(mix(tone.light, tone.base, 0.25), tone.base, mix(tone.base, tone.dark, 0.7))) +
     volume(face, mix(tone.light, '#ffffff', 0.45), tone.dark, h * 0.07, 0.8) +
-    within(face, area(oval(width / 2, margin, w * 0.56, h * 0.42), '#ffffff', 'opacity="0.16"')) +
+    clipped(face, area(oval(width / 2, margin, w * 0.56, h * 0.42), '#ffffff', 'opacity="0.16"')) +
     caption({ width, height, tone, text, icon, price })
   );
 }

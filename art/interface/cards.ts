@@ -1,7 +1,9 @@
 import { mix } from '../kit/colour';
+import { across, area, down, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { goldLine, paper, planks, sunken } from './materials';
-import { across, area, down, lifted, line, round, slant, type Tone, tones, volume, within } from './paint';
+import { lifted, type Tone, tones, volume } from './paint';
 import { ribbon } from './ribbons';
 import { box, circle } from './shapes';
 
@@ -24,7 +26,7 @@ const sceneWindow = (top = 0) => box(19, 70 - top, 310, 282, 12);
 /** A painting of 348 x 340, cut to the window of the scene card. The game lays it 13 pixels below the card's top. */
 export function sceneThumb(painting: string): string {
   const view = sceneWindow(13);
-  return within(view, painting) + sunken(view, 6);
+  return clipped(view, painting) + sunken(view, 6);
 }
 
 /** A closed curtain with soft folds, for what is not open yet. */
@@ -86,7 +88,7 @@ export function shopCard(width: number, height: number, tone: Tone = tones.oak, 
   };
   const meadow =
     area(view, down(palette.sky, palette.skyWarm)) +
-    within(view, area('M0,232Q110,196 220,222T400,210V300H0Z', slant(tones.leaf.light, tones.leaf.base)));
+    clipped(view, area('M0,232Q110,196 220,222T400,210V300H0Z', slant(tones.leaf.light, tones.leaf.base)));
   return (
     cardBoard(width, height, tone) +
     inlay(sheet, paper(sheet, 2), 4) +

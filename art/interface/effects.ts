@@ -1,8 +1,9 @@
 import { mix } from '../kit/colour';
+import { area, fading, line } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { numbers } from '../kit/random';
 import { butterfly } from './goods';
-import { area, fading, goldShine, line, tones } from './paint';
+import { goldShine, tones } from './paint';
 import { circle, polygon, spark, starPoints } from './shapes';
 
 /** Effects of light, one drawing per moment. Time runs from 0 to 1; an animated effect fills a square of the given size. */

@@ -1,6 +1,7 @@
 import { mix } from '../kit/colour';
+import { area, fading, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
-import { area, fading, lifted, line, round, slant, type Tone, tones } from './paint';
+import { lifted, type Tone, tones } from './paint';
 import { circle } from './shapes';
 
 /** Flowers and leaves for corners and edges. Turn them by their angle, never by a transform: the light must stay at the upper left. */

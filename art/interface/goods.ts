@@ -1,8 +1,10 @@
 import { mix } from '../kit/colour';
+import { lettering } from '../kit/lettering';
+import { across, area, down, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { icon } from './icon';
-import { lettering } from './lettering';
-import { across, area, down, goldShine, line, round, slant, solid, type Tone, tones, volume, within } from './paint';
+import { goldShine, solid, type Tone, tones, volume } from './paint';
 import { box, circle, oval, type Point, polygon, spark, starPoints } from './shapes';
 
 /** What the player earns and spends. Each reads at 32 pixels and holds up at 200. */
@@ -59,7 +61,7 @@ export const ruby = icon(() => {
   const facet = (colour: string, ...points: Point[]) => area(polygon(points), colour);
   return (
     line(outline, tones.ruby.edge, 6.5) +
-    within(
+    clipped(
       outline,
       area(box(0, 0, 100, 100), base) +
         facet(pale, [4, 40], [26, 14], [32, 40]) +
@@ -84,7 +86,7 @@ export const energy = icon(() => {
     line(path, edge, 8) +
     area(path, down(light, base, base, mix(base, dark, 0.75))) +
     volume(path, '#ffffff', dark, 6) +
-    within(path, area(polygon('60,0 10,58 30,56 68,10'), '#ffffff', 'opacity="0.4"')) +
+    clipped(path, area(polygon('60,0 10,58 30,56 68,10'), '#ffffff', 'opacity="0.4"')) +
     glint(66, 14, 12)
   );
 });
@@ -122,9 +124,9 @@ export const starOf = (tone: Tone) =>
     );
     return (
       line(starShape, tone.edge, 7) +
-      within(starShape, halves.join('')) +
+      clipped(starShape, halves.join('')) +
       volume(starShape, mix(tone.light, '#ffffff', 0.5), tone.dark, 5) +
-      within(starShape, area(oval(38, 28, 34, 20), '#ffffff', 'opacity="0.25" transform="rotate(-25 38 28)"'))
+      clipped(starShape, area(oval(38, 28, 34, 20), '#ffffff', 'opacity="0.25" transform="rotate(-25 38 28)"'))
     );
   });
 
@@ -190,7 +192,7 @@ export const map = icon(() => {
     '<g transform="rotate(-7 50 50)">' +
     line(sheet, edge, 6) +
     area(sheet, slant(light, base, dark)) +
-    within(sheet, area(`${coast}V0H0Z`, slant(tones.water.light, tones.water.base)) + line(coast, palette.cream, 3)) +
+    clipped(sheet, area(`${coast}V0H0Z`, slant(tones.water.light, tones.water.base)) + line(coast, palette.cream, 3)) +
     line('M22,72C30,60 38,68 46,60', palette.rubyDark, 5, 'stroke-dasharray="1 8.5"') +
     line('M55,44L78,66M78,44L55,66', palette.cream, 14) +
     line('M55,44L78,66M78,44L55,66', palette.ruby, 9) +
@@ -255,7 +257,7 @@ export const cement = icon(() => {
   return (
     solid(sack, { ...stone, light: palette.cream }, { edge: 3.2, depth: 9 }) +
     line('M21,25C32,29 44,29 55,25', wood.light, 5) +
-    within(sack, area('M0,46C26,52 50,52 80,46V66C50,72 26,72 0,66Z', slant(tones.teal.light, tones.teal.base, tones.teal.dark))) +
+    clipped(sack, area('M0,46C26,52 50,52 80,46V66C50,72 26,72 0,66Z', slant(tones.teal.light, tones.teal.base, tones.teal.dark))) +
     solid(box(75, 30, 10, 34, 5), tones.oak, { edge: 2.8, depth: 3 }) +
     solid(blade, { ...stone, light: '#ffffff', base: stone.light }, { edge: 3, depth: 5 })
   );

@@ -1,7 +1,8 @@
 import { mix } from '../kit/colour';
+import { area, line, type Paint, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
-import { id } from '../kit/svg';
-import { area, goldShine, line, type Paint, slant, type Tone, tones, volume, within } from './paint';
+import { clipped, id } from '../kit/svg';
+import { goldShine, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
 
 /** Paper, wood and metal: the surfaces that everything in the interface is made of. */
@@ -54,7 +55,7 @@ export function goldLine(path: string, width: number): string {
 
 /** The shadow that a frame throws onto what lies inside it. */
 export const sunken = (path: string, depth: number, strength = 0.45) =>
-  within(
+  clipped(
     path,
     line(
       path,
@@ -86,7 +87,7 @@ export function woodFrame(
   const mitres = `M${x},${y}l${t},${t}M${right},${y}l${-t},${t}M${x},${bottom}l${t},${-t}M${right},${bottom}l${-t},${-t}`;
   return (
     line(outline, tone.edge, 3) +
-    within(outline, boards.join('') + line(mitres, tone.edge, 1.5, 'opacity="0.7"')) +
+    clipped(outline, boards.join('') + line(mitres, tone.edge, 1.5, 'opacity="0.7"')) +
     volume(outline, mix(tone.light, palette.cream, 0.5), tone.edge, thickness * 0.4, 0.8)
   );
 }

@@ -1,8 +1,10 @@
 import { mix } from '../kit/colour';
+import { area, round } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import type { Icon } from './icon';
 import { goldLine } from './materials';
-import { area, lifted, round, type Tone, tones, within } from './paint';
+import { lifted, type Tone, tones } from './paint';
 import { circle } from './shapes';
 
 export interface Medallion {
@@ -22,7 +24,7 @@ export function medallion({ x, y, radius, picture, share = 0.72, tone = tones.wa
   return (
     lifted(area(circle(x, y, radius * 1.07), tones.gold.edge), 3) +
     area(disc, round(palette.cream, mix(tone.light, palette.cream, 0.4), mix(tone.light, tone.base, 0.4))) +
-    within(disc, picture({ x, y, size: radius * 2 * share })) +
+    clipped(disc, picture({ x, y, size: radius * 2 * share })) +
     goldLine(disc, Math.max(2.5, radius * 0.09))
   );
 }

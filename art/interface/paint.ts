@@ -1,6 +1,7 @@
 import { channels, colourOf, mix } from '../kit/colour';
+import { area, line, slant } from '../kit/paint';
 import { palette, shadow } from '../kit/palette';
-import { id } from '../kit/svg';
+import { clipped } from '../kit/svg';
 
 /** The same colour with more fire: moved away from its own grey. */
 export function vivid(colour: string, share: number): string {
@@ -87,74 +88,17 @@ export const tones = {
   },
 } satisfies Record<string, Tone>;
 
-/** A gradient: put its definition into the drawing and its fill onto the shape. `area` does both. */
-export interface Paint {
-  def: string;
-  fill: string;
-}
-
-const stops = (colours: string[]) =>
-  colours.map((colour, at) => `<stop offset="${at / (colours.length - 1)}" stop-color="${colour}"/>`).join('');
-
-function straight(colours: string[], x: number, y: number): Paint {
-  const key = id('g');
-  return { def: `<linearGradient id="${key}" x1="0" y1="0" x2="${x}" y2="${y}">${stops(colours)}</linearGradient>`, fill: `url(#${key})` };
-}
-
-/** Colours in even steps from top to bottom. */
-export const down = (...colours: string[]) => straight(colours, 0, 1);
-/** Colours in even steps from left to right. */
-export const across = (...colours: string[]) => straight(colours, 1, 0);
-/** Colours in even steps from the upper left, where the light comes from, to the lower right. */
-export const slant = (...colours: string[]) => straight(colours, 0.8, 1);
-
-/** Colours in even steps outwards from a bright spot in the upper left. */
-export function round(...colours: string[]): Paint {
-  const key = id('g');
-  return {
-    def: `<radialGradient id="${key}" cx="0.5" cy="0.5" r="0.62" fx="0.36" fy="0.3">${stops(colours)}</radialGradient>`,
-    fill: `url(#${key})`,
-  };
-}
-
-/** A light that fades to nothing at the edge of the shape it fills. */
-export function fading(colour: string, core = 0.15, strength = 1): Paint {
-  const key = id('g');
-  return {
-    def: `<radialGradient id="${key}"><stop offset="${core}" stop-color="${colour}" stop-opacity="${strength}"/><stop offset="${core + (1 - core) * 0.45}" stop-color="${colour}" stop-opacity="${strength * 0.36}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`,
-    fill: `url(#${key})`,
-  };
-}
-
-/** A path, filled with a colour or a gradient. */
-export function area(path: string, paint: string | Paint, attributes = ''): string {
-  const { def, fill } = typeof paint === 'string' ? { def: '', fill: paint } : paint;
-  return `${def}<path d="${path}" fill="${fill}" ${attributes}/>`;
-}
-
-/** A line along a path with round ends and corners. */
-export function line(path: string, colour: string | Paint, width: number, attributes = ''): string {
-  const { def, fill } = typeof colour === 'string' ? { def: '', fill: colour } : colour;
-  return `${def}<path d="${path}" fill="none" stroke="${fill}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" ${attributes}/>`;
-}
-
 /** A thing that lies a few pixels above its ground: its soft shadow falls to the lower right. */
 export function lifted(body: string, height: number = shadow.dy): string {
   const reach = (share: number) => `${Math.round(height * share * 100) / 100}px`;
   return `<g filter="drop-shadow(${reach(shadow.dx / shadow.dy)} ${reach(1)} ${reach(shadow.blur / shadow.dy)} rgba(27,13,18,${shadow.opacity}))">${body}</g>`;
 }
 
-/** A drawing, cut off at the edge of a path. */
-export function within(path: string, body: string): string {
-  const key = id('c');
-  return `<clipPath id="${key}"><path d="${path}"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
-}
-
 /** The round look of a flat shape: a light rim at its upper left, a shadow at its lower right, both inside the shape. */
 export function volume(path: string, light: string, dark: string, depth: number, strength = 0.75): string {
   const rim = (colour: string, width: number, shift: number) =>
     line(path, colour, width * 2, `transform="translate(${shift} ${shift * 1.2})" opacity="${strength}" filter="blur(${width * 0.25}px)"`);
-  return within(path, rim(dark, depth, -depth * 0.6) + rim(light, depth * 0.45, depth * 0.2));
+  return clipped(path, rim(dark, depth, -depth * 0.6) + rim(light, depth * 0.45, depth * 0.2));
 }
 
 /** A solid thing of one colour: darker edge line, lit from the upper left, with a round rim. */

@@ -1,3 +1,4 @@
+import { area } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { noto, type Picture } from '../kit/svg';
 import { badge, counter, energyCapsule, filling, goldenCapsule, woodPlate } from './bars';
@@ -9,7 +10,7 @@ import { circlingButterfly, foundBurst, starFlash } from './effects';
 import { rose } from './flowers';
 import * as goods from './goods';
 import type { Icon } from './icon';
-import { area, type Tone, tones } from './paint';
+import { type Tone, tones } from './paint';
 import { panel, panelMargin } from './panels';
 import { pile } from './piles';
 import { ribbonBand, ribbonSeams, ribbonTail } from './ribbons';

@@ -1,7 +1,8 @@
 import { mix } from '../kit/colour';
+import { archedLettering } from '../kit/lettering';
+import { area, down, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
-import { archedLettering } from './lettering';
-import { area, down, lifted, line, slant, type Tone, tones, volume } from './paint';
+import { lifted, type Tone, tones, volume } from './paint';
 
 export interface Ribbon {
   /** The middle of the ribbon's band. */

@@ -1,4 +1,6 @@
 import { mix } from '../kit/colour';
+import { lettering, paragraph } from '../kit/lettering';
+import { across, area, down, line } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { numbers } from '../kit/random';
 import { noto, type Picture } from '../kit/svg';
@@ -6,9 +8,8 @@ import { progressArc, sceneThumb } from './cards';
 import { glow, rays } from './effects';
 import * as goods from './goods';
 import type { Icon } from './icon';
-import { lettering, paragraph } from './lettering';
 import { medallion } from './medallion';
-import { across, area, down, line, toneOf, tones } from './paint';
+import { toneOf, tones } from './paint';
 import { panel } from './panels';
 import { object, pictures } from './pictures';
 import { ribbon } from './ribbons';

@@ -1,8 +1,9 @@
 import { mix } from '../kit/colour';
+import { lettering } from '../kit/lettering';
+import { area, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { icon } from './icon';
-import { lettering } from './lettering';
-import { area, lifted, line, slant } from './paint';
+import { lifted } from './paint';
 import { box, circle, type Point, polygon } from './shapes';
 
 /** Plain cream signs for coloured buttons: one thick shape each, with a soft shadow below. */

@@ -1,5 +1,5 @@
 import type { Picture } from '../kit/svg';
-import { within } from './paint';
+import { clipped } from '../kit/svg';
 import { box } from './shapes';
 
 /** An animation as frames of one size; time runs from 0 to 1 over the strip. */
@@ -38,7 +38,7 @@ export function sheetOf(name: string, { width, height, frames, loop = false, dra
       width: size.w,
       height: size.h,
       body: places
-        .map(({ x, y, time }) => `<g transform="translate(${x} ${y})">${within(box(0, 0, width, height), draw(time))}</g>`)
+        .map(({ x, y, time }) => `<g transform="translate(${x} ${y})">${clipped(box(0, 0, width, height), draw(time))}</g>`)
         .join(''),
     },
     table: {

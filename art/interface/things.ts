@@ -1,9 +1,11 @@
 import { mix } from '../kit/colour';
+import { area, down, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { rose } from './flowers';
 import { star } from './goods';
 import { icon } from './icon';
-import { area, down, line, slant, solid, type Tone, tones, within } from './paint';
+import { solid, type Tone, tones } from './paint';
 import { box, circle, polygon } from './shapes';
 
 /** Small coloured things for the round buttons that lead to a place: they stand for it, so they are drawn, not signed. */
@@ -53,7 +55,7 @@ export const album = icon(() => {
 export const calendar = icon(
   () =>
     solid(box(10, 14, 80, 80, 10), white, { edge: 3, depth: 6 }) +
-    within(box(10, 14, 80, 80, 10), area(box(0, 0, 100, 38), down(tones.ruby.light, tones.ruby.base, tones.ruby.dark))) +
+    clipped(box(10, 14, 80, 80, 10), area(box(0, 0, 100, 38), down(tones.ruby.light, tones.ruby.base, tones.ruby.dark))) +
     line('M30,8V24M70,8V24', tones.gold.edge, 12) +
     line('M30,8V24M70,8V24', tones.gold.light, 6.5) +
     line('M28,64L44,80L74,50', tones.teal.edge, 17) +
@@ -66,7 +68,7 @@ export const scenes = icon(() => {
   const picture = box(4, 10, 70, 60, 5);
   return (
     solid(picture, gold, { edge: 3, depth: 5 }) +
-    within(
+    clipped(
       box(11, 17, 56, 46, 2),
       area(box(0, 0, 100, 100), down(water.light, palette.skyWarm)) +
         area('M0,56C20,34 36,50 50,42C62,34 74,46 80,50V70H0Z', slant(leaf.light, leaf.base)) +

@@ -18,13 +18,10 @@ let counter = 0;
 /** A fresh id, so that gradients and clips of different parts never collide in one drawing. */
 export const id = (name = 'i') => `${name}${(counter += 1)}`;
 
-export function linear(from: string, to: string, angle: 'down' | 'right' = 'down'): { def: string; fill: string } {
-  const key = id('g');
-  const end = angle === 'down' ? 'x2="0" y2="1"' : 'x2="1" y2="0"';
-  return {
-    def: `<linearGradient id="${key}" x1="0" y1="0" ${end}><stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`,
-    fill: `url(#${key})`,
-  };
+/** Shows a drawing only inside a path. */
+export function clipped(path: string, body: string): string {
+  const key = id('clip');
+  return `<clipPath id="${key}"><path d="${path}"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
 }
 
 export interface Placement {

@@ -1,9 +1,9 @@
-import { id } from '../kit/svg';
+import { clipped, id } from '../kit/svg';
 import { darker } from './colour';
 import { cloth, type Fabric } from './fabric';
 import { along, angleOf, at, band, between, curve, degrees, distance, type Point, tube } from './geometry';
 import { type HandShape, hand } from './hands';
-import { inside, line, solid } from './paint';
+import { line, solid } from './paint';
 
 /** One arm of a pose: say where the wrist is and what the hand does; the elbow finds its own place. */
 export interface ArmPose {
@@ -42,7 +42,7 @@ function rooted(outline: string, fabric: Fabric, angle: number, [x, y]: Point, o
   const root = `M${x - outward * width * 0.7 - width} ${y + 4}a${width} ${width} 0 1 0 ${width * 2} 0a${width} ${width} 0 1 0 ${-width * 2} 0Z`;
   const key = id('edge');
   return (
-    inside(outline, solid('medium', `<path d="${root}" fill="${fabric.colour}"/>${cloth(outline, fabric, angle, 0)}`)) +
+    clipped(outline, solid('medium', `<path d="${root}" fill="${fabric.colour}"/>${cloth(outline, fabric, angle, 0)}`)) +
     `<clipPath id="${key}"><path d="M-200 -200H800V900H-200Z${root}" clip-rule="evenodd"/></clipPath>
     <path d="${outline}" clip-path="url(#${key})" fill="none" stroke="${darker(fabric.colour, 0.4)}" stroke-width="1.2"/>`
   );

@@ -1,8 +1,9 @@
+import { clipped } from '../kit/svg';
 import { bodice, type necklines, type Tailor } from './body';
 import { darker, lighter } from './colour';
 import { cloth, type Fabric } from './fabric';
 import { type Point, points, tube, walk } from './geometry';
-import { inside, line, shadowOn, solid } from './paint';
+import { line, shadowOn, solid } from './paint';
 
 /** Clothes in two layers: the collar lies over the arms and the rest under them. */
 export interface Outfit {
@@ -38,11 +39,11 @@ export function bottom(sewing: Tailor, fabric: Fabric, belt?: string, waist = 44
   const body = sewing.soft(bodice());
   const strip = sewing.cut(`90 ${waist}, 310 ${waist}, 310 ${waist + 13}, 90 ${waist + 13}`);
   const buckle = belt
-    ? inside(body, solid('small', cloth(strip, { colour: belt, weave: 'plain' }))) +
+    ? clipped(body, solid('small', cloth(strip, { colour: belt, weave: 'plain' }))) +
       solid('small', `<rect x="203" y="${waist - 1}" width="18" height="15" rx="3" fill="none" stroke="#e0ac4e" stroke-width="3"/>`)
     : '';
   return (
-    solid('large', inside(body, cloth(sewing.cut(`90 ${waist}, 310 ${waist}, 310 570, 90 570`), fabric))) +
+    solid('large', clipped(body, cloth(sewing.cut(`90 ${waist}, 310 ${waist}, 310 570, 90 570`), fabric))) +
     line(sewing.seam(`212 ${waist + 14}, 214 500, 210 560`), darker(fabric.colour, 0.45), 1.4, 0.8) +
     stitches(sewing.seam(`150 ${waist + 15}, 152 ${waist + 36}, 136 ${waist + 44}`), lighter(fabric.colour, 0.5)) +
     buckle
@@ -63,7 +64,7 @@ export function jacket(sewing: Tailor, fabric: Fabric, { hem, open, stitched }: 
   const nearEdge = points(`180 234, ${206 - open * 0.55} 290, ${207 - open * 0.6} 380, ${204 - open * 0.75} ${hem}`);
   const farEdge = points(`222 232, ${210 + open * 0.45} 290, ${212 + open * 0.45} 380, ${208 + open * 0.6} ${hem}`);
   const panel = (edge: Point[], side: number, inward: number) =>
-    solid('medium', inside(body, cloth(`${sewing.seam(edge)}L${side} ${hem}V200Z`, fabric))) +
+    solid('medium', clipped(body, cloth(`${sewing.seam(edge)}L${side} ${hem}V200Z`, fabric))) +
     (stitched ? stitches(sewing.seam(edge.map(([x, y]) => [x + inward, y]))) : '');
   const panels = panel(nearEdge, 60, -4) + panel(farEdge, 340, 4);
   return shadowOn(body, panels) + panels;
@@ -134,7 +135,7 @@ export function bib(sewing: Tailor, fabric: Fabric): string {
     solid('small', cloth(sewing.cut('186 346, 228 345, 228 380, 207 388, 186 380'), fabric)) +
     stitches(sewing.seam('189 352, 207 352, 225 351'));
   const buttons = button(sewing.fit([176, 325]), golden, 4) + button(sewing.fit([234, 323]), golden, 4);
-  return shadowOn(body, pieces) + inside(body, pieces) + buttons;
+  return shadowOn(body, pieces) + clipped(body, pieces) + buttons;
 }
 
 /** A shawl around the shoulders, held by a brooch. */
@@ -181,7 +182,7 @@ export function waistcoat(sewing: Tailor, fabric: Fabric, buttons: string): stri
   const body = sewing.soft(bodice());
   const piece = solid(
     'medium',
-    inside(
+    clipped(
       body,
       cloth(
         sewing.cut('100 200, 182 232, 194 290, 209 340, 222 290, 221 230, 300 200, 300 458, 224 460, 211 472, 198 460, 100 458'),

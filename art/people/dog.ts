@@ -1,9 +1,10 @@
 import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { darker, lighter } from './colour';
 import { type Fur, fur } from './fur';
 import { blob, type Point, points, tube } from './geometry';
-import { inside, line, shadowOn, shape, solid, spot } from './paint';
+import { line, shadowOn, shape, solid, spot } from './paint';
 
 /** Reraza, the little terrier. She is built looking to the right and shown mirrored, on the right side of a conversation. */
 export const dogSize = { width: 400, height: 440 } as const;
@@ -61,7 +62,7 @@ function collar(): string {
   const strap = tube(points('150 204, 196 226, 244 230, 300 200'), [8, 9, 9, 8]);
   const heart = 'M232 256c-9-6-8-12-3.5-11q3 .4 3.5 3q.5-2.6 3.5-3c4.500-1 5.500 5-3.500 11';
   return (
-    inside(trunkOutline, solid('small', shape(strap, palette.ruby))) +
+    clipped(trunkOutline, solid('small', shape(strap, palette.ruby))) +
     solid('small', `<circle cx="232" cy="248" r="13" fill="${palette.gold}" stroke="${palette.goldDark}" stroke-width="1.6"/>`) +
     `<path d="${heart}" fill="${palette.ruby}"/>`
   );
@@ -88,7 +89,7 @@ function muzzle(): string {
   const tongue = blob(points('254 180, 272 168, 292 170, 292 200, 258 204'));
   const snout = '232 132, 252 116, 284 108, 308 116, 312 138, 294 156, 262 168, 234 156';
   const nose = blob(points('280 108, 296 97, 316 102, 320 115, 307 128, 289 123'));
-  return `<path d="${mouth}" fill="#6d1c2e" stroke="${darker(cream, 0.6)}" stroke-width="2"/>${inside(mouth, shape(tongue, '#f0808a'))}
+  return `<path d="${mouth}" fill="#6d1c2e" stroke="${darker(cream, 0.6)}" stroke-width="2"/>${clipped(mouth, shape(tongue, '#f0808a'))}
     ${solid('medium', coat(snout, [292, 112], { colour: cream, length: 15, hang: 0.3, seed: 8 }))}
     ${line('M298 130C298 142 290 150 276 154', darker(cream, 0.55), 2.6, 0.8)}
     ${solid('small', shape(nose, '#3a2226'))}${spot(298, 106, 16, 9, '#fff', 0.85)}`;

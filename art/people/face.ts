@@ -1,8 +1,9 @@
 import { mix } from '../kit/colour';
+import { clipped } from '../kit/svg';
 import { darker, lighter } from './colour';
 import type { Expression, Mouth } from './expression';
 import { at, blob, onCubic, type Point, points, tube } from './geometry';
-import { inside, line, shape, solid, spot } from './paint';
+import { line, shape, solid, spot } from './paint';
 
 /** The lasting looks of one face. All faces are drawn turned a little to the right. */
 export interface Face {
@@ -89,7 +90,7 @@ function eyeball({ width }: EyePlace, { eyes }: Face, { gaze }: Expression, lids
     <ellipse cy="-9" rx="12" ry="6" fill="#2a1420" opacity="0.35"/></g>`;
   const reflections = `<circle cx="${x - 4 * light}" cy="${y - 5}" r="3.4" fill="#fff"/>
     <circle cx="${x + 4.4 * light}" cy="${y + 4.6}" r="1.6" fill="#fff" opacity="0.8"/>`;
-  return `<path d="${white}" fill="#fffaf1"/>${inside(white, shadeOfLid + iris + reflections)}`;
+  return `<path d="${white}" fill="#fffaf1"/>${clipped(white, shadeOfLid + iris + reflections)}`;
 }
 
 /** The dark line of the upper lashes: thin at the nose, thick outside, with a small wing for women. */
@@ -148,7 +149,7 @@ function insideMouth(hole: string, { width, open, teeth }: Mouth, upper: string,
   const upperRow = `<path d="${upper}C${at([width * 0.28, top + 6])} ${at([-width * 0.32, top + 6])} ${at([-width * 0.54, 0])}Z" fill="${white}"/>`;
   const clenched = `<path d="${hole}" fill="${white}"/>${line(`M-20 ${(top + bottom) / 2}H20M-8 -20V30M0 -20V30M8 -20V30`, '#c9a6a0', 1, 0.7)}`;
   const rows = { none: '', upper: upperRow, clenched };
-  return `<path d="${hole}" fill="#6d1c2e"/>${inside(hole, tongue + rows[teeth])}`;
+  return `<path d="${hole}" fill="#6d1c2e"/>${clipped(hole, tongue + rows[teeth])}`;
 }
 
 function mouth({ lips }: Face, shapeOfMouth: Mouth): string {
@@ -199,7 +200,7 @@ export function drawFace(face: Face, expression: Expression, light: 1 | -1 = 1):
   const far = expression.wink ? { ...expression, open: 0, squint: 0.75 } : expression;
   const warm = mix(face.skin, '#ec5f5a', 0.6);
   return `${solid('medium', shape(outline, face.skin))}${face.ear ? ear(face) : ''}
-    ${inside(
+    ${clipped(
       outline,
       `
       ${spot(-30, 36, 44, 30, warm, 0.6 * expression.blush)}${spot(47, 34, 30, 28, warm, 0.6 * expression.blush)}

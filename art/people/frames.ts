@@ -1,5 +1,4 @@
-import { renderAsync } from '@resvg/resvg-js';
-import { type Picture, toSvg } from '../kit/svg';
+import { png } from '../kit/render';
 import { dogSize, drawDog } from './dog';
 import { filters } from './paint';
 import { type Character, drawPerson, type Moment, size } from './puppet';
@@ -20,18 +19,14 @@ export const calmLoop: readonly number[] = (() => {
   return [0, 0, 6, 7, 6, ...breath];
 })();
 
-async function toPng(drawing: Picture, density = 1): Promise<Buffer> {
-  return (await renderAsync(toSvg(drawing), { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } })).asPng();
-}
-
 /** The frames of a pose: eight 400 x 540 PNG pictures on one stand. */
 export function poseFrames({ person, poses }: Character, pose: number, density = 1): Promise<Buffer[]> {
   const wanted = poses[pose];
   if (!wanted) throw new Error(`No pose ${pose}`);
-  return Promise.all(moments.map((moment) => toPng({ ...size, body: filters + drawPerson(person, wanted, moment) }, density)));
+  return Promise.all(moments.map((moment) => png({ ...size, body: filters + drawPerson(person, wanted, moment) }, density)));
 }
 
 /** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
 export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
 export const dogFrames = (density = 1): Promise<Buffer[]> =>
-  Promise.all(wagLoop.map((step) => toPng({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }, density)));
+  Promise.all(wagLoop.map((step) => png({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }, density)));

@@ -1,8 +1,8 @@
 import { mix } from '../kit/colour';
 import { numbers } from '../kit/random';
+import { clipped } from '../kit/svg';
 import { darker, lighter, sunlit } from './colour';
 import { along, angleOf, between, blob, type Point, tube, walk } from './geometry';
-import { inside } from './paint';
 
 export interface Fur {
   colour: string;
@@ -53,5 +53,5 @@ export function fur(outline: readonly Point[], { colour, root, length, hang = 0.
     )
     .sort((a, b) => b.y - a.y)
     .map(({ drawing }) => drawing);
-  return `${edge.join('')}<path d="${blob(outline)}" fill="${colour}"/>${inside(blob(outline), rows.join(''))}`;
+  return `${edge.join('')}<path d="${blob(outline)}" fill="${colour}"/>${clipped(blob(outline), rows.join(''))}`;
 }

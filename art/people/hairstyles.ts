@@ -1,8 +1,9 @@
 import { numbers } from '../kit/random';
+import { clipped } from '../kit/svg';
 import { darker, sunlit } from './colour';
 import { along, type Point, points, tube } from './geometry';
 import { braid, type Flow, flow, lock, wisp } from './hair';
-import { inside, solid } from './paint';
+import { solid } from './paint';
 
 /** Hair in two parts: behind the head and in front of it. All in head coordinates. */
 export interface Hair {
@@ -186,7 +187,7 @@ export const curls = (colour: string): Hair => ({
 
 /** Hair below a hat: nothing sticks out above its brim. */
 export function underHat({ back, front }: Hair): Hair {
-  const below = (body: string) => inside('M-200 -56H200V300H-200Z', body);
+  const below = (body: string) => clipped('M-200 -56H200V300H-200Z', body);
   return { back: below(back), front: below(front) };
 }
 

@@ -1,7 +1,8 @@
+import { clipped } from '../kit/svg';
 import { darker } from './colour';
 import { cloth, type Fabric } from './fabric';
 import { at, blob, curve, type Point, points } from './geometry';
-import { inside, line, solid } from './paint';
+import { line, solid } from './paint';
 
 /** All headwear is drawn in head coordinates: the eyes lie at y 8, the brows at y -20. */
 export interface HatCut {
@@ -46,7 +47,7 @@ export function hat({ brim, crown, folds = [] }: HatCut, fabric: Fabric, ribbon:
   const strip = `M${near[0] - 10} ${near[1]}Q${at(low)} ${far[0] + 10} ${far[1]}V${far[1] - 15}Q${low[0]} ${low[1] - 15} ${near[0] - 10} ${near[1] - 15}Z`;
   return `<g transform="translate(0 -11)">${solid('medium', cloth(blob(brim), fabric))}
     ${solid('medium', cloth(top, fabric) + folds.map((fold) => line(curve(fold), darker(fabric.colour, 0.45), 3, 0.45)).join(''))}
-    ${inside(top, solid('small', cloth(strip, ribbon)))}</g>`;
+    ${clipped(top, solid('small', cloth(strip, ribbon)))}</g>`;
 }
 
 /** Glasses with a small glint; they must never hide the eyes. */

@@ -1,18 +1,18 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { Resvg } from '@resvg/resvg-js';
 import { mix } from '../kit/colour';
+import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
-import { toSvg } from '../kit/svg';
+import { png } from '../kit/render';
+import { clipped } from '../kit/svg';
 import { cast } from './cast';
 import { dogSize, drawDog } from './dog';
 import { type Expression, expressions } from './expression';
 import { cloth, weaveNames } from './fabric';
 import { drawFace } from './face';
-import { fontFiles } from './fonts';
 import { bob, curls, gathered, type Hair, short, underHat, wornUp } from './hairstyles';
 import { hand, handNames } from './hands';
 import { hat, hats } from './headwear';
-import { filters, inside, solid } from './paint';
+import { filters, solid } from './paint';
 import { type Character, drawPerson, size } from './puppet';
 import { fabrics, hair, plain } from './tones';
 
@@ -26,11 +26,17 @@ interface Cell {
   drawing: string;
 }
 
-function draw(file: string, cells: readonly Cell[], columns: number, [width, height]: readonly [number, number], density: number): void {
+async function draw(
+  file: string,
+  cells: readonly Cell[],
+  columns: number,
+  [width, height]: readonly [number, number],
+  density: number,
+): Promise<void> {
   const body = cells
     .map(
-      ({ name, drawing }, i) => `<g transform="translate(${(i % columns) * width} ${Math.floor(i / columns) * height})">${drawing}
-    <text x="12" y="34" font-family="Acme" font-size="${Math.min(30, width / 8)}" fill="${palette.ink}">${name}</text></g>`,
+      ({ name, drawing }, i) =>
+        `<g transform="translate(${(i % columns) * width} ${Math.floor(i / columns) * height})">${drawing}${lettering(name, { x: 12, y: 24, size: Math.min(30, width / 8), anchor: 'start' })}</g>`,
     )
     .join('');
   const picture = {
@@ -38,14 +44,13 @@ function draw(file: string, cells: readonly Cell[], columns: number, [width, hei
     height: Math.ceil(cells.length / columns) * height,
     body: `${filters}<rect width="100%" height="100%" fill="${paper}"/>${body}`,
   };
-  const options = { fitTo: { mode: 'zoom', value: density }, font: { fontFiles: fontFiles(), loadSystemFonts: false } } as const;
-  writeFileSync(folder + file, new Resvg(toSvg(picture), options).render().asPng());
+  writeFileSync(folder + file, await png(picture, density));
 }
 
 const poses = ({ number, person, poses: all }: Character): Cell[] =>
   Object.entries(all).map(([pose, wanted]) => ({
     name: `${number}_${pose}`,
-    drawing: inside('M0 0H400V540H0Z', drawPerson(person, wanted, { breath: 0, eyes: 1 })),
+    drawing: clipped('M0 0H400V540H0Z', drawPerson(person, wanted, { breath: 0, eyes: 1 })),
   }));
 
 const [orvia, ...others] = cast;
@@ -55,16 +60,16 @@ const onHead = (name: string, expression: Expression, worn: Hair, extras = '', e
   drawing: `<g transform="translate(108 186)">${worn.back}${drawFace({ ...face, ear }, expression)}${worn.front}${extras}</g>`,
 });
 
-draw('orvia.png', poses(orvia!), 7, [size.width, size.height], 0.7);
-draw('cast.png', others.flatMap(poses), 7, [size.width, size.height], 0.7);
-draw(
+await draw('orvia.png', poses(orvia!), 7, [size.width, size.height], 0.7);
+await draw('cast.png', others.flatMap(poses), 7, [size.width, size.height], 0.7);
+await draw(
   'dog.png',
-  [0, 2, 4, 6].map((step) => ({ name: `10_0, picture ${step + 1}`, drawing: inside('M0 0H400V440H0Z', drawDog(step / 8)) })),
+  [0, 2, 4, 6].map((step) => ({ name: `10_0, picture ${step + 1}`, drawing: clipped('M0 0H400V440H0Z', drawDog(step / 8)) })),
   4,
   [dogSize.width, dogSize.height],
   1,
 );
-draw(
+await draw(
   'parts.png',
   [
     ...Object.entries(expressions).map(([name, expression]) => onHead(name, expression, gathered(hair.auburn), '', false)),

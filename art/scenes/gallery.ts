@@ -1,5 +1,7 @@
+import { writeFileSync } from 'node:fs';
+import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
-import { render } from '../kit/render';
+import { png } from '../kit/render';
 import { type Area, fill } from './lib/brush';
 import { bookPile, books, boxes, toyBlocks, vessels } from './lib/clutter';
 import { bench, clothTable, pouf, shelf, table, wicker } from './lib/furniture';
@@ -136,8 +138,7 @@ const pieces: Record<string, Record<string, string>> = {
 
 const columns = 8;
 const step = { x: 180, y: 160 };
-const title = (text: string, left: number, top: number, size: number) =>
-  `<text x="${left}" y="${top}" font-size="${size}" font-family="DejaVu Sans" fill="${palette.ink}">${text}</text>`;
+const title = (text: string, left: number, top: number, size: number) => lettering(text, { x: left, y: top, size, anchor: 'start' });
 
 let top = 0;
 let body = '';
@@ -149,7 +150,7 @@ for (const [file, drawings] of Object.entries(pieces)) {
   });
   top += 40 + Math.ceil(Object.keys(drawings).length / columns) * step.y;
 }
-render(
-  { width: columns * step.x, height: top, body: shadingDefs + fill(`M0 0H${columns * step.x}V${top}H0Z`, palette.paper) + body },
+writeFileSync(
   'out/gallery.png',
+  await png({ width: columns * step.x, height: top, body: shadingDefs + fill(`M0 0H${columns * step.x}V${top}H0Z`, palette.paper) + body }),
 );

@@ -1,4 +1,5 @@
 import { mix } from '../kit/colour';
+import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
 import { colours, foliage } from './lib/colour';
@@ -105,11 +106,11 @@ const cells = samples.map(([name, art], i) => {
   const [x, y] = [(i % columns) * cell.width, Math.floor(i / columns) * cell.height];
   return {
     art: `<g transform="translate(${x + cell.width / 2} ${y + 74})">${art}</g>`,
-    label: `<text x="${x + cell.width / 2}" y="${y + cell.height - 4}">${name}</text>`,
+    label: lettering(name, { x: x + cell.width / 2, y: y + cell.height - 8, size: 14 }),
   };
 });
 const body = `<rect width="${width}" height="${height}" fill="${mix(palette.leaf, palette.leafLight, 0.55)}"/>${painted(cells.map(({ art }) => art).join(''), { width, height })}
-<g font-family="sans-serif" font-size="13" font-weight="bold" text-anchor="middle" fill="${palette.ink}">${cells.map(({ label }) => label).join('')}</g>`;
+${cells.map(({ label }) => label).join('')}`;
 await bake({ width, height, body })
   .png()
   .toFile(`${import.meta.dirname}/out/samples.png`);

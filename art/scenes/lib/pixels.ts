@@ -1,6 +1,5 @@
-import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { toSvg } from '../../kit/svg';
+import { raster } from '../../kit/render';
 import type { Area } from './brush';
 import { shadingDefs } from './shading';
 
@@ -13,8 +12,7 @@ export interface Pixels {
 
 /** Draws the part of a drawing that lies in the area, at so many pixels a unit. */
 export function draw(body: string, { x, y, width, height }: Area, density = 1): Pixels {
-  const svg = toSvg({ width, height, body: `${shadingDefs}<g transform="translate(${-x} ${-y})">${body}</g>` });
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
+  const image = raster({ width, height, body: `${shadingDefs}<g transform="translate(${-x} ${-y})">${body}</g>` }, density);
   return { width: image.width, height: image.height, data: unmultiplied(image.pixels) };
 }
 

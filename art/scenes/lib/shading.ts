@@ -1,6 +1,9 @@
-import { id, linear } from '../../kit/svg';
+import { across, down } from '../../kit/paint';
+import { clipped, id } from '../../kit/svg';
 import { type Area, box, fill, oval, placed } from './brush';
 import { shadowTone } from './colour';
+
+export { clipped };
 
 /**
  * Filters that give flat shapes a body. They hold sizes in scene pixels, so scenery and objects get the same edges.
@@ -34,8 +37,8 @@ export const stops = (list: readonly (readonly [place: number, colour: string, o
 
 /** Fills a path with a run from one colour to another. */
 export function blend(path: string, from: string, to: string, direction: 'down' | 'right' = 'down'): string {
-  const run = linear(from, to, direction);
-  return `<defs>${run.def}</defs>${fill(path, run.fill)}`;
+  const run = direction === 'down' ? down(from, to) : across(from, to);
+  return run.def + fill(path, run.fill);
 }
 
 /** Rounds a free-standing thing. */
@@ -49,12 +52,6 @@ export const softShadow = (x: number, y: number, width: number, height: number, 
 
 /** The shadow on the wall behind something flat that hangs there. */
 export const wallShadow = (path: string) => blurred(placed(fill(path, shadowTone, 0.5), 4, 6));
-
-/** Shows the drawing only inside the path. */
-export function clipped(path: string, body: string): string {
-  const key = id('clip');
-  return `<clipPath id="${key}"><path d="${path}"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
-}
 
 /** A soft dark band that fades away from one side of an area, such as the shade under a roof or behind a wall. */
 function fadingShade(area: Area, opacity: number, end: string): string {

@@ -1,9 +1,8 @@
-import { Resvg } from '@resvg/resvg-js';
 import sharp, { type Sharp } from 'sharp';
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { toSvg } from '../../kit/svg';
+import { raster } from '../../kit/render';
 import { colours } from '../lib/colour';
 import { painted } from '../lib/picture';
 import {
@@ -178,7 +177,7 @@ export function paintValley(): Sharp {
   const water = `${pool(lake, 2, 170)}${current(stream.middle, stream.width, 3)}${pool(river, 4, 90)}${lilies.map((place, i) => lilyPads(place, i + 3)).join('')}`;
   const layers = `<defs>${rockPaints}${forestPaints}</defs>${meadow(valley)}${pebbles()}${airfield()}${water}${painted(wildScenery(), { x: -margin, y: -margin, width: width + margin * 2, height: 1100 })}${painted(edgeScenery(), { x: -margin, y: 1660, width: width + margin * 2, height: 400 })}`;
   const body = `<g transform="translate(${margin} ${margin})">${layers}</g>`;
-  const picture = new Resvg(toSvg({ width: width + margin * 2, height: height + margin * 2, body })).render();
+  const picture = raster({ width: width + margin * 2, height: height + margin * 2, body });
   return sharp(picture.pixels, { raw: { width: picture.width, height: picture.height, channels: 4 } })
     .removeAlpha()
     .extract({ left: margin, top: margin, width, height });

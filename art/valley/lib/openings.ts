@@ -1,7 +1,8 @@
 import { mix } from '../../kit/colour';
+import { down } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { id, linear, noto } from '../../kit/svg';
+import { id, noto } from '../../kit/svg';
 import { colours, shaded, sunlit } from './colour';
 
 /*
@@ -45,8 +46,8 @@ export function windowOn({
   boarded = false,
 }: WindowLook): string {
   const glass = lit
-    ? linear(palette.goldLight, palette.gold)
-    : linear(mix(palette.tealDark, palette.sky, 0.25), mix(palette.tealDark, palette.sky, 0.75));
+    ? down(palette.goldLight, palette.gold)
+    : down(mix(palette.tealDark, palette.sky, 0.25), mix(palette.tealDark, palette.sky, 0.75));
   const middle = short(x + width / 2);
   const parts = [
     glass.def,
@@ -113,7 +114,7 @@ export function doorOn({
   arched = false,
   glazed = false,
 }: DoorLook): string {
-  const leaf = linear(sunlit(colour, 0.15), shaded(colour, 0.25));
+  const leaf = down(sunlit(colour, 0.15), shaded(colour, 0.25));
   const grooves = [0.25, 0.5, 0.75].map((share) => `M${short(x + width * share)} 0v${short(-height + (arched ? width / 4 : 0))}`).join('');
   const pane = glazed
     ? `<rect x="${short(x + width * 0.18)}" y="${short(-height * 0.86)}" width="${short(width * 0.64)}" height="${short(height * 0.42)}" fill="${mix(palette.tealDark, palette.sky, 0.7)}"/><path d="M${short(x + width * 0.2)} ${short(-height * 0.5)}l${short(width * 0.45)} ${short(-height * 0.34)}h3l${short(-width * 0.45)} ${short(height * 0.36)}z" fill="${palette.cream}" opacity="0.5"/>`
@@ -139,7 +140,7 @@ export function showcase({
   frame?: string;
   goods?: readonly string[];
 }): string {
-  const glass = linear(mix(palette.gold, palette.cream, 0.55), mix(palette.gold, palette.wood, 0.3));
+  const glass = down(mix(palette.gold, palette.cream, 0.55), mix(palette.gold, palette.wood, 0.3));
   const size = Math.min(height * 0.62, (width / Math.max(1, goods.length)) * 0.95);
   const shown = goods.map((name, i) => noto(name, { x: x + (width * (i + 0.5)) / goods.length, y: -up - size * 0.5, size })).join('');
   return `${glass.def}<rect x="${x - 2}" y="${-up - height - 2}" width="${width + 4}" height="${height + 4}" rx="1" fill="${frame}"/><rect x="${x}" y="${-up - height}" width="${width}" height="${height}" fill="${glass.fill}"/>${shown}
@@ -162,7 +163,7 @@ export function signOn({
   picture: string;
   colour?: string;
 }): string {
-  const board = linear(sunlit(colour, 0.2), shaded(colour, 0.1));
+  const board = down(sunlit(colour, 0.2), shaded(colour, 0.1));
   return `${board.def}<rect x="${x + 1}" y="${-up - height + 2}" width="${width}" height="${height}" rx="2.5" fill="${palette.night}" opacity="0.35"/><rect x="${x}" y="${-up - height}" width="${width}" height="${height}" rx="2.5" fill="${board.fill}" stroke="${palette.wood}" stroke-width="2"/>${noto(picture, { x: x + width / 2, y: -up - height / 2, size: height * 0.94 })}`;
 }
 

@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import opentype, { type Font, type PathCommand } from 'opentype.js';
-import { palette } from '../kit/palette';
 import { area, line, type Paint } from './paint';
+import { palette } from './palette';
 
 const require = createRequire(import.meta.url);
 
