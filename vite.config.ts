@@ -2,5 +2,7 @@ import { defineConfig } from 'vite';
 
 export default defineConfig({
   base: './',
-  build: { target: 'es2022', outDir: 'dist', chunkSizeWarningLimit: 2000 },
+  // The built assets, at the addresses at which the game server has them too.
+  publicDir: 'built',
+  build: { target: 'es2022', outDir: 'dist', copyPublicDir: false, chunkSizeWarningLimit: 2000 },
 });

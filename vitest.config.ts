@@ -1,5 +1,18 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['{src,server,tools,art,sound}/**/*.test.ts'], environment: 'node' },
+  test: {
+    projects: [
+      { test: { name: 'unit', include: ['{src,server,tools,art,sound}/**/*.test.ts'] } },
+      {
+        test: {
+          name: 'browser',
+          include: ['e2e/**/*.test.ts'],
+          globalSetup: 'e2e/servePage.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
+  },
 });

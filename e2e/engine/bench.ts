@@ -1,0 +1,36 @@
+import { Rectangle, Texture } from 'pixi.js';
+import { cache } from '../../src/engine/AssetCache';
+import { Engine } from '../../src/engine/Engine';
+import { Group } from '../../src/engine/Group';
+import { isShown } from '../../src/engine/isShown';
+import { Picture } from '../../src/engine/Picture';
+import { pressable } from '../../src/engine/Pressable';
+
+class Bench extends Engine<string> {
+  readonly log: string[] = [];
+
+  /** A white square of the given size that writes its presses into the log. */
+  square(name: string, x: number, y: number, size: number, priority = 0, parent = this.hud) {
+    const picture = new Picture(Texture.WHITE, { x, y, width: size, height: size, parent, label: name });
+    const press = pressable(picture, { priority });
+    press.onDown.add(() => this.log.push(`${name} down`));
+    press.onTap.add(() => this.log.push(`${name} tap`));
+    return { picture, press };
+  }
+
+  async start(): Promise<void> {
+    const files = { usesPackages: false, address: (path: string) => path };
+    await this.open({ width: 1138, height: 640, parent: document.body, files, runsHidden: false });
+  }
+}
+
+/** The engine alone on a page, for tests to play with. */
+const bench = Object.assign(new Bench(), { Group, Picture, Rectangle, Texture, cache, isShown, pressable });
+await bench.start();
+
+declare global {
+  interface Window {
+    bench: typeof bench;
+  }
+}
+window.bench = bench;

@@ -1,0 +1,178 @@
+import type { Page } from 'playwright-core';
+import { beforeEach, describe, expect, inject, test } from 'vitest';
+import { useBrowser } from '../browser';
+
+const browser = useBrowser();
+let page: Page;
+
+const log = () => page.evaluate(() => window.bench.log.splice(0));
+
+beforeEach(async () => {
+  page = await browser.newPage({ hasTouch: true });
+  await page.goto(`${inject('address')}e2e/engine/bench.html`);
+  await page.waitForFunction(() => window.bench);
+  return () => page.close();
+});
+
+describe('a press', () => {
+  test('goes to the highest priority, then to the topmost, and to nobody else', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.input.onDown.add(() => bench.log.push('anywhere'));
+      bench.square('important', 100, 100, 200, 5);
+      bench.square('below', 200, 200, 200);
+      bench.square('above', 250, 250, 200);
+    });
+    for (const [x, y] of [
+      [280, 280],
+      [320, 320],
+      [220, 380],
+      [600, 600],
+    ] as const)
+      await page.mouse.click(x, y);
+    expect(await log()).toEqual([
+      ...['anywhere', 'important down', 'important tap'],
+      ...['anywhere', 'above down', 'above tap'],
+      ...['anywhere', 'below down', 'below tap'],
+      'anywhere',
+    ]);
+  });
+
+  test('reaches what is transparent, but nothing hidden, masked out or destroyed', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('transparent', 0, 0, 100).picture.alpha = 0;
+      const holder = new bench.Group({ parent: bench.hud });
+      bench.square('in a hidden group', 100, 0, 100, 0, holder);
+      holder.visible = false;
+      const list = new bench.Group({ parent: bench.hud });
+      bench.square('scrolled away', 200, 0, 100, 0, list);
+      list.mask = new bench.Picture(bench.Texture.WHITE, { x: 300, width: 100, height: 100, parent: bench.hud });
+      bench.square('destroyed', 400, 0, 100).picture.destroy();
+      bench.square('disabled', 500, 0, 100).press.enabled = false;
+    });
+    for (let x = 50; x < 600; x += 100) await page.touchscreen.tap(x, 50);
+    expect(await log()).toEqual(['transparent down', 'transparent tap']);
+  });
+
+  test('counts where the picture is solid when its exact shape matters', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      const canvas = document.createElement('canvas');
+      canvas.width = canvas.height = 100;
+      canvas.getContext('2d')!.fillRect(0, 0, 50, 100);
+      const half = new bench.Picture(bench.Texture.from(canvas), { x: 100, y: 100, anchor: 0.5, scale: 2, parent: bench.hud });
+      bench.pressable(half, { exact: true }).onDown.add(() => bench.log.push('solid'));
+    });
+    await page.mouse.click(150, 100);
+    expect(await log()).toEqual([]);
+    await page.mouse.click(60, 100);
+    expect(await log()).toEqual(['solid']);
+  });
+
+  test('is no tap when it wanders off, and drags along its axis and within its bounds', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      const { press } = bench.square('row', 100, 100, 100);
+      press.drag = { axis: 'x', bounds: new bench.Rectangle(100, 0, 150, 0) };
+    });
+    await page.mouse.move(120, 120);
+    await page.mouse.down();
+    await page.mouse.move(220, 190, { steps: 4 });
+    expect(await page.evaluate(() => window.bench.hud.children[0]!.position)).toMatchObject({ _x: 200, _y: 100 });
+    await page.mouse.move(700, 120);
+    await page.mouse.up();
+    expect(await page.evaluate(() => window.bench.hud.children[0]!.x)).toBe(250);
+    expect(await log()).toEqual(['row down']);
+  });
+
+  test('counts for nothing while input is locked, and a new screen takes every lock off', async () => {
+    await page.evaluate(() => {
+      window.bench.square('button', 0, 0, 100);
+      window.bench.input.lock('curtain');
+    });
+    await page.mouse.click(50, 50);
+    expect(await log()).toEqual([]);
+    await page.evaluate(() => window.bench.input.reset());
+    await page.mouse.click(50, 50);
+    expect(await log()).toEqual(['button down', 'button tap']);
+  });
+});
+
+test('two fingers pinch, unless only one may count', async () => {
+  const pinch = (limit: number) =>
+    page.evaluate((maxPointers) => {
+      const { input, app } = window.bench;
+      let growth = 0;
+      input.reset();
+      input.maxPointers = maxPointers;
+      input.onPinch.add((more) => {
+        growth += more;
+      });
+      const fire = (type: string, pointerId: number, clientX: number) =>
+        app.canvas.dispatchEvent(new PointerEvent(type, { pointerId, clientX, clientY: 100, bubbles: true }));
+      fire('pointerdown', 1, 100);
+      fire('pointerdown', 2, 200);
+      fire('pointermove', 2, 350);
+      fire('pointerup', 1, 100);
+      fire('pointerup', 2, 350);
+      return growth;
+    }, limit);
+  expect(await pinch(2)).toBe(150);
+  expect(await pinch(1)).toBe(0);
+});
+
+test('destroying goes through all children and ends strips, tweens and presses', async () => {
+  const left = await page.evaluate(async () => {
+    const { bench } = window;
+    const holder = new bench.Picture(bench.Texture.WHITE, { parent: bench.hud });
+    const child = new bench.Picture(bench.Texture.WHITE, { parent: holder });
+    bench.cache.strips.set('blink', { frames: [bench.Texture.WHITE, bench.Texture.EMPTY], byName: {} });
+    child.play('blink', { rate: 30, loop: true });
+    bench.clock.tween(child, { x: 100, scale: { x: 2 } }, 50);
+    holder.destroy();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return [child.destroyed, bench.hud.children.length];
+  });
+  expect(left).toEqual([true, 0]);
+});
+
+test('a strip plays its frames once in table order, and waits while hidden', async () => {
+  const shown = await page.evaluate(async () => {
+    const { bench } = window;
+    const frames = ['one', 'two', 'three'].map((label) => new bench.Texture({ source: bench.Texture.WHITE.source, label }));
+    bench.cache.strips.set('count', { frames, byName: {} });
+    const picture = new bench.Picture('count', { parent: bench.hud });
+    const seen = new Set<string>();
+    picture.visible = false;
+    const ended = new Promise<void>((resolve) => {
+      picture.play('count', { rate: 20, onEnd: resolve });
+    });
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    seen.add(`hidden: ${picture.texture.label}`);
+    picture.visible = true;
+    bench.clock.every(10, () => seen.add(picture.texture.label!));
+    await ended;
+    return [...seen];
+  });
+  expect(shown).toEqual(['hidden: one', 'one', 'two', 'three']);
+});
+
+test('a missing or broken file is reported once and left out, and loading goes on', async () => {
+  const warnings: string[] = [];
+  page.on('console', (message) => message.type() === 'warning' && warnings.push(message.text()));
+  const cached = await page.evaluate(async () => {
+    const { load, cache } = window.bench;
+    const image = (key: string, path: string) => ({ kind: 'image' as const, key, bundle: 'game', path });
+    const dot = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+    load.add([image('missing', '/nowhere.webp'), image('broken', '/package.json'), image('dot', dot), image('dot', dot)]);
+    let files = 0;
+    load.onFile.add(() => {
+      files += 1;
+    });
+    await load.start();
+    return { files, missing: cache.has('missing'), broken: cache.has('broken'), dot: cache.has('dot') };
+  });
+  expect(cached).toEqual({ files: 3, missing: false, broken: false, dot: true });
+  expect(warnings.filter((text) => text.includes('could not be loaded'))).toHaveLength(2);
+});

@@ -1,0 +1,68 @@
+import { Engine } from './engine/Engine';
+import { GameSignals } from './loading/GameSignals';
+import type { AppShell } from './platform/AppShell';
+import type { PlayerRecord } from './record';
+import { gameHeight, logicalWidth } from './screenSize';
+
+export type ScreenKey =
+  | 'boot'
+  | 'loading'
+  | 'splash'
+  | 'assetsLoading'
+  | 'packageLoading'
+  | 'updateDownloader'
+  | 'updateLoading'
+  | 'memoryRoom'
+  | 'movieReel'
+  | 'friendMap'
+  | 'cutscene_intro_video'
+  | 'map_build'
+  | 'ranch'
+  | 'funhouse'
+  | 'level_select'
+  | 'chapter1_level1';
+
+/** The one running game: the engine, the player's record and the device. */
+export class GameCore extends Engine<ScreenKey> {
+  /** The player's record; a load replaces it whole. */
+  config: PlayerRecord;
+  resolution_coef_x = 1;
+  resolution_coef_y = 1;
+
+  constructor(
+    readonly shell: AppShell,
+    record: PlayerRecord,
+  ) {
+    super();
+    this.config = record;
+  }
+
+  async begin(parent: HTMLElement): Promise<void> {
+    const width = logicalWidth(window.innerWidth, window.innerHeight);
+    const isDesktop = this.shell.device.kind === 'desktop';
+    const files = { usesPackages: isDesktop, address: (path: string) => this.shell.files.fileUrl(path) };
+    await this.open({ width, height: gameHeight, parent, files, runsHidden: isDesktop });
+    this.setResolutionValues(width, gameHeight);
+    this.shell.app.resumed.add(() => this.checkResolutionResize());
+  }
+
+  /** The canvas only grows: what is already drawn stays where it is. */
+  checkResolutionResize(): void {
+    const width = logicalWidth(window.innerWidth, window.innerHeight);
+    if (width <= this.game_width) return;
+    this.resize(width, gameHeight);
+    this.setResolutionValues(width, gameHeight);
+  }
+
+  private setResolutionValues(width: number, height: number): void {
+    this.resolution_coef_x = width / 1024;
+    this.resolution_coef_y = height / 576;
+  }
+}
+
+/** What the rooms hang on the game object. */
+export type Game = GameCore & GameSignals;
+
+export function createGame(shell: AppShell, record: PlayerRecord): Game {
+  return Object.assign(new GameCore(shell, record), new GameSignals());
+}

@@ -1,0 +1,53 @@
+import { Texture } from 'pixi.js';
+
+/** An atlas: one sheet cut into frames, in the order of its table. */
+export interface Strip {
+  frames: Texture[];
+  byName: Record<string, Texture>;
+}
+
+/** Everything that was loaded, by its key. Nothing is taken out unless a caller frees it. */
+export class AssetCache {
+  readonly pictures = new Map<string, Texture>();
+  readonly strips = new Map<string, Strip>();
+  readonly tables = new Map<string, unknown>();
+  readonly sounds = new Map<string, string>();
+  readonly films = new Map<string, string>();
+  readonly fonts = new Set<string>();
+  private readonly missed = new Set<string>();
+
+  has(key: string): boolean {
+    return [this.pictures, this.strips, this.tables, this.sounds, this.films, this.fonts].some((store) => store.has(key));
+  }
+
+  /** The picture of a key, or of a strip's first frame. A missing one is reported once and shows nothing. */
+  picture(key: string): Texture {
+    return this.pictures.get(key) ?? this.strips.get(key)?.frames[0] ?? this.missing(key, Texture.EMPTY);
+  }
+
+  strip(key: string): Strip {
+    return this.strips.get(key) ?? this.missing(key, { frames: [this.picture(key)], byName: {} });
+  }
+
+  /** A loaded table. The same object at every call. */
+  table<Table>(key: string): Table {
+    if (!this.tables.has(key)) throw new Error(`The table "${key}" was not loaded`);
+    return this.tables.get(key) as Table;
+  }
+
+  /** Frees a picture's memory; it can be loaded again. */
+  free(key: string): void {
+    this.pictures.get(key)?.destroy(true);
+    this.strips.get(key)?.frames[0]?.source.destroy();
+    this.pictures.delete(key);
+    this.strips.delete(key);
+  }
+
+  private missing<Asset>(key: string, standIn: Asset): Asset {
+    if (!this.missed.has(key)) console.warn(`No picture is loaded under "${key}"`);
+    this.missed.add(key);
+    return standIn;
+  }
+}
+
+export const cache = new AssetCache();

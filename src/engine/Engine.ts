@@ -1,0 +1,121 @@
+import { Application, Ticker } from 'pixi.js';
+import { cache } from './AssetCache';
+import { Clock } from './Clock';
+import { Group } from './Group';
+import { InputRouter } from './InputRouter';
+import { stageLabel } from './isShown';
+import { type FileSource, Loader } from './Loader';
+import { PageTimers } from './PageTimers';
+import { Screens } from './Screens';
+import { Sounds } from './Sounds';
+import { StripPlayer } from './StripPlayer';
+
+export interface EngineSettings {
+  width: number;
+  height: number;
+  parent: HTMLElement;
+  files: FileSource;
+  /** Time goes on while nobody sees the page. */
+  runsHidden: boolean;
+}
+
+/** Sharper than this costs more than anybody sees. */
+const finestResolution = 2;
+
+/** The machinery of one running game: canvas, layers, clocks, input, loading, sound and screens. */
+export abstract class Engine<ScreenKey extends string> {
+  readonly app = new Application();
+  readonly cache = cache;
+  /** What scrolls and zooms. */
+  readonly world = new Group({ label: 'world' });
+  /** What stays in place above it. */
+  readonly hud = new Group({ label: 'hud' });
+  readonly clock = new Clock();
+  readonly pageTimers = new PageTimers();
+  readonly sounds = new Sounds();
+  load!: Loader;
+  input!: InputRouter;
+  screens!: Screens<this, ScreenKey>;
+  game_width = 0;
+  game_height = 0;
+  isPaused = false;
+  private lastFrame = 0;
+
+  /** Makes the canvas and starts the frames. */
+  protected async open({ width, height, parent, files, runsHidden }: EngineSettings): Promise<void> {
+    await this.app.init({ width, height, backgroundColor: 0xffffff, antialias: true, autoStart: false, preference: 'webgl' });
+    this.game_width = width;
+    this.game_height = height;
+    this.app.stage.label = stageLabel;
+    this.app.stage.addChild(this.world, this.hud);
+    parent.appendChild(this.app.canvas);
+    this.load = new Loader(files);
+    this.input = new InputRouter(this.app.canvas, () => ({ width: this.game_width, height: this.game_height }));
+    this.screens = new Screens(this, { load: this.load, clear: () => this.clear() });
+    this.fit();
+    window.addEventListener('resize', () => this.fit());
+    this.lastFrame = performance.now();
+    Ticker.shared.add(() => this.frame());
+    if (runsHidden) this.runHidden();
+  }
+
+  get screen() {
+    return this.screens.current;
+  }
+
+  /** Changes the logical size of the canvas. */
+  protected resize(width: number, height: number): void {
+    this.game_width = width;
+    this.game_height = height;
+    this.fit();
+  }
+
+  /** The canvas as large as the page allows, in the middle, at the screen's own density. */
+  private fit(): void {
+    const { game_width: width, game_height: height } = this;
+    const zoom = Math.min(window.innerWidth / width, window.innerHeight / height) || 1;
+    const { style } = this.app.canvas;
+    const density = Math.min(finestResolution, Math.max(1, zoom * window.devicePixelRatio));
+    this.app.renderer.resize(width, height, density);
+    style.position = 'absolute';
+    style.width = `${width * zoom}px`;
+    style.height = `${height * zoom}px`;
+    style.left = `${(window.innerWidth - width * zoom) / 2}px`;
+    style.top = `${(window.innerHeight - height * zoom) / 2}px`;
+  }
+
+  /** The browser draws no frames for a hidden page, so a slow beat keeps the clocks going. */
+  private runHidden(): void {
+    let beat: ReturnType<typeof setInterval> | undefined;
+    document.addEventListener('visibilitychange', () => {
+      clearInterval(beat);
+      if (document.hidden) beat = setInterval(() => this.frame(), 1000);
+    });
+  }
+
+  /** Moves the game on by the time that passed since the last frame. */
+  private frame(): void {
+    const now = performance.now();
+    const passed = now - this.lastFrame;
+    this.lastFrame = now;
+    if (!this.isPaused) this.step(passed);
+    this.app.render();
+  }
+
+  private step(milliseconds: number): void {
+    this.clock.update(milliseconds);
+    StripPlayer.update(milliseconds);
+    this.screens.update();
+  }
+
+  /** The screen is left: what it showed, timed and listened to ends with it. */
+  private clear(): void {
+    for (const layer of [this.world, this.hud]) {
+      for (const child of layer.removeChildren()) child.destroy({ children: true });
+      layer.position.set(0);
+      layer.scale.set(1);
+    }
+    this.clock.clear();
+    this.input.reset();
+  }
+}

@@ -1,0 +1,167 @@
+import { findPressed, isUnder } from './hitTest';
+import { Pointer } from './Pointer';
+import { Pressable } from './Pressable';
+import { Signal } from './Signal';
+
+interface Grip {
+  pressable: Pressable;
+  /** From the pointer to the dragged object's position, in its parent's coordinates. */
+  offset: { x: number; y: number };
+}
+
+/** Hands every press on the canvas to one display object. */
+export class InputRouter {
+  /** A press anywhere; its listeners run before the pressed object's own. */
+  readonly onDown = new Signal<[Pointer]>();
+  readonly onMove = new Signal<[Pointer]>();
+  readonly onUp = new Signal<[Pointer]>();
+  /** Turned by so many pixels; down is positive. */
+  readonly onWheel = new Signal<[number, Pointer]>();
+  /** Two fingers: how much their distance grew since the last move, and the point between them. */
+  readonly onPinch = new Signal<[number, { x: number; y: number }]>();
+
+  /** How many fingers count at once. */
+  maxPointers = 2;
+  /** The pointer that moved or pressed last. */
+  active = new Pointer(0);
+
+  private readonly pointers = new Map<number, Pointer>();
+  private readonly grips = new Map<Pointer, Grip>();
+  private readonly locks = new Set<string>();
+  private hovered?: Pressable;
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly size: () => { width: number; height: number },
+  ) {
+    canvas.style.touchAction = 'none';
+    canvas.addEventListener('pointerdown', (event) => this.press(event));
+    window.addEventListener('pointermove', (event) => this.move(event));
+    window.addEventListener('pointerup', (event) => this.release(event));
+    window.addEventListener('pointercancel', (event) => this.release(event));
+    canvas.addEventListener('wheel', (event) => this.wheel(event), { passive: false });
+    canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+
+  /** Nothing can be pressed until every lock is taken off again or the screen ends. */
+  lock(name: string): void {
+    this.locks.add(name);
+  }
+
+  unlock(name: string): void {
+    this.locks.delete(name);
+  }
+
+  get isLocked(): boolean {
+    return this.locks.size > 0;
+  }
+
+  /** Forgets fingers, grips, locks and all that a screen listened to. */
+  reset(): void {
+    this.pointers.clear();
+    this.grips.clear();
+    this.locks.clear();
+    this.hovered = undefined;
+    for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();
+  }
+
+  private press(event: PointerEvent): void {
+    if (this.isLocked || this.pointers.size >= this.maxPointers) return;
+    const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
+    this.pointers.set(event.pointerId, pointer);
+    pointer.isDown = true;
+    pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
+    this.onDown.dispatch(pointer);
+    if (this.isLocked) return;
+    const pressable = findPressed(Pressable.all, pointer);
+    if (!pressable) return;
+    this.grips.set(pointer, { pressable, offset: offsetOf(pressable, pointer) });
+    pressable.onDown.dispatch(pointer);
+    if (pressable.drag) pressable.onDragStart.dispatch(pointer);
+  }
+
+  private move(event: PointerEvent): void {
+    const pointer = this.pointers.get(event.pointerId);
+    if (!pointer) {
+      this.hover(this.placed(this.active, event));
+      return;
+    }
+    const gap = this.gap();
+    this.placed(pointer, event);
+    this.onMove.dispatch(pointer);
+    if (gap) this.onPinch.dispatch(this.gap() - gap, this.middle());
+    const grip = this.grips.get(pointer);
+    if (grip?.pressable.drag && !grip.pressable.node.destroyed) {
+      drag(grip, pointer);
+      grip.pressable.onDragMove.dispatch(pointer);
+    }
+  }
+
+  private release(event: PointerEvent): void {
+    const pointer = this.pointers.get(event.pointerId);
+    if (!pointer) return;
+    this.placed(pointer, event);
+    pointer.isDown = false;
+    this.pointers.delete(event.pointerId);
+    const pressable = this.grips.get(pointer)?.pressable;
+    this.grips.delete(pointer);
+    this.onUp.dispatch(pointer);
+    if (!pressable || pressable.node.destroyed) return;
+    if (pressable.drag) pressable.onDragEnd.dispatch(pointer);
+    if (pressable.node.destroyed) return;
+    const isOver = isUnder(pressable, pointer);
+    pressable.onUp.dispatch(pointer, isOver);
+    if (isOver && pointer.isTap && event.type === 'pointerup' && !this.isLocked) pressable.onTap.dispatch(pointer);
+  }
+
+  private wheel(event: WheelEvent): void {
+    event.preventDefault();
+    if (!this.isLocked) this.onWheel.dispatch(event.deltaY, this.placed(this.active, event));
+  }
+
+  /** Only a mouse hovers; it shows a hand over what can be pressed. */
+  private hover(pointer: Pointer): void {
+    const found = this.isLocked ? undefined : findPressed(Pressable.all, pointer);
+    if (found === this.hovered) return;
+    const left = this.hovered;
+    this.hovered = found;
+    if (left && !left.node.destroyed) left.onOut.dispatch(pointer);
+    found?.onOver.dispatch(pointer);
+    this.canvas.style.cursor = found ? 'pointer' : 'default';
+  }
+
+  private placed(pointer: Pointer, event: MouseEvent): Pointer {
+    const box = this.canvas.getBoundingClientRect();
+    const { width, height } = this.size();
+    pointer.x = ((event.clientX - box.left) * width) / box.width;
+    pointer.y = ((event.clientY - box.top) * height) / box.height;
+    this.active = pointer;
+    return pointer;
+  }
+
+  private gap(): number {
+    const [one, other] = [...this.pointers.values()];
+    return one && other ? Math.hypot(one.x - other.x, one.y - other.y) : 0;
+  }
+
+  private middle(): { x: number; y: number } {
+    const [one, other] = [...this.pointers.values()] as [Pointer, Pointer];
+    return { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 };
+  }
+}
+
+function offsetOf({ node }: Pressable, pointer: Pointer): Grip['offset'] {
+  const place = node.parent ? pointer.in(node.parent) : pointer;
+  return { x: node.x - place.x, y: node.y - place.y };
+}
+
+function drag({ pressable: { node, drag: rules }, offset }: Grip, pointer: Pointer): void {
+  if (!node.parent || !rules) return;
+  const place = pointer.in(node.parent);
+  const { axis, bounds } = rules;
+  const within = (value: number, from: number, to: number) => Math.min(Math.max(value, from), to);
+  const x = place.x + offset.x;
+  const y = place.y + offset.y;
+  if (axis !== 'y') node.x = bounds ? within(x, bounds.left, bounds.right) : x;
+  if (axis !== 'x') node.y = bounds ? within(y, bounds.top, bounds.bottom) : y;
+}

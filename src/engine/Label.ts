@@ -1,0 +1,49 @@
+import { Text, type TextStyleOptions } from 'pixi.js';
+import { type Placement, place } from './Group';
+
+export interface LabelOptions extends Placement {
+  size?: number;
+  /** "Acme" is the game's voice, "Kalam" its handwriting. */
+  font?: 'Acme' | 'Kalam';
+  fill?: number | string;
+  anchor?: number | { x: number; y: number };
+  align?: 'left' | 'center' | 'right';
+  /** Breaks lines at this width. */
+  wrap?: number;
+  lineHeight?: number;
+  outline?: { color: number | string; width: number };
+  shadow?: { color: number | string; distance: number; blur?: number };
+}
+
+/** A line or a paragraph of text in one of the game's faces. */
+export class Label extends Text {
+  constructor(text: string | number, options: LabelOptions = {}) {
+    const {
+      size = 24,
+      font = 'Acme',
+      fill = 0xffffff,
+      anchor = 0,
+      align = 'center',
+      wrap,
+      lineHeight,
+      outline,
+      shadow,
+      ...placement
+    } = options;
+    const style: TextStyleOptions = { fontFamily: font, fontSize: size, fill, align, lineHeight, padding: 4 };
+    if (wrap) Object.assign(style, { wordWrap: true, wordWrapWidth: wrap });
+    if (outline) style.stroke = { ...outline, join: 'round' };
+    if (shadow) style.dropShadow = { color: shadow.color, distance: shadow.distance, blur: shadow.blur ?? 0, angle: Math.PI / 4, alpha: 1 };
+    super({ text: String(text), style });
+    if (typeof anchor === 'number') this.anchor.set(anchor);
+    else this.anchor.copyFrom(anchor);
+    place(this, placement);
+  }
+
+  /** Makes a text that is too wide smaller, so that it stays inside its frame. */
+  fitInto(width: number): this {
+    this.scale.set(1);
+    if (this.width > width) this.scale.set(width / this.width);
+    return this;
+  }
+}

@@ -1,0 +1,24 @@
+import type { Container, PointData } from 'pixi.js';
+
+/** How far a finger may slip between press and release of a tap. */
+export const tapSlip = 10;
+
+/** One finger, or the mouse, in the logical pixels of the canvas. */
+export class Pointer implements PointData {
+  x = 0;
+  y = 0;
+  /** Where and when it was pressed. */
+  start = { x: 0, y: 0, time: 0 };
+  isDown = false;
+
+  constructor(readonly id: number) {}
+
+  get isTap(): boolean {
+    return Math.abs(this.x - this.start.x) <= tapSlip && Math.abs(this.y - this.start.y) <= tapSlip;
+  }
+
+  /** Its place in the coordinates of a display object. */
+  in(node: Container): PointData {
+    return node.toLocal(this);
+  }
+}

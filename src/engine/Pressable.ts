@@ -1,0 +1,57 @@
+import type { Container, Rectangle } from 'pixi.js';
+import type { Pointer } from './Pointer';
+import { Signal } from './Signal';
+
+export interface DragRules {
+  /** The only direction in which it moves; both when left out. */
+  axis?: 'x' | 'y';
+  /** Where its position may lie, in its parent's coordinates. */
+  bounds?: Rectangle;
+}
+
+export interface PressOptions {
+  priority?: number;
+  /** Only parts that are nearly solid take a press. */
+  exact?: boolean;
+  /** What takes a press, in the object's own coordinates; left out, its picture or its children. */
+  area?: Rectangle;
+}
+
+/** What the pointer can do with one display object. */
+export class Pressable {
+  /** All that can be pressed now, in no order. */
+  static readonly all = new Set<Pressable>();
+  private static readonly byNode = new WeakMap<Container, Pressable>();
+
+  enabled = true;
+  priority = 0;
+  exact = false;
+  area?: Rectangle;
+  drag?: DragRules;
+
+  readonly onDown = new Signal<[Pointer]>();
+  /** The second argument tells whether the pointer is still on the object. */
+  readonly onUp = new Signal<[Pointer, boolean]>();
+  /** Pressed and let go at nearly the same place. */
+  readonly onTap = new Signal<[Pointer]>();
+  readonly onOver = new Signal<[Pointer]>();
+  readonly onOut = new Signal<[Pointer]>();
+  readonly onDragStart = new Signal<[Pointer]>();
+  readonly onDragMove = new Signal<[Pointer]>();
+  readonly onDragEnd = new Signal<[Pointer]>();
+
+  private constructor(readonly node: Container) {
+    Pressable.all.add(this);
+    node.once('destroyed', () => Pressable.all.delete(this));
+  }
+
+  /** Makes a display object take presses; asked again, it gives the same Pressable with the new options. */
+  static of(node: Container, options: PressOptions = {}): Pressable {
+    let pressable = Pressable.byNode.get(node);
+    if (!pressable) Pressable.byNode.set(node, (pressable = new Pressable(node)));
+    return Object.assign(pressable, options);
+  }
+}
+
+/** Makes a display object take presses. */
+export const pressable = (node: Container, options?: PressOptions): Pressable => Pressable.of(node, options);

@@ -1,0 +1,63 @@
+import type { State } from './State';
+
+type Screen<Game> = State<Game, object>;
+
+/** What the screens need of their surroundings. */
+interface Stage {
+  /** Throws away what the last screen left: display objects, timers, listeners. */
+  clear(): void;
+  load: { isLoading: boolean; start(): Promise<void> };
+}
+
+type Phase = 'loading' | 'running';
+
+/** Keeps the screens by key and runs one of them. */
+export class Screens<Game, Key extends string> {
+  current?: Screen<Game>;
+  key?: Key;
+  private next?: Key;
+  private phase: Phase = 'running';
+  private readonly screens = new Map<Key, Screen<Game>>();
+
+  constructor(
+    private readonly game: Game,
+    private readonly stage: Stage,
+  ) {}
+
+  add(key: Key, screen: Screen<Game>): void {
+    this.screens.set(key, screen);
+  }
+
+  /** Leaves the current screen for another one at the next frame. */
+  start(key: Key): void {
+    if (!this.screens.has(key)) throw new Error(`No screen is registered as "${key}"`);
+    this.next = key;
+  }
+
+  /** One frame: change the screen when asked to, then run it. */
+  update(): void {
+    if (this.next) this.change(this.next);
+    if (!this.current) return;
+    if (this.phase === 'running') this.current.run('update');
+    else if (this.stage.load.isLoading) {
+      void this.stage.load.start();
+      this.current.run('loadUpdate');
+    } else {
+      this.phase = 'running';
+      this.current.run('create');
+    }
+  }
+
+  private change(key: Key): void {
+    this.next = undefined;
+    this.current?.shutdown?.();
+    this.stage.clear();
+    const screen = this.screens.get(key)!;
+    this.current = screen;
+    this.key = key;
+    this.phase = 'loading';
+    screen.game = this.game;
+    screen.init();
+    screen.run('preload');
+  }
+}

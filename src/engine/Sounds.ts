@@ -1,0 +1,75 @@
+import { Howl, Howler } from 'howler';
+import { cache } from './AssetCache';
+
+export interface SoundOptions {
+  /** 0 to 1. */
+  volume?: number;
+  loop?: boolean;
+  onEnd?: () => void;
+}
+
+/** One sound that is playing. */
+export class Sound {
+  constructor(
+    readonly key: string,
+    private readonly howl: Howl,
+    private readonly id: number,
+  ) {}
+
+  get isPlaying(): boolean {
+    return this.howl.playing(this.id);
+  }
+
+  get volume(): number {
+    return this.howl.volume(this.id) as number;
+  }
+
+  set volume(volume: number) {
+    this.howl.volume(volume, this.id);
+  }
+
+  fade(to: number, milliseconds: number): void {
+    this.howl.fade(this.volume, to, milliseconds, this.id);
+  }
+
+  pause(): void {
+    this.howl.pause(this.id);
+  }
+
+  resume(): void {
+    if (!this.isPlaying) this.howl.play(this.id);
+  }
+
+  stop(): void {
+    this.howl.stop(this.id);
+  }
+}
+
+/** Plays loaded sounds; one key can sound several times at once. */
+export class Sounds {
+  private readonly howls = new Map<string, Howl>();
+
+  /** Silences all that sounds and will sound. */
+  set muted(muted: boolean) {
+    Howler.mute(muted);
+  }
+
+  /** Starts a sound; one that was not loaded stays silent. */
+  play(key: string, { volume = 1, loop = false, onEnd }: SoundOptions = {}): Sound | undefined {
+    const howl = this.howls.get(key) ?? this.open(key);
+    if (!howl) return undefined;
+    const id = howl.play();
+    howl.volume(volume, id);
+    howl.loop(loop, id);
+    if (onEnd) howl.once('end', onEnd, id);
+    return new Sound(key, howl, id);
+  }
+
+  private open(key: string): Howl | undefined {
+    const address = cache.sounds.get(key);
+    if (!address) return undefined;
+    const howl = new Howl({ src: [address], format: ['mp3'] });
+    this.howls.set(key, howl);
+    return howl;
+  }
+}

@@ -1,0 +1,50 @@
+import type { Sprite, Texture } from 'pixi.js';
+import { isShown } from './isShown';
+
+export interface StripOptions {
+  /** Frames a second. */
+  rate: number;
+  loop?: boolean;
+  onEnd?: () => void;
+}
+
+/** Steps a sprite through frames; time stands still while the sprite is hidden. */
+export class StripPlayer {
+  private static readonly running = new Set<StripPlayer>();
+  private elapsed = 0;
+
+  constructor(
+    private readonly sprite: Sprite,
+    private readonly frames: readonly Texture[],
+    private readonly options: StripOptions,
+  ) {
+    this.show(0);
+    StripPlayer.running.add(this);
+  }
+
+  /** Moves every running strip on by engine time. */
+  static update(milliseconds: number): void {
+    for (const player of StripPlayer.running) player.advance(milliseconds);
+  }
+
+  end(): void {
+    StripPlayer.running.delete(this);
+  }
+
+  private advance(milliseconds: number): void {
+    if (!isShown(this.sprite)) return;
+    this.elapsed += milliseconds;
+    const frame = Math.floor((this.elapsed * this.options.rate) / 1000);
+    if (this.options.loop) this.show(frame % this.frames.length);
+    else if (frame < this.frames.length) this.show(frame);
+    else {
+      this.end();
+      this.options.onEnd?.();
+    }
+  }
+
+  private show(frame: number): void {
+    const texture = this.frames[frame];
+    if (texture) this.sprite.texture = texture;
+  }
+}
