@@ -85,7 +85,7 @@ export const boot: readonly AssetEntry[] = [
       ['special_packs', 'specialPacks'],
     ],
   }),
-  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered('tip', 1, 10) }),
+  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered(1, 10, 'tip#') }),
 ];
 
 /** Only iOS offers to sign in with Apple. */

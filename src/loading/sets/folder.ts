@@ -1,9 +1,11 @@
 import type { AssetEntry, AtlasEntry, AudioEntry, BitmapFontEntry, ImageEntry, JsonEntry, VideoEntry } from './AssetEntry';
 
-/** A cache key, or a key and its file where the two have different names. */
-type Named = string | readonly [key: string, file: string];
+/** A cache key, or a key and its file where the two have different names; a third name is that of an atlas's table. */
+type Named = string | readonly [key: string, file: string, table?: string];
 
-interface Content {
+export interface Content {
+  /** Pixels of the images for each unit of the screen; 1 when left out. */
+  density?: number;
   images?: readonly Named[];
   atlases?: readonly Named[];
   sounds?: readonly Named[];
@@ -12,36 +14,33 @@ interface Content {
   fonts?: readonly Named[];
 }
 
-/** The name of a file, with the usual ending of its kind unless it has one of its own. */
-const fileOf = (named: Named, ending: string): readonly [key: string, file: string] => {
-  const [key, file] = typeof named === 'string' ? [named, named] : named;
-  return [key, /\.\w{3,4}$/.test(file) ? file : file + ending];
-};
+const withEnding = (file: string, ending: string) => (/\.\w{3,4}$/.test(file) ? file : file + ending);
+const withoutEnding = (file: string) => file.replace(/\.\w{3,4}$/, '');
 
-/** The assets of one folder that travel in one package. */
+/** The assets of one folder that travel in one package. A file without an ending gets the usual one of its kind. */
 export function folder(bundle: string, path: string, content: Content): AssetEntry[] {
-  const entries = <Entry>(list: readonly Named[] | undefined, ending: string, make: (key: string, file: string) => Entry) =>
-    (list ?? []).map((named) => {
-      const [key, file] = fileOf(named, ending);
-      return make(key, `${path}/${file}`);
+  const list = <Entry extends AssetEntry>(
+    names: readonly Named[] = [],
+    ending: string,
+    make: (file: { key: string; bundle: string; path: string }, table: string) => Entry,
+  ) =>
+    names.map((name) => {
+      const [key, file, table = withoutEnding(file)] = typeof name === 'string' ? ([name, name] as const) : name;
+      return make({ key, bundle, path: `${path}/${withEnding(file, ending)}` }, `${path}/${table}`);
     });
-  const table = (picture: string, ending: string) => picture.replace(/\.\w+$/, ending);
   return [
-    ...entries(content.images, '.png', (key, path): ImageEntry => ({ kind: 'image', key, bundle, path })),
-    ...entries(content.atlases, '.png', (key, path): AtlasEntry => ({ kind: 'atlas', key, bundle, path, tablePath: table(path, '.json') })),
-    ...entries(content.sounds, '.mp3', (key, path): AudioEntry => ({ kind: 'audio', key, bundle, path })),
-    ...entries(content.tables, '.json', (key, path): JsonEntry => ({ kind: 'json', key, bundle, path })),
-    ...entries(content.videos, '.mp4', (key, path): VideoEntry => ({ kind: 'video', key, bundle, path })),
-    ...entries(
-      content.fonts,
-      '.png',
-      (key, path): BitmapFontEntry => ({ kind: 'bitmapFont', key, bundle, path, tablePath: table(path, '.xml') }),
-    ),
+    ...list(content.images, '.png', (file): ImageEntry => ({ kind: 'image', ...file, density: content.density })),
+    ...list(content.atlases, '.png', (file, table): AtlasEntry => ({ kind: 'atlas', ...file, tablePath: `${table}.json` })),
+    ...list(content.sounds, '.mp3', (file): AudioEntry => ({ kind: 'audio', ...file })),
+    ...list(content.tables, '.json', (file): JsonEntry => ({ kind: 'json', ...file })),
+    ...list(content.videos, '.mp4', (file): VideoEntry => ({ kind: 'video', ...file })),
+    ...list(content.fonts, '.png', (file, table): BitmapFontEntry => ({ kind: 'bitmapFont', ...file, tablePath: `${table}.xml` })),
   ];
 }
 
-/** Numbered names: "horse_food_" from 1 to 12. A "#" in the name stands for the number; without one it comes last. */
-export function numbered(name: string, from: number, to: number): string[] {
-  const pattern = name.includes('#') ? name : `${name}#`;
-  return Array.from({ length: to - from + 1 }, (_, at) => pattern.replaceAll('#', String(from + at)));
-}
+/** Numbered keys and their files: "#" stands for the number. */
+export const numbered = (from: number, to: number, key: string, file = key): [key: string, file: string][] =>
+  Array.from({ length: to - from + 1 }, (_, at) => {
+    const number = String(from + at);
+    return [key.replaceAll('#', number), file.replaceAll('#', number)];
+  });

@@ -1,0 +1,86 @@
+import type { DeviceKind } from '../../platform/AppShell';
+import type { AssetEntry } from './AssetEntry';
+import { type Source, shipped } from './characters';
+import { folder, numbered } from './folder';
+
+/** A chapter comes whole, or its tables and small pictures ("_z2") first and its scenes ("_z1") later. */
+export type ChapterPart = '_full' | '_z1' | '_z2';
+
+export const levels = [1, 2, 3, 4, 5, 6] as const;
+
+/** Scenes are zoomed in, so they are painted finer than the rest. */
+export const sceneDensity = 2;
+
+/** The chapters that ship with the phone app. */
+export const shippedChapters = [1, 2] as const;
+
+/** The part that holds the scenes, by what was installed of the chapter. */
+export const partWithScenes = (installed: string): ChapterPart => (installed === '_z2' ? '_z1' : '_full');
+
+/** Where a part of a chapter comes from; `dataFolder` is the folder that downloads go to. */
+export const chapterSource = (device: DeviceKind, chapter: number, part: ChapterPart, dataFolder: string): Source =>
+  device !== 'desktop' && chapter <= 2 ? shipped : { root: dataFolder, bundle: `chapter${chapter}${part}` };
+
+/** A scene's painting and its two clues seen from near. */
+export function sceneBackground({ root, bundle }: Source, chapter: number, level: number): AssetEntry[] {
+  const name = `chapter${chapter}_level${level}`;
+  const path = `${root}/chapter${chapter}/hog/${name}`;
+  return [
+    ...folder(bundle, path, { density: sceneDensity, images: [[`${name}_bg`, 'bg.jpg']] }),
+    ...folder(bundle, `${path}/clues/clue_found`, {
+      images: [
+        [`${name}_bigclue0`, 'item0'],
+        [`${name}_bigclue14`, 'item14'],
+      ],
+    }),
+  ];
+}
+
+/** Everything to play a scene: its painting, its 50 things to find and where they lie. */
+export function scene(source: Source, chapter: number, level: number): AssetEntry[] {
+  const name = `chapter${chapter}_level${level}`;
+  const path = `${source.root}/chapter${chapter}/hog/${name}`;
+  return [
+    ...folder(source.bundle, path, {
+      density: sceneDensity,
+      tables: [[`${name}_items_positions`, name]],
+      images: numbered(0, 49, `${name}_item#`, 'item#'),
+    }),
+    ...sceneBackground(source, chapter, level),
+  ];
+}
+
+/** The small thing that moves in a scene. */
+export const sceneAnimation = ({ root, bundle }: Source, chapter: number, level: number): AssetEntry[] =>
+  folder(bundle, `${root}/chapter${chapter}/animations/level${level}`, {
+    atlases: [[`animation_chapter${chapter}_level${level}`, 'animation (1)']],
+  });
+
+/** The film that a clue tells, with the picture shown before it starts; clues count from 1. */
+export function cutscene({ root, bundle }: Source, chapter: number, level: number, clue: number): AssetEntry[] {
+  const name = `cutscene_chapter${chapter}_level${level}_clue${clue}`;
+  return folder(bundle, `${root}/chapter${chapter}/cutsceneVideo`, { images: [[`${name}_thumb`, `${name}.jpg`]], videos: [name] });
+}
+
+/** How scene selection shows a chapter. */
+export const chapterOverview = ({ root, bundle }: Source, chapter: number, ofLevels: readonly number[] = levels): AssetEntry[] =>
+  folder(bundle, `${root}/chapter${chapter}`, {
+    images: [
+      [`scene_select_mobilna_btn_chapter${chapter}`, `btn_chapter${chapter}`],
+      ...ofLevels.flatMap((level) => [
+        [`thumb_${chapter}_${level}`, `sceneSelectMobilna/level${level}/${level}`] as const,
+        [`chapter${chapter}_level${level}_smallclue0`, `sceneSelectMobilna/level${level}/scene_thumb/item0`] as const,
+        [`chapter${chapter}_level${level}_smallclue14`, `sceneSelectMobilna/level${level}/scene_thumb/item14`] as const,
+      ]),
+    ],
+  });
+
+/** The picture that promises the next chapter. */
+export const nextChapterPicture = ({ root, bundle }: Source, chapter: number): AssetEntry[] =>
+  folder(bundle, `${root}/chapter${chapter}`, { images: [[`chapter${chapter}_next`, 'next_chapter.jpg']] });
+
+/** The story tables that a chapter brings along. */
+export const chapterTables = ({ root, bundle }: Source, chapter: number): AssetEntry[] =>
+  folder(bundle, `${root}/chapter${chapter}`, {
+    tables: ['configChapters', 'configAnimations', 'configConversations'].map((name) => [`${name}${chapter}`, name] as const),
+  });

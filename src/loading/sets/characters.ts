@@ -1,0 +1,35 @@
+import type { AssetEntry } from './AssetEntry';
+import { folder } from './folder';
+
+/** Where a group of files comes from: the folder it lies in and the package that holds it in the desktop build. */
+export interface Source {
+  root: string;
+  bundle: string;
+}
+
+/** What ships with the phone app. */
+export const shipped: Source = { root: 'assets', bundle: 'game' };
+
+/** One pose of a character: a loop in which it breathes and blinks. */
+export const characterPoses = ({ root, bundle }: Source, character: number, poses: readonly number[]): AssetEntry[] =>
+  folder(bundle, `${root}/character/character${character}`, {
+    atlases: poses.map((pose) => [`character${character}_${pose}`, String(pose)]),
+  });
+
+/** Orvia in all her poses, and the man who keeps the horses. */
+export const heroine: readonly AssetEntry[] = [
+  ...characterPoses(shipped, 1, [...Array(19).keys(), 20]),
+  ...characterPoses(shipped, 16, [0, 1, 2]),
+];
+
+/** The dog, whom the first scene introduces. */
+export const dog: readonly AssetEntry[] = folder('intro', 'assets/popUpDogFound', {
+  atlases: [
+    ['character10_0', 'kuceto'],
+    ['pop_up_dog_found_animation1', 'kuceto'],
+    ['pop_up_dog_found_animation2', 'hint_dog'],
+  ],
+});
+
+/** The poses of those who only appear in conversations: people by number, each with the poses 0 to the last one. */
+export const lastPoses: Readonly<Record<number, number>> = { 2: 1, 3: 2, 4: 3, 5: 2, 6: 2 };

@@ -1,0 +1,38 @@
+import { boot, bootOnIos, preassets, splash } from './boot';
+import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
+import { characterPoses, dog, heroine } from './characters';
+import { common } from './common';
+import { funHouse, funHousePopUp } from './funHouse';
+import { intro } from './intro';
+import { map } from './map';
+import { memoryRoom } from './memoryRoom';
+import { ranch } from './ranch';
+import { sceneInterface } from './sceneInterface';
+import { sceneSelect } from './sceneSelect';
+
+/** All assets of the game, by the occasion on which they are loaded. */
+export const assetSets = {
+  splash,
+  boot,
+  bootOnIos,
+  preassets,
+  common,
+  intro,
+  heroine,
+  dog,
+  characterPoses,
+  scene,
+  sceneBackground,
+  sceneAnimation,
+  sceneInterface,
+  cutscene,
+  sceneSelect,
+  chapterOverview,
+  chapterTables,
+  nextChapterPicture,
+  map,
+  ranch,
+  funHouse,
+  funHousePopUp,
+  memoryRoom,
+};

@@ -1,0 +1,81 @@
+import type { AssetEntry } from './AssetEntry';
+import { album } from './album';
+import { type ExtraBuildings, extraBuildings } from './buildings';
+import { characterPoses, shipped } from './characters';
+import { dailyChallenges } from './dailyChallenges';
+import { folder, numbered } from './folder';
+import { social } from './social';
+import { specialOffer } from './specialOffer';
+import { valley } from './valley';
+
+const popUps = [
+  ...folder('map', 'assets/popupUnlockedFunHouseGame', {
+    images: ['popup_fun_house_game_unlocked_popup', 'popup_fun_house_game_unlocked_btn_play'],
+  }),
+  ...folder('map', 'assets/coinsPopup', { images: numbered(1, 5, 'coins_buy_card_#') }),
+  ...folder('map', 'assets/popupHorseCareReward', {
+    images: ['horse_care_reward_popup', 'horse_care_reward_bg', 'horse_care_reward_btn_claim'],
+  }),
+  ...folder('map', 'assets/popUpOpenSurpriseBox', {
+    images: [
+      'box_opened',
+      'box_closed',
+      'surprise_boxes_bg',
+      'suprise_highlight',
+      'suprise_boxes_bricks',
+      'suprise_boxes_coins',
+      'suprise_boxes_cement',
+      'suprise_boxes_energy',
+      'suprise_boxes_tiles',
+      'suprise_boxes_wood',
+      'suprise_boxes_diamonds',
+      'suprise_boxes_map',
+      'suprise_boxes_heart',
+      'suprise_boxes_particle',
+    ],
+    atlases: ['suprise_boxes_particles'],
+  }),
+  ...folder('map', 'assets/popupSpeedUp', {
+    images: ['speedUp_popup', 'btn_speedups_count', 'btn_rubies_count', 'btn_use_speedups', 'btn_use_rubies', 'btn_no_speedups'],
+  }),
+  ...folder('map', 'assets/photoMode', {
+    images: [
+      'photo_mode_frame',
+      'photo_mode_logo',
+      'photo_mode_btn_cancel',
+      'photo_mode_white_bg',
+      'photo_mode_btn_share',
+      'photo_mode_btn_share_fb',
+    ],
+    sounds: ['photo_mode_picture_sound', 'photo_mode_camera_sound'],
+  }),
+  ...folder('map', 'assets/popupBushlandReward', { images: ['bushland_reward_popup'] }),
+  ...folder('map', 'assets/popUpGardenerCharacter', {
+    images: ['popUpGardenerCharacter_bg', 'popUpGardenerCharacter_btn_claim', 'popUpGardenerCharacter_map_icon'],
+  }),
+  ...folder('map', 'assets/hookPopUp', {
+    images: [
+      'hookPopUp_btn_upgrade',
+      'hookPopUp_btn_event',
+      'hookPopUp_btn_get_coins',
+      'hookPopUp_btn_get_energy',
+      'hookPopUp_btn_open_ranch',
+      ['hookPopUp_low_coins', 'out_of_coins'],
+      ['hookPopUp_low_energy', 'out_of_energy'],
+      ['hookPopUp_reward_ready', 'ranch_reward_ready'],
+      ['hookPopUp_maps', 'icon_maps_bushland'],
+    ],
+  }),
+];
+
+/** The valley and everything that opens on it. */
+export const map = (extra: ExtraBuildings): AssetEntry[] => [
+  ...valley,
+  ...album,
+  ...dailyChallenges,
+  ...popUps,
+  ...social,
+  ...extraBuildings(extra),
+  ...characterPoses(shipped, 30, [0, 1, 2]),
+  ...specialOffer,
+];

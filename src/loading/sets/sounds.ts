@@ -1,0 +1,34 @@
+import type { DeviceKind } from '../../platform/AppShell';
+import type { AssetEntry } from './AssetEntry';
+import { folder } from './folder';
+
+/** The format of long loops: iOS plays no OGG. */
+export const loopEnding = (device: DeviceKind) => (device === 'ios' ? '.m4a' : '.ogg');
+
+/** The sounds that every screen may play. */
+export const sounds = (device: DeviceKind): AssetEntry[] =>
+  folder('sounds', 'assets/sounds', {
+    sounds: [
+      ['item_found_audio', 'item_found'],
+      ['hint_normal_audio', 'hint_normal'],
+      ['animated_coin_audio', 'coins'],
+      ['butterfly_audio', 'peperutkite'],
+      ['diamond_animation_audio', 'dijamanti'],
+      ['energy_animation_audio', 'energy'],
+      ['show_surprise_audio', 'show_surprise'],
+      ['locked_audio', 'locked'],
+      ['leaderboard_audio', 'leaderboard'],
+      ['walkthrough_audio', 'walkthrough'],
+      ['hint_animation_audio', 'hint_animation'],
+      ['count_audio', 'count'],
+      'loop_scene',
+      ['confetti_sound', 'konfeti'],
+      ['energy_taken', 'energy taken'],
+      ['butterflies_taken', 'krajno za brojka'],
+      ['five_star_fireworks_sound', '5 star ognomet'],
+      ['five_star_popup_sound', '5 star popup'],
+      ['five_star_stars_sound', '5 stars - stars'],
+      ['waterfall_close', `waterfall/waterfall_close${loopEnding(device)}`],
+      ['waterfall_distant', `waterfall/waterfall_distant${loopEnding(device)}`],
+    ],
+  });

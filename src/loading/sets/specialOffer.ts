@@ -1,0 +1,25 @@
+import type { AssetEntry } from './AssetEntry';
+import { folder } from './folder';
+
+export const specialOffer: readonly AssetEntry[] = folder('map', 'assets/popUpSpecialOffer', {
+  images: [
+    ['specialOffer_icon_coins', 'icon_coins'],
+    'icon_coins',
+    ['specialOffer_icon_energy', 'icon_energy'],
+    ['specialOffer_icon_rubies', 'icon_rubies'],
+    ['icon_diamond', 'icon_rubies'],
+    ['specialOffer_icon_maps', 'icon_map'],
+    'timer_banner',
+    'blank_sticker_base',
+    'blank_sticker_white',
+    'treasure_coins',
+    'treasure_diamonds',
+    ['specialOffer_clock', 'guiButton/specialOffer_clock'],
+    ['specialOffer_combo_circle', 'guiButton/specialOffer_combo_circle'],
+    ['specialOffer_lenta', 'guiButton/specialOffer_lenta'],
+    ['specialOffer_big_coins', 'coins_chest'],
+    ['specialOffer_big_rubies', 'diamonds_chest'],
+    ['specialOffer_big_energized', 'energized_bar'],
+    ['specialOffer_big_energy', 'energy_bar'],
+  ],
+});

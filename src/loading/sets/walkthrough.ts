@@ -1,0 +1,37 @@
+import type { AssetEntry } from './AssetEntry';
+import { folder } from './folder';
+
+/** What the tutorial points with and shows in its bubbles. */
+export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
+  images: [
+    'walkthrough_bg7',
+    'stamp_place_1',
+    'walkthrough_map_lock_1',
+    'walkthrough_speed_up',
+    'walkthrough_first_butterflies',
+    ['walkthrough_text_bg_scene', 'walkthrough_text_bg_1'],
+    ['walkthrough_text_bg_map', 'walkthrough_text_bg_2'],
+    ['walkthrough_text_bg_ranch', 'walkthrough_text_bg_3'],
+    ['walkthrough_text_bg_funHouse', 'walkthrough_text_bg_4'],
+    ['walkthrough_text_bg_conv', 'walkthrough_text_bg_5'],
+    ['walkthrough_text_bg_noAvatar', 'walkthrough_text_bg_6'],
+    'walkthrough_mouse_scroll',
+    'walkthrough_surprise_box',
+    'walkthrough_spinTheWheel',
+    'walkthrough_mahjong',
+    'walkthrough_matchThree',
+    'walkthrough_bubbleShooter',
+    'walkthrough_dungeon',
+    'walkthrough_memory',
+    'walkthrough_words',
+    'walkthrough_funHouse_games_popUp',
+    'walkthrough_funHouse_first_spin',
+    'walkthrough_hand',
+    'walkthrough_btn_cancel',
+    'walkthrough_bg_collect_butterflies',
+    'walkthrough_collect_butterflies_home',
+    'walkthrough_upgrade_home',
+    'walkthrough_upgrade_home_start',
+  ],
+  atlases: ['arrow_animation', 'zoom_walk'],
+});
