@@ -1,3 +1,6 @@
-/** The components that a screen can have, by the key under which others ask for them. Each room adds its own. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled as the rooms are built
-export interface Components {}
+import type { TransitionSlide } from './ui/TransitionSlide';
+
+/** The components that a screen can have, by the key under which others ask for them. */
+export interface Components {
+  transition: TransitionSlide;
+}

@@ -1,4 +1,6 @@
 import { Engine } from './engine/Engine';
+import type { GameState } from './GameState';
+import { HandOver } from './HandOver';
 import { GameSignals } from './loading/GameSignals';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord } from './record';
@@ -23,7 +25,7 @@ export type ScreenKey =
   | 'chapter1_level1';
 
 /** The one running game: the engine, the player's record and the device. */
-export class GameCore extends Engine<ScreenKey> {
+export class GameCore extends Engine<ScreenKey, GameState> {
   /** The player's record; a load replaces it whole. */
   config: PlayerRecord;
   resolution_coef_x = 1;
@@ -61,8 +63,8 @@ export class GameCore extends Engine<ScreenKey> {
 }
 
 /** What the rooms hang on the game object. */
-export type Game = GameCore & GameSignals;
+export type Game = GameCore & GameSignals & HandOver;
 
 export function createGame(shell: AppShell, record: PlayerRecord): Game {
-  return Object.assign(new GameCore(shell, record), new GameSignals());
+  return Object.assign(new GameCore(shell, record), new GameSignals(), new HandOver());
 }

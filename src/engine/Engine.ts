@@ -6,7 +6,7 @@ import { InputRouter } from './InputRouter';
 import { stageLabel } from './isShown';
 import { type FileSource, Loader } from './Loader';
 import { PageTimers } from './PageTimers';
-import { Screens } from './Screens';
+import { type Screen, Screens } from './Screens';
 import { Sounds } from './Sounds';
 import { StripPlayer } from './StripPlayer';
 
@@ -23,7 +23,7 @@ export interface EngineSettings {
 const finestResolution = 2;
 
 /** The machinery of one running game: canvas, layers, clocks, input, loading, sound and screens. */
-export abstract class Engine<ScreenKey extends string> {
+export abstract class Engine<ScreenKey extends string, Shown extends Screen = Screen> {
   readonly app = new Application();
   readonly cache = cache;
   /** What scrolls and zooms. */
@@ -35,7 +35,7 @@ export abstract class Engine<ScreenKey extends string> {
   readonly sounds = new Sounds();
   load!: Loader;
   input!: InputRouter;
-  screens!: Screens<this, ScreenKey>;
+  screens!: Screens<Shown, ScreenKey>;
   game_width = 0;
   game_height = 0;
   isPaused = false;
@@ -59,7 +59,7 @@ export abstract class Engine<ScreenKey extends string> {
     if (runsHidden) this.runHidden();
   }
 
-  get screen() {
+  get screen(): Shown | undefined {
     return this.screens.current;
   }
 

@@ -1,6 +1,12 @@
-import type { State } from './State';
+import type { Hook } from './State';
 
-type Screen<Game> = State<Game, object>;
+/** What can be shown: a `State`. */
+export interface Screen {
+  game: unknown;
+  init(): void;
+  run(hook: Hook): void;
+  shutdown?(): void;
+}
 
 /** What the screens need of their surroundings. */
 interface Stage {
@@ -12,19 +18,19 @@ interface Stage {
 type Phase = 'loading' | 'running';
 
 /** Keeps the screens by key and runs one of them. */
-export class Screens<Game, Key extends string> {
-  current?: Screen<Game>;
+export class Screens<Shown extends Screen, Key extends string> {
+  current?: Shown;
   key?: Key;
   private next?: Key;
   private phase: Phase = 'running';
-  private readonly screens = new Map<Key, Screen<Game>>();
+  private readonly screens = new Map<Key, Shown>();
 
   constructor(
-    private readonly game: Game,
+    private readonly game: Shown['game'],
     private readonly stage: Stage,
   ) {}
 
-  add(key: Key, screen: Screen<Game>): void {
+  add(key: Key, screen: Shown): void {
     this.screens.set(key, screen);
   }
 
