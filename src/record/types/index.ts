@@ -2,6 +2,7 @@ export type * from './album';
 export type * from './basics';
 export type * from './buildings';
 export type * from './challenges';
+export type * from './downloads';
 export type * from './energy';
 export type * from './funHouse';
 export type * from './GlobalRecord';

@@ -106,7 +106,7 @@ export interface LevelAnimationRecord {
   particles: boolean;
   rain: boolean;
   /** Where the scene's animated picture stands. */
-  animation: [x: number, y: number] | '';
+  animation: [x: number, y: number] | [];
 }
 
 /** One line of a story conversation. Characters go by number, 0 is nobody. */
