@@ -1,0 +1,92 @@
+import { fillMissing } from '../tables/fillMissing';
+import { type PlayerRecord, row } from '../types';
+import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
+import { correctFirstClues } from './chapterClues';
+import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './defaults';
+import type { MigrationFields } from './MigrationFields';
+import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
+import { drawFoods, writeRanchTables } from './ranch';
+import { runTimeFields } from './runTimeFields';
+import { updateTutorial } from './tutorial';
+
+interface Game extends MigrationFields {
+  config: PlayerRecord;
+  game_width: number;
+  game_height: number;
+}
+
+interface Helpers {
+  /** From 0 to below 1. */
+  random(): number;
+  /** Makes the challenge manager and the signal of its rewards, and clears the progress facts. */
+  startChallenges(): void;
+}
+
+/** The stars that open the fun house. */
+const funHouseStars = 40;
+
+/** Brings a save of any age up to date, once per start, before the first area loads. */
+export class ConfigModifications {
+  constructor(
+    private readonly game: Game,
+    private readonly helpers: Helpers,
+  ) {}
+
+  changeOnce(): void {
+    const { game, helpers } = this;
+    const { config } = game;
+    const { global } = config;
+    Object.assign(game, runTimeFields());
+    fillMissing(config, laterRecordFields());
+    fillMissing(global, laterGlobalFields());
+    fillMissing(global.lakeDockConfig, arrivalSchedule());
+    fillMissing(global.airportConfig, arrivalSchedule());
+    updateTutorial(global, game.game_width, game.game_height);
+    correctFirstClues(config);
+
+    this.updateValley();
+    writeRanchTables(global);
+    if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, helpers.random);
+    this.giveMaterials();
+    global.fun_house_rewards_array = [
+      { type: 'coins', amount: 30 },
+      { type: 'diamonds', amount: 2 },
+      { type: 'maps', amount: 1 },
+      { type: 'energy', amount: 10 },
+      { type: 'surprise_boxes', amount: 1 },
+    ];
+    if (config.stars < funHouseStars) global.funhouse_ready_to_build = false;
+
+    global.temp_loop_music_volume = global.music_is_muted ? 0 : global.loop_music_volume;
+    // Nothing can be tapped until the first screen gives the input free.
+    global.inPopUp = true;
+    helpers.startChallenges();
+    game.remainMapNeeds = remainingMapNeed(config);
+  }
+
+  private updateValley(): void {
+    const { config } = this.game;
+    const { global } = config;
+    global.map_locks_cost = 5;
+    global.map_locks_gift = 3;
+    correctBushland(global.map_locks);
+    if (!global.mapExpanded) {
+      expandBushland(global.map_locks);
+      global.allBushlandsClearedPopup = false;
+      global.mapExpanded = true;
+    }
+    moveConstructions(global);
+    layFirstRoad(config);
+    renumberPlacedItems(global);
+    // The first building of all, a fountain, stands at once.
+    if (!global.first_building_builded) row(global.map_shop_group2, 1).buildingTime = 0;
+  }
+
+  /** A gift for the first upgrade of the Home, once in the life of a record. */
+  private giveMaterials(): void {
+    const { config } = this.game;
+    if (config.materials_mod != null) return;
+    config.materials_mod = true;
+    for (const material of ['bricks', 'wood', 'tiles', 'cement'] as const) config[material] += 2;
+  }
+}

@@ -1,0 +1,77 @@
+import type { BushlandCell, ChallengeRewardRecord, PlayerRecord } from '../types';
+
+const grid = (text: string): BushlandCell[][] =>
+  text
+    .trim()
+    .split('\n')
+    .map((row) => row.trim().split(/\s+/) as BushlandCell[]);
+
+/** The valley's bushland as it grows where nobody has cleared any. */
+const reference = grid(`
+  -  -  2  2  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -
+  2  2  2  2  12 2  2  -  -  -  -  -  -  -  -  -  -  -  -  -
+  2  2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -  -
+  12 2  2  2  2  12 2  1  -  -  -  -  -  -  -  -  -  -  -  -
+  2  12 2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -
+  2  2  12 2  2  12 2  2  2  1  -  -  -  -  -  -  -  -  11 2
+  2  12 2  12 2  2  2  2  2  2  2  2  1  1  11 1  1  1  2  2
+  12 2  2  2  12 2  2  2  12 2  2  2  2  2  2  2  12 2  2  2
+  2  2  2  12 2  12 2  12 2  2  2  2  12 2  12 2  2  12 2  12
+  2  2  2  2  2  2  2  2  2  2  2  12 2  2  2  2  2  12 2  -
+`);
+
+/** The widened part, east of it. */
+const expansion = grid(`
+  -  -  -  -  -  -  -  1  2
+  -  -  -  -  -  -  1  2  12
+  -  -  -  -  1  1  2  2  2
+  -  -  1  1  2  12 2  12 2
+  2  12 2  12 2  2  2  2  2
+  2  2  12 2  2  12 2  2  2
+  2  12 2  12 2  2  2  2  2
+  12 2  2  2  12 2  2  2  12
+  2  2  2  12 2  12 2  -  -
+  2  2  2  2  2  2  2  -  -
+`);
+
+/** A closed cell beside open ground can be cleared. */
+function openedUp(cell: BushlandCell): BushlandCell {
+  if (cell === '2') return '1';
+  return cell === '12' ? '11' : cell;
+}
+
+/** Puts every cell that is not cleared yet in line with the reference, in place and row by row. */
+export function correctBushland(cells: BushlandCell[][]): void {
+  const isOpen = (row: number, column: number) => cells[row]?.[column] === '-';
+  reference.forEach((row, r) => {
+    row.forEach((cell, c) => {
+      if (isOpen(r, c)) return;
+      const bordersOpenGround = isOpen(r, c + 1) || isOpen(r, c - 1) || isOpen(r - 1, c) || isOpen(r + 1, c);
+      cells[r][c] = bordersOpenGround ? openedUp(cell) : cell;
+    });
+  });
+}
+
+/** Adds the valley's widened part to the right of every row. */
+export function expandBushland(cells: BushlandCell[][]): void {
+  expansion.forEach(([first, ...others], r) => {
+    const row = cells[r];
+    row.push(row.at(-1) === '-' ? openedUp(first) : first, ...others);
+  });
+}
+
+/** The maps that clearing all bushland still takes, beyond those the player holds or can win today. Below 0 when there are too many. */
+export function remainingMapNeed({ global, maps, daily_challenges }: PlayerRecord): number {
+  const closed = global.map_locks.flat().filter((cell) => cell !== '-').length;
+  return closed * global.map_locks_cost - maps - pendingChallengeMaps(daily_challenges);
+}
+
+function pendingChallengeMaps(set: PlayerRecord['daily_challenges']): number {
+  if (!set) return 0;
+  const rewards: ChallengeRewardRecord[] = [set.challenge1, set.challenge2, set.challenge3]
+    .filter((challenge) => !challenge.completed)
+    .map((challenge) => challenge.reward);
+  if (!set.daily_claimed) rewards.push(set.daily_reward);
+  if (!set.weekly_claimed) rewards.push(set.weekly_reward);
+  return rewards.reduce((sum, reward) => sum + (reward.maps ?? 0), 0);
+}

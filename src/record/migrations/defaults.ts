@@ -1,0 +1,98 @@
+import type { ArrivalScheduleRecord, GlobalRecord, HookRecord, HookRoute, PlayerRecord } from '../types';
+import { requiredFoods } from './ranch';
+
+/** Fields of the record itself that came with later versions. */
+export const laterRecordFields = () =>
+  ({
+    speedups: 0,
+    popUpRateUsShown: {
+      secondClueFoundFirstTime: false,
+      firstTimeFiveStarsLevel: false,
+      firstTimeFinishChapter: false,
+      firstTimeFunHouse: false,
+    },
+    firstTimeUnlockFoodItem: { unlockItem: false, walkPassed: false },
+  }) satisfies Partial<PlayerRecord>;
+
+const hook = (id: number, popUp: HookRoute | ''): HookRecord => ({ id, canceled: 0, popUp });
+const sceneHook = (id: number, popUp: HookRoute | ''): HookRecord => ({ ...hook(id, popUp), shownOnLevel: null });
+
+export const arrivalSchedule = (): ArrivalScheduleRecord => ({
+  showPopUp: null,
+  nextTimeShow: null,
+  starsNeed: 10,
+  leaveTime: null,
+  starsToLeave: 7,
+  firstSeen: false,
+});
+
+/** The same of `global`. */
+export const laterGlobalFields = () =>
+  ({
+    // Scenes and album
+    firstLevelConversation: { firstConvPassed: false, secondConvPassed: false, firstPopUpPassed: false, levelPlayed: 0 },
+    firstTimeSecondClue: { walk: false, have: false },
+    zoom_used: false,
+    firstReward: false,
+    collection_new_item: [
+      { name: 'postcard', have: false },
+      { name: 'coin', have: false },
+      { name: 'stamp', have: false },
+    ],
+    firstCollectionItemPlaced: false,
+    backToCollection: false,
+
+    // Energy and adverts
+    freePlays: { buyed: false, counter: 0, rewarded: false },
+    firstTimeInApp: { coins: false, rubies: false, energized: false },
+    adCounter: 0,
+    adRewarded: 0,
+
+    // Valley
+    allBushlandsClearedPopup: false,
+    first_building_builded: false,
+    extra_building_butterflies: { have: false, amount: null },
+    hookArray: [
+      sceneHook(0.1, 'buyEnergy'),
+      sceneHook(0.2, 'buyCoins'),
+      sceneHook(0.3, ''),
+      hook(1, 'homeBuilding'),
+      hook(2, 'stableBuilding'),
+      hook(2.1, 'hippodromeBuilding'),
+      hook(2.2, 'horseSelection'),
+      hook(2.3, 'runch_state'),
+      hook(2.4, 'runch_reward'),
+      hook(2.5, 'horse_event'),
+      hook(3, 'lakeBuilding'),
+      hook(3.1, 'airportBuilding'),
+    ],
+    remindPopUps: [1, 2, 3].map((id) => ({ name: `name ${id}`, id })),
+    lastRemindPopUpShown: null,
+    firstGardenerPopUp: false,
+    lakeDockConfig: arrivalSchedule(),
+    airportConfig: arrivalSchedule(),
+    walkForButterfliesPass: false,
+
+    // Ranch
+    needsArrayPopUp: [],
+    requiredItemsInfo: requiredFoods(),
+    medicineItemsConf: [1, 2, 3].map((id) => ({ id, name: 'Medic', price: 10 })),
+    newHorseFoodItemPopUpForShow: null,
+    horseWalkFinished: false,
+    horseWalkProgress: 0,
+    progressUpdated: false,
+
+    // Fun house
+    funHouseGamePopUp: { game_1: false, game_2: false, game_3: false, game_4: false, game_5: false, game_6: false, game_7: false },
+    funHouseReminderDoneShown: false,
+
+    // Prompts and settings
+    feedBackClicked: false,
+    feedBackOpened: false,
+    feedBackShown: false,
+    feedBackPopUpCanceled: 0,
+    inFeedbackWalk: null,
+    showFaceBookPopUp: null,
+    firstFaceBookReminder: false,
+    timeGamePaused: null,
+  }) satisfies Partial<GlobalRecord>;

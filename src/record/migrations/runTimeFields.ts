@@ -1,0 +1,62 @@
+import type { Material } from '../types';
+import type { ByChapter, MigrationFields, RewardShare } from './MigrationFields';
+import { needsOrder } from './ranch';
+
+const valueShares = (energy: number, coins: number): MigrationFields['valueRewards']['chapter_1'] => [
+  { name: 'energy', percent: energy },
+  { name: 'diamonds', percent: 1 },
+  { name: 'coins', percent: coins },
+  { name: 'map', percent: 2 },
+];
+
+const materialShares = (percent: number): RewardShare<Material>[] =>
+  (['bricks', 'wood', 'tiles', 'cement'] as const).map((name) => ({ name, percent }));
+
+const materialRewards: ByChapter<RewardShare<Material>[]> = {
+  chapter_1: materialShares(5),
+  chapter_2: materialShares(7.5),
+  chapter_3: materialShares(10),
+  chapter_4: materialShares(12.5),
+};
+
+const nowhere = () => ({ x: null, y: null });
+
+/** The fields in their first state; the maps still needed are worked out from the record. */
+export const runTimeFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
+  needsOrderArray: needsOrder,
+  canceledHookLimit: 2,
+  valueRewards: {
+    chapter_1: valueShares(40, 37),
+    chapter_2: valueShares(34, 33),
+    chapter_3: valueShares(28, 29),
+    chapter_4: valueShares(26, 23),
+  },
+  materialRewards,
+  soundVolume: 0.4,
+  buttonsPosition: {
+    buyCoins: nowhere(),
+    buyEnergy: nowhere(),
+    mapShop: nowhere(),
+    surpriseBox: nowhere(),
+    btnCollection: nowhere(),
+    btn_social_store: nowhere(),
+    btnMessage: nowhere(),
+    petUpgrade: nowhere(),
+  },
+  mapLocksArray: [],
+
+  rateUsPopUp: false,
+  haveButterflyArrow: false,
+  haveButterflies: { have: false, ...nowhere() },
+  startHomeConstruction: false,
+  openPetUpgrade: false,
+  goToChallengeClicked: false,
+  goToMapShop: false,
+  inMapShop: false,
+  fromMemoryRoom: false,
+
+  sceneSelectLocation: { level: null, chapter: null },
+  challengeGameId: null,
+  challengeHorse: { horse_id: null, treat_id: null },
+  challengeUpgradeRanchBuilding: null,
+});

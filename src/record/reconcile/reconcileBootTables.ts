@@ -1,0 +1,24 @@
+import type { IncompleteRecord } from '../types';
+import type { BootTables } from './BootTables';
+import { checkBuildings } from './buildings';
+import { checkExtraBuildings } from './extraBuildings';
+import { checkHorses } from './horses';
+import { checkLetters } from './letters';
+import { checkPetShop } from './petShop';
+import { checkSpecialBuildings } from './specialBuildings';
+
+/** Puts the tables of this version under the player's progress. The record shares nothing with the tables afterwards. */
+export function reconcileBootTables({ global, stars }: IncompleteRecord, tables: BootTables): void {
+  const { buildings, petShop, extraBuildings, specialBuildings, messages, horses } = structuredClone(tables);
+  global.owned_premium_buildings ??= [];
+  global.constructed_premium_buildings ??= [];
+  global.extra_buildings = checkExtraBuildings(global.extra_buildings, extraBuildings);
+  Object.assign(
+    global,
+    checkBuildings(global, buildings, stars),
+    checkPetShop(global, petShop, stars),
+    checkSpecialBuildings(global, specialBuildings),
+    checkLetters(global.activeMessages, messages),
+    checkHorses(global, horses),
+  );
+}

@@ -1,0 +1,46 @@
+import type { DownloadedChapters, FriendGift, ShopGroup } from '../types';
+
+/** Ground that nothing can be built on: x, y, x, y ... in map units. */
+export type Polygon = number[];
+
+export type CollisionZone =
+  'map_bounds' | 'map_bounds_botleft' | 'map_bounds_botright' | 'ranch' | 'map_expansion_bounds_top' | 'map_expansion_bounds_bottom';
+
+/** What the tables hang on the game at every start. None of it is saved. */
+export interface StartFields {
+  /** The first scene was played: from here on the game is saved. */
+  first_hog_completed: boolean;
+  /** The set of assets to load next, and so the first screen. */
+  assetsPackage: string;
+  path_to_folder: string;
+  downloadedChapters: DownloadedChapters;
+  /** The numbers of the story characters on the device. */
+  downloadedCharacters: number[];
+  downloadPackage: unknown[];
+  configsQueue: unknown[];
+  /** Where to go on after a chain of downloads. */
+  beforeDownload: string;
+  /** Scenes whose pictures were loaded since the app started. */
+  loadedScenes: { chapter: number; scene: number; items: boolean }[];
+  tips_list: string[];
+
+  /** A bought building or tile is being placed on the valley. */
+  itemPicked: boolean;
+  /** A scene is about to start; further taps are ignored. */
+  sceneClicked: boolean;
+  autoenter_mapshop: boolean;
+  daily_challenge_open: boolean;
+  dailyNotifications: boolean;
+  isAdLoaded: boolean;
+  reduced_music_volume: number;
+
+  map_collision: Record<CollisionZone, Polygon>;
+  selected_shop_group: ShopGroup;
+  /** How far each group of the building shop was scrolled. */
+  shopCoordinates: Record<'group1' | 'group2' | 'group3' | 'group4', number>;
+  selected_pet_group: number;
+  petShopCoordinates: Record<'group1' | 'group2' | 'group3', number>;
+
+  min_per_speedup_gift: number;
+  friendsGifts: FriendGift[];
+}

@@ -1,0 +1,62 @@
+import texts from '../../../content/story/texts.json';
+import type { DeviceKind, DownloadedChapterRecord, FriendGift } from '../types';
+import { mapCollision } from './mapCollision';
+import type { StartFields } from './StartFields';
+
+const speedUpMinutes = 20;
+
+const friendsGifts = (): FriendGift[] => [
+  {
+    id: 0,
+    title: '3 Free plays',
+    gift: { name: 'freePlays', value: 3 },
+    reward: { name: 'diamonds', value: 2, add_text: '' },
+  },
+  {
+    id: 1,
+    title: `${speedUpMinutes} min Speed up`,
+    gift: { name: 'speedUp', value: speedUpMinutes },
+    reward: { name: 'coins', value: 100, add_text: '' },
+  },
+  {
+    id: 2,
+    title: '30 Coins',
+    gift: { name: 'coins', value: 30 },
+    reward: { name: 'freePlays', value: 2, add_text: ' Free plays' },
+  },
+];
+
+const whole = (): DownloadedChapterRecord => ({ z1: true, z2: true, type: '_full' });
+
+/** What every start sets on the game anew, whatever happened before. */
+export function gameFields(device: DeviceKind | '', gameWidth: number) {
+  const onDesktop = device === 'desktop';
+  const shopStart = gameWidth / 2 - 280;
+  const petShopStart = gameWidth / 2 - 540;
+  return {
+    path_to_folder: onDesktop ? 'assets' : 'orviaskeepsake',
+    // The phone app ships with chapters 1 and 2, the page with none.
+    downloadedChapters: onDesktop ? [''] : ['', whole(), whole()],
+    downloadedCharacters: [],
+    beforeDownload: '',
+    loadedScenes: [],
+    tips_list: texts.tips.slice(0, 3),
+
+    itemPicked: false,
+    sceneClicked: false,
+    autoenter_mapshop: false,
+    daily_challenge_open: false,
+    dailyNotifications: false,
+    isAdLoaded: false,
+    reduced_music_volume: 0.05,
+
+    map_collision: mapCollision,
+    selected_shop_group: '_group2',
+    shopCoordinates: { group1: shopStart, group2: shopStart, group3: shopStart, group4: shopStart },
+    selected_pet_group: 1,
+    petShopCoordinates: { group1: petShopStart, group2: petShopStart, group3: petShopStart },
+
+    min_per_speedup_gift: speedUpMinutes,
+    friendsGifts: friendsGifts(),
+  } satisfies Partial<StartFields>;
+}
