@@ -1,3 +1,4 @@
+import { scene as hallway } from './hallway';
 import { scene as livingRoom } from './livingRoom';
 import { scene as yard } from './yard';
 
@@ -5,4 +6,5 @@ import { scene as yard } from './yard';
 export const scenes = {
   chapter1_level1: yard,
   chapter1_level2: livingRoom,
+  chapter1_level3: hallway,
 };

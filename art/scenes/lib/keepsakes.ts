@@ -1,0 +1,245 @@
+import { palette } from '../../kit/palette';
+import { dab, fill, line, oval, pen, placed, times } from './brush';
+import { darker, lighter, mix } from './colour';
+import { random } from './random';
+import { blend } from './shading';
+
+/** Things to find that an old family house collects, each in a box of 128 by 128. */
+
+const shaded = (path: string, colour: string, depth = 0.28) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
+const copies = (path: string, places: readonly (readonly [x: number, y: number, turn: number])[], draw: (path: string) => string) =>
+  places.map(([x, y, turn]) => placed(draw(path), x, y, turn)).join('');
+
+/** A cottage under glass, in falling snow. */
+export function snowGlobe(): string {
+  const chance = random(3);
+  const flakes = times(22, () => {
+    const [angle, reach] = [chance.between(0, 6.28), Math.sqrt(chance.between(0, 1)) * 40];
+    return oval(64 + Math.cos(angle) * reach, 52 + Math.sin(angle) * reach, chance.between(2.5, 5));
+  });
+  return (
+    shaded('M26 96H102L112 120Q64 128 16 120Z', mix(palette.wood, palette.ruby, 0.3)) +
+    fill('M40 104H88V114H40Z', palette.gold) +
+    blend(oval(64, 54, 96), '#d8f0f8', '#6fa6cc') +
+    fill('M22 76Q64 60 106 76Q92 100 64 102Q36 100 22 76Z', '#ffffff') +
+    fill('M46 80V58H78V80Z', palette.goldLight) +
+    fill('M40 60L62 40L84 60Z', palette.ruby) +
+    fill('M58 80V67H67V80Z', palette.woodDark) +
+    fill('M88 82L97 52L106 80Z', palette.leafDark) +
+    fill(flakes, '#ffffff') +
+    line('M28 42Q36 20 58 14', '#ffffff', 5, 0.75)
+  );
+}
+
+/** A bundle of ostrich feathers on a turned stick. */
+export function featherDuster(colour = '#8d78b8'): string {
+  const chance = random(7);
+  const feathers = [0.3, 0, -0.22]
+    .map((light, layer) =>
+      fill(
+        times(34, () => {
+          const angle = chance.between(-0.95, 0.95) * (1 - layer * 0.2) - Math.PI / 2;
+          const reach = chance.between(14, 40);
+          return dab(64 + Math.cos(angle) * reach, 62 + Math.sin(angle) * reach, chance.between(22, 34), angle, 0.3);
+        }),
+        light > 0 ? darker(colour, light) : lighter(colour, -light * layer),
+      ),
+    )
+    .join('');
+  return shaded('M61 66H67L69 124Q64 128 59 124Z', palette.woodLight) + feathers + shaded('M57 62H71L68 74H60Z', palette.goldDark);
+}
+
+export const coatHanger = (colour: string = palette.woodLight) =>
+  line('M64 46V34C64 26 78 28 77 18C75 8 58 8 56 18', palette.stoneDark, 5) +
+  shaded('M64 44C76 46 116 72 122 82C124 90 116 92 108 88C92 76 76 66 64 64C52 66 36 76 20 88C12 92 4 90 6 82C12 72 52 46 64 44Z', colour);
+
+/** A felt slipper with a pompon. */
+export const slipper = (colour: string = palette.teal) =>
+  shaded('M6 94C4 110 120 112 122 96L118 86H10Z', darker(palette.woodLight, 0.2)) +
+  shaded('M8 94C4 66 20 62 38 70C60 78 62 50 88 48C116 48 126 76 120 96Z', colour) +
+  fill('M12 90C14 70 28 70 40 76C54 84 62 76 66 66L72 76C66 90 44 96 12 90Z', darker(colour, 0.55)) +
+  fill(
+    times(14, (index) => dab(92, 50, 26, (index / 14) * 6.28, 0.2)),
+    palette.cream,
+  );
+
+/** A gentleman's watch on a short chain, its lid open. */
+export const pocketWatch = (colour: string = palette.gold) =>
+  line('M66 22C80 2 104 6 108 22C110 34 122 32 124 24', darker(colour, 0.25), 5) +
+  shaded(oval(60, 74, 92), colour) +
+  fill(oval(60, 74, 72), palette.cream) +
+  line(
+    times(12, (hour) => {
+      const angle = (hour / 12) * Math.PI * 2;
+      return pen`M${60 + Math.cos(angle) * 28} ${74 + Math.sin(angle) * 28}L${60 + Math.cos(angle) * 32} ${74 + Math.sin(angle) * 32}`;
+    }),
+    palette.ink,
+    3.5,
+  ) +
+  line('M60 74L46 62M60 74L66 50', palette.ink, 4) +
+  shaded('M54 18H68V32H54Z', colour);
+
+/** A two-pronged steel fork that hums one note. */
+export const tuningFork = () =>
+  line('M42 10V62Q42 80 64 80Q86 80 86 62V10M64 80V112', palette.stoneDark, 12) +
+  line('M40 10V62Q40 78 62 78M62 84V110', '#f4f0ea', 3, 0.85) +
+  shaded(oval(64, 116, 18), palette.stone);
+
+/** Five wires on a wooden frame with steel bars: a child's first instrument. */
+export function xylophone(): string {
+  const colours = [palette.ruby, '#f08a3c', palette.gold, palette.leaf, palette.teal, '#4a80c4', '#8a62b4'];
+  return (
+    shaded('M6 30L122 44V54L6 46Z', palette.woodLight) +
+    shaded('M6 92L122 74V84L6 108Z', palette.woodLight) +
+    colours
+      .map((colour, index) => {
+        const [left, inset] = [8 + index * 16.3, index * 4.2];
+        return (
+          shaded(`M${left} ${20 + inset}h13V${114 - inset}h-13Z`, colour, 0.2) +
+          fill(oval(left + 6.5, 34 + inset * 0.7, 5) + oval(left + 6.5, 98 - inset * 0.7, 5), '#fff6e0')
+        );
+      })
+      .join('') +
+    line('M30 122L104 92', palette.woodDark, 5) +
+    shaded(oval(106, 91, 18), palette.ruby)
+  );
+}
+
+export const triangleBell = () =>
+  line('M64 20L112 104H24', palette.stoneDark, 10) +
+  line('M64 20L16 96', palette.stoneDark, 10) +
+  line('M62 20L108 100H26', '#fbf6ee', 2.6, 0.85) +
+  line('M64 18C58 8 70 2 64 -4', palette.ruby, 4);
+
+export function tambourine(): string {
+  const jingles = times(8, (index) => {
+    const angle = (index / 8) * Math.PI * 2 + 0.2;
+    return shaded(oval(64 + Math.cos(angle) * 52, 64 + Math.sin(angle) * 52, 19, 15), palette.gold, 0.4);
+  });
+  return (
+    shaded(oval(64, 64, 116), palette.ruby) +
+    fill(oval(64, 64, 88), palette.paperEdge) +
+    blend(oval(64, 62, 84), '#fff4dc', '#e8cfa2') +
+    jingles
+  );
+}
+
+/** A mouth organ with two rows of holes. */
+export const harmonica = () =>
+  shaded('M8 46H120Q126 64 120 82H8Q2 64 8 46Z', palette.stone, 0.4) +
+  fill('M10 58H118V72H10Z', darker(palette.rubyDark, 0.2)) +
+  fill(
+    times(10, (index) => `M${14 + index * 10.4} 60h7v10h-7Z`),
+    '#2a1a28',
+  ) +
+  line('M20 52H108', palette.ruby, 3, 0.8);
+
+/** The sign that opens every line of music, cut from brass. */
+export const trebleClef = (colour: string = palette.gold) => {
+  const curve =
+    'M70 92C52 94 46 76 60 70C80 64 92 86 76 98C54 112 26 92 38 66C48 46 78 38 76 18C74 2 58 8 58 28C58 50 74 84 74 108C74 124 52 126 50 112';
+  return (
+    line(curve, darker(colour, 0.35), 11) +
+    line(curve, colour, 8) +
+    line(curve, lighter(colour, 0.55), 2.2, 0.8) +
+    fill(oval(54, 112, 14), colour)
+  );
+};
+
+/** A lamp that burns oil behind a tall glass. */
+export const oilLamp = (colour: string = palette.teal) =>
+  shaded('M30 118Q64 126 98 118L88 106H40Z', palette.goldDark) +
+  shaded('M28 86C28 66 100 66 100 86C100 102 84 108 64 108C44 108 28 102 28 86Z', colour) +
+  shaded('M48 62H80L84 72H44Z', palette.goldDark) +
+  fill('M50 62C36 46 46 28 54 20V4H74V20C82 28 92 46 78 62Z', '#fff4cc', 0.75) +
+  fill('M64 58C52 46 60 36 64 26C68 36 76 46 64 58Z', '#f6a23c') +
+  line('M54 22C46 32 44 46 52 58', '#ffffff', 3.5, 0.8) +
+  line('M96 84q14 -6 12 8q-2 10 -14 4', palette.goldDark, 5);
+
+/** A typewriter with a sheet in it. */
+export function typewriter(colour = mix(palette.tealDark, '#2a3050', 0.5)): string {
+  const keys = times(24, (index) => {
+    const row = Math.floor(index / 8);
+    return oval(28 + (index % 8) * 10 + row * 1.5, 86 + row * 11, 8);
+  });
+  return (
+    fill('M34 4H94V46H34Z', '#fff6e0') +
+    line('M42 14H84M42 22H78M42 30H86', palette.ink, 2.4, 0.6) +
+    shaded('M10 34H118V50H10Z', darker(colour, 0.3)) +
+    fill(oval(10, 42, 14, 18) + oval(118, 42, 14, 18), palette.stoneDark) +
+    shaded('M22 48H106L122 114Q64 124 6 114Z', colour) +
+    fill('M36 54H92L96 72H32Z', darker(colour, 0.55)) +
+    line(
+      times(9, (index) => `M${64} 92L${40 + index * 6} 58`),
+      palette.stone,
+      1.4,
+      0.6,
+    ) +
+    fill(keys, palette.cream) +
+    fill('M42 112H88V117H42Z', palette.cream)
+  );
+}
+
+/** A sewing machine with golden scrolls on its black arm. */
+export const sewingMachine = (colour = '#3a3248') =>
+  shaded('M4 102H124V118H4Z', palette.wood) +
+  shaded('M12 34C12 24 22 24 30 24H92C112 24 114 40 112 102H84C86 76 84 62 78 58H44L42 70H16Z', colour) +
+  fill('M26 70H33V92H26Z', palette.stone) +
+  fill('M18 92H44V98H18Z', palette.stone) +
+  shaded(oval(114, 50, 20, 40), palette.stoneDark) +
+  line('M34 40q10 -10 20 0t20 0M94 50q10 14 0 28', palette.gold, 3.4) +
+  shaded('M46 10H60V24H46Z', palette.ruby) +
+  line('M52 14L30 26V90', palette.ruby, 1.6);
+
+export const spinningTop = () =>
+  shaded('M60 6H68V30H60Z', palette.woodLight) +
+  shaded('M10 52C10 26 118 26 118 52C112 74 86 92 64 120C42 92 16 74 10 52Z', palette.ruby) +
+  fill('M12 56C40 70 88 70 116 56C112 66 106 72 98 79C76 88 52 88 30 79C22 72 16 66 12 56Z', palette.gold) +
+  fill('M30 79C52 88 76 88 98 79L88 90Q64 96 40 90Z', palette.teal) +
+  fill(oval(46, 42, 26, 8), '#ffffff', 0.45);
+
+export const slingshot = () =>
+  line('M64 122V76M64 76C62 56 36 54 34 20M64 76C66 56 92 54 94 20', palette.wood, 14) +
+  line('M62 120V76M61 74C58 56 34 52 32 22', lighter(palette.wood, 0.45), 3, 0.8) +
+  line('M34 24Q44 50 58 58M94 24Q84 50 70 58', palette.ruby, 5) +
+  shaded('M52 52H76V66H52Z', palette.woodDark);
+
+/** A small garden rake. */
+export const rake = (colour: string = palette.ruby) =>
+  shaded('M60 30H68V124H60Z', palette.woodLight) +
+  line(
+    times(7, (index) => `M${22 + index * 14} 8V30`),
+    darker(colour, 0.25),
+    5,
+  ) +
+  shaded('M14 26H114V36H14Z', colour) +
+  line('M64 52L34 34M64 52L94 34', darker(colour, 0.1), 4);
+
+/** A dressmaker's pincushion in the shape of a tomato. */
+export const pincushion = () =>
+  shaded('M12 76C12 44 116 44 116 76C116 108 92 116 64 116C36 116 12 108 12 76Z', palette.ruby) +
+  line('M64 54Q34 70 36 112M64 54Q94 70 92 112M64 54V114', darker(palette.ruby, 0.45), 3, 0.7) +
+  fill(
+    times(6, (index) => dab(64, 56, 38, (index / 6) * 6.28, 0.2)),
+    palette.leaf,
+  ) +
+  copies(
+    'M0 0V-34',
+    [
+      [44, 58, -24],
+      [72, 56, 12],
+      [92, 64, 34],
+      [58, 54, -4],
+    ],
+    (pin) => line(pin, palette.stone, 2.4),
+  ) +
+  fill(oval(30, 27, 10) + oval(79, 22, 10) + oval(111, 36, 10) + oval(56, 20, 10), palette.gold);
+
+/** Glasses on a handle, for the opera. */
+export const operaGlasses = () =>
+  line('M92 60L118 114', palette.goldDark, 7) +
+  shaded('M14 44H56V94Q35 102 14 94ZM70 44H112V94Q91 102 70 94Z', '#a05070') +
+  shaded('M18 26H52V46H18ZM74 26H108V46H74Z', palette.gold) +
+  shaded('M54 54H72V66H54Z', palette.gold) +
+  fill(oval(35, 95, 40, 14) + oval(91, 95, 40, 14), '#3c3450') +
+  line('M22 60V84M78 60V84', '#ffffff', 3, 0.5);
