@@ -1,0 +1,19 @@
+// npm start: from a fresh clone to a game that can be played.
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { installDependencies, run } from './prepare.mjs';
+
+const sources = ['index.html', 'package-lock.json', 'vite.config.ts', 'src', 'content'];
+
+const newest = (path) => {
+  const { mtimeMs } = statSync(path);
+  if (!statSync(path).isDirectory()) return mtimeMs;
+  return readdirSync(path).reduce((latest, name) => Math.max(latest, newest(`${path}/${name}`)), mtimeMs);
+};
+
+installDependencies();
+run('npx', 'tsx', 'tools/buildAssets.ts');
+if (!existsSync('dist/index.html') || statSync('dist/index.html').mtimeMs < Math.max(...sources.map(newest))) {
+  console.log('Building the game ...');
+  run('npx', 'vite', 'build', '--logLevel', 'warn');
+}
+run('npx', 'tsx', 'server/main.ts');
