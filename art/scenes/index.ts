@@ -1,5 +1,6 @@
 import { scene as hallway } from './hallway';
 import { scene as livingRoom } from './livingRoom';
+import { scene as officeHallway } from './officeHallway';
 import { scene as yard } from './yard';
 
 /** The hidden-object scenes by the key under which the game plays them. */
@@ -7,4 +8,5 @@ export const scenes = {
   chapter1_level1: yard,
   chapter1_level2: livingRoom,
   chapter1_level3: hallway,
+  chapter2_level1: officeHallway,
 };

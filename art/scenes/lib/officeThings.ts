@@ -1,0 +1,416 @@
+import { lettering } from '../../kit/lettering';
+import { area, round, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { box, dab, fill, line, oval, pen, placed, smooth, times } from './brush';
+import { darker, lighter, mix } from './colour';
+import { metal } from './metal';
+import { random } from './random';
+import { clipped } from './shading';
+
+/** Things that lie about in offices, each in a box of 128 by 128. */
+
+/** A shape that catches the light on its upper left. */
+export const shaped = (path: string, colour: string, depth = 0.28) =>
+  area(path, slant(lighter(colour, depth), colour, darker(colour, depth)));
+
+export function typewriter(colour: string = palette.tealDark): string {
+  const keys = times(27, (index) => {
+    const [row, column] = [Math.floor(index / 9), index % 9];
+    return oval(25 + column * 9.8 - row * 1.2 + (row === 1 ? 3 : 0), 87 + row * 8.4, 7.4);
+  });
+  return (
+    shaped('M34 2H92V46H34Z', '#fff6e3', 0.1) +
+    line('M41 12H84M41 20H80M41 28H86M41 36H66', mix(palette.ink, palette.paperEdge, 0.3), 2.2) +
+    metal('M10 40H118V53H10Z', palette.stoneDark) +
+    metal('M3 38H11V55H3ZM117 38H125V55H117Z', palette.woodDark) +
+    line('M14 40L4 28', palette.stoneDark, 3.6) +
+    shaped('M24 53H104L110 80H18Z', colour) +
+    fill('M40 58H88L84 74H44Z', darker(colour, 0.6)) +
+    line('M46 60L56 74M55 60L60 74M64 60V74M73 60L68 74M82 60L72 74', palette.stone, 1.6) +
+    shaped('M16 80H112L122 116H6Z', colour) +
+    fill(keys, darker(palette.woodDark, 0.4)) +
+    `<g transform="translate(-0.5 -1.2)">${fill(keys, palette.cream)}</g>` +
+    fill('M36 110H92V114H36Z', palette.cream) +
+    lettering('LANTERN', { x: 64, y: 55.5, size: 5, colour: palette.gold })
+  );
+}
+
+export const rubberStamp = () =>
+  shaped('M18 82H110V102H18Z', palette.wood) +
+  shaped('M18 102H110V112H18Z', palette.ruby) +
+  shaped('M50 82C58 66 56 54 52 44H76C72 54 70 66 78 82Z', palette.woodLight) +
+  area(oval(64, 28, 46, 42), round(lighter(palette.woodLight, 0.55), palette.woodLight, palette.woodDark)) +
+  line('M24 90H104', lighter(palette.wood, 0.5), 2.4, 0.7);
+
+/** The badge that even a dog needs here. */
+export const visitorBadge = () =>
+  line('M44 4L60 40M84 4L68 40', palette.tealDark, 7) +
+  metal('M54 30H74V44H54Z', palette.stone) +
+  shaped('M12 42H116Q122 42 122 48V116Q122 122 116 122H12Q6 122 6 116V48Q6 42 12 42Z', '#fff6e3', 0.12) +
+  fill('M6 48Q6 42 12 42H116Q122 42 122 48V66H6Z', palette.ruby) +
+  lettering('VISITOR', { x: 64, y: 54.5, size: 19, colour: palette.cream }) +
+  fill(oval(64, 103, 32, 25) + oval(42, 90, 13, 16) + oval(56, 80, 13, 16) + oval(73, 80, 13, 16) + oval(87, 90, 13, 16), palette.woodDark);
+
+export const paperPlane = (colour = '#fff6e3') =>
+  fill('M6 62L124 12L64 92L54 70Z', darker(colour, 0.1)) +
+  shaped('M6 62L124 12L54 70Z', colour, 0.1) +
+  fill('M54 70L124 12L60 80L58 104Z', darker(colour, 0.34)) +
+  shaped('M66 82L124 12L98 108Z', darker(colour, 0.06), 0.12) +
+  line('M30 58L104 24', mix(palette.sky, colour, 0.3), 1.8);
+
+/** A cat rolled up for its nap. */
+export function sleepingCat(fur = '#d98a3d'): string {
+  const stripes = [-0.5, -0.15, 0.2, 0.55]
+    .map((lean) => dab(78 + lean * 56, 50 + Math.abs(lean) * 18, 26, 1.35 + lean * 0.7, 0.16))
+    .join('');
+  return (
+    area(
+      smooth([
+        [16, 84],
+        [18, 60],
+        [44, 40],
+        [84, 36],
+        [114, 56],
+        [122, 84],
+        [106, 106],
+        [64, 112],
+        [26, 106],
+      ]),
+      slant(lighter(fur, 0.35), fur, darker(fur, 0.3)),
+    ) +
+    fill(stripes, darker(fur, 0.38), 0.75) +
+    line('M112 74C124 98 98 112 66 106C54 104 48 102 42 98', darker(fur, 0.2), 15) +
+    line('M111 74C121 96 97 109 66 103C56 102 50 100 44 96', lighter(fur, 0.12), 8) +
+    fill(oval(44, 97, 13, 12), palette.cream) +
+    shaped('M12 58L14 34L32 48Z', fur) +
+    shaped('M40 46L56 32L58 56Z', fur) +
+    fill('M16 52L17 41L26 48ZM46 46L54 39L54 50Z', '#eea09a') +
+    area(
+      smooth([
+        [8, 74],
+        [16, 50],
+        [36, 44],
+        [56, 52],
+        [62, 74],
+        [50, 92],
+        [24, 94],
+      ]),
+      slant(lighter(fur, 0.4), fur, darker(fur, 0.18)),
+    ) +
+    fill(oval(32, 83, 26, 17), palette.cream) +
+    line('M17 70Q22 75 28 70M40 70Q46 75 51 70', darker(palette.woodDark, 0.3), 2.8) +
+    fill('M30 77H38L34 81.5Z', '#d9757a') +
+    line('M34 82Q31 87 27 85M34 82Q37 87 41 85', darker(palette.woodDark, 0.3), 1.8) +
+    line('M12 80L-2 77M12 85L0 88M56 80L68 77', palette.cream, 1.3, 0.9)
+  );
+}
+
+export const coatHanger = (colour: string = palette.woodLight) =>
+  line('M64 46V34C64 28 76 26 76 16C76 6 58 4 56 16', palette.stoneDark, 5) +
+  line('M64 46V34C64 28 76 26 76 16C76 6 58 4 56 16', '#e9e2d4', 1.6) +
+  line('M14 84H114', darker(colour, 0.2), 6) +
+  shaped('M64 42C78 46 112 70 122 82Q124 90 114 88C100 76 76 60 64 58C52 60 28 76 14 88Q4 90 6 82C16 70 50 46 64 42Z', colour, 0.36);
+
+export function pocketWatch(): string {
+  const marks = times(12, (hour) => {
+    const angle = (hour / 12) * Math.PI * 2;
+    return pen`M${70 + Math.cos(angle) * 28} ${76 + Math.sin(angle) * 28}L${70 + Math.cos(angle) * 33} ${76 + Math.sin(angle) * 33}`;
+  });
+  return (
+    line('M62 22C40 0 8 10 12 40C14 60 4 70 8 92', palette.goldDark, 5) +
+    `<path d="M62 22C40 0 8 10 12 40C14 60 4 70 8 92" fill="none" stroke="${palette.goldLight}" stroke-width="3" stroke-dasharray="3 3.4"/>` +
+    line(oval(70, 22, 15), palette.goldDark, 5) +
+    metal('M64 26H76V38H64Z', palette.gold, 'right') +
+    area(oval(70, 76, 92), round(palette.goldLight, palette.gold, palette.goldDark)) +
+    fill(oval(70, 76, 72), palette.cream) +
+    line(marks, palette.ink, 2.6) +
+    line('M70 76L70 52M70 76L88 84', palette.ink, 4) +
+    fill(oval(70, 76, 7), palette.ruby)
+  );
+}
+
+export const inkBottle = (ink = '#2d4f8e') =>
+  shaped('M44 14H84V36H44Z', palette.woodDark) +
+  shaped('M50 36H78V48H50Z', '#bcd3d6', 0.3) +
+  shaped('M50 46H78Q112 54 112 74V112Q112 120 104 120H24Q16 120 16 112V74Q16 54 50 46Z', ink, 0.42) +
+  fill('M30 76H98V106H30Z', palette.cream) +
+  lettering('INK', { x: 64, y: 91, size: 25, colour: ink }) +
+  line('M24 78V108', '#ffffff', 4, 0.6);
+
+export const stapler = (colour: string = palette.ruby) =>
+  metal('M8 98H120V110H8Z', palette.stoneDark) +
+  metal('M20 84H112V92H20Z', palette.stone) +
+  shaped('M4 82C4 62 16 44 44 40L112 56Q124 60 122 72L116 88L16 88Q4 88 4 82Z', colour, 0.34) +
+  line('M18 66C24 54 34 50 46 50L96 60', '#ffe2da', 3.6, 0.75) +
+  metal('M100 86H116V100H100Z', palette.stoneDark, 'right');
+
+export const chessKnight = (colour = '#3f3350') =>
+  shaped('M26 104H102L106 120H22Z', colour, 0.4) +
+  shaped('M34 92H94L98 104H30Z', colour, 0.4) +
+  shaped('M42 92C40 74 58 66 54 54C44 58 34 66 26 62L18 52C26 40 34 34 40 24L42 8L56 18C84 18 100 44 92 92Z', colour, 0.46) +
+  fill(oval(49, 34, 6.4), palette.cream) +
+  line('M64 22C82 32 88 58 84 88', lighter(colour, 0.4), 3, 0.8) +
+  fill(oval(24, 53, 4), darker(colour, 0.6));
+
+export const monocle = () =>
+  line('M96 84C118 92 106 112 88 106C70 100 58 126 36 118', palette.goldDark, 3.4) +
+  fill(oval(56, 54, 88), '#e6f6f2', 0.4) +
+  line('M32 62L62 24M44 72L78 30', '#ffffff', 5, 0.9) +
+  line(oval(56, 54, 90), darker(palette.goldDark, 0.2), 10) +
+  line(oval(56, 54, 90), palette.gold, 5.5) +
+  fill(oval(96, 82, 11), palette.goldDark);
+
+export const gavel = () =>
+  placed(
+    shaped(box({ x: -5, y: -8, width: 10, height: 82 }), palette.woodLight) +
+      shaped('M-40 -46H40V-8H-40Z', palette.wood) +
+      shaped('M-48 -50H-34V-4H-48ZM34 -50H48V-4H34Z', palette.woodDark, 0.3) +
+      metal(box({ x: -30, y: -46, width: 6, height: 38 }), palette.gold, 'right') +
+      metal(box({ x: 24, y: -46, width: 6, height: 38 }), palette.gold, 'right'),
+    52,
+    50,
+    -42,
+  );
+
+export const binoculars = (colour = '#4a3a52') =>
+  [0, 58]
+    .map(
+      (left) =>
+        shaped(pen`M${left + 14} 30H${left + 50}L${left + 62} 108H${left + 6}Z`, colour, 0.3) +
+        metal(box({ x: left + 4, y: 98, width: 60, height: 18 }), palette.goldDark, 'right') +
+        metal(box({ x: left + 14, y: 12, width: 38, height: 20 }), darker(colour, 0.3), 'right') +
+        line(pen`M${left + 20} 44L${left + 15} 90`, lighter(colour, 0.5), 3, 0.6),
+    )
+    .join('') +
+  metal('M50 44H78V60H50Z', palette.goldDark) +
+  metal('M56 66H72V84H56Z', palette.goldDark, 'right');
+
+export const origamiCrane = (colour: string = palette.ruby) =>
+  shaped('M48 62L14 8L66 52Z', lighter(colour, 0.1), 0.2) +
+  shaped('M62 56L110 14L82 74Z', colour, 0.24) +
+  shaped('M38 66L66 48L94 74L66 112Z', colour, 0.3) +
+  fill('M66 48L94 74L66 112Z', darker(colour, 0.24)) +
+  shaped('M42 68L10 54L4 70L12 62Z', lighter(colour, 0.2), 0.2) +
+  shaped('M88 76L126 50L80 92Z', darker(colour, 0.12), 0.2);
+
+/** A can opener with a butterfly key; the house of Foster never has enough of them. */
+export const canOpener = () => {
+  const teeth = times(12, (index) => oval(44 + Math.cos(index * 0.524) * 17, 34 + Math.sin(index * 0.524) * 17, 6));
+  return (
+    placed(shaped('M-8 0H8L7 78Q0 86 -7 78Z', palette.ruby, 0.34), 34, 44, 8) +
+    placed(shaped('M-8 0H8L7 78Q0 86 -7 78Z', palette.ruby, 0.34), 56, 42, -20) +
+    metal('M22 14H62L70 44L26 56Z', palette.stone) +
+    fill(teeth, darker(palette.stoneDark, 0.2)) +
+    area(oval(44, 34, 34), round('#ffffff', palette.stone, palette.stoneDark)) +
+    metal('M44 30H92V38H44Z', palette.stoneDark) +
+    area(`${oval(104, 20, 22, 26)}${oval(104, 48, 22, 26)}`, round('#ffffff', palette.stone, palette.stoneDark)) +
+    fill(`${oval(104, 20, 8, 11)}${oval(104, 48, 8, 11)}${oval(44, 34, 8)}`, darker(palette.stoneDark, 0.4))
+  );
+};
+
+/** Matches in a sliding box. */
+export const matchbox = () => {
+  const matches = times(
+    8,
+    (index) =>
+      line(pen`M${78 + (index % 2)} ${44 + index * 6.4}H106`, '#e6c48a', 3.6) + fill(oval(107, 44 + index * 6.4, 8, 6), palette.ruby),
+  );
+  return (
+    shaped('M60 34H122V100H60Z', palette.paperEdge) +
+    fill('M64 39H117V95H64Z', darker(palette.paperEdge, 0.45)) +
+    matches +
+    shaped('M6 30H84V104H6Z', palette.gold, 0.2) +
+    fill('M6 30H84V38H6ZM6 96H84V104H6Z', darker(palette.wood, 0.3)) +
+    fill(oval(45, 67, 44), palette.ruby) +
+    fill('M45 84C30 74 38 62 45 48C52 60 60 74 45 84Z', palette.goldLight)
+  );
+};
+
+export const domino = () =>
+  placed(
+    shaped('M-32 -56Q-32 -60 -28 -60H28Q32 -60 32 -56V56Q32 60 28 60H-28Q-32 60 -32 56Z', '#f5ead2', 0.14) +
+      line('M-26 0H26', palette.woodDark, 3.6) +
+      fill(
+        [
+          [-14, -44],
+          [14, -44],
+          [0, -30],
+          [-14, -16],
+          [14, -16],
+          [-14, 16],
+          [0, 30],
+          [14, 44],
+        ]
+          .map(([x, y]) => oval(x!, y!, 12))
+          .join(''),
+        palette.woodDark,
+      ),
+    64,
+    64,
+    0,
+  );
+
+export const spinningTop = () =>
+  metal('M60 2H68V30H60Z', palette.goldDark, 'right') +
+  fill(oval(64, 5, 15), palette.ruby) +
+  area(
+    'M8 54C8 34 120 34 120 54C120 74 78 92 66 122H62C50 92 8 74 8 54Z',
+    slant(lighter(palette.teal, 0.3), palette.teal, darker(palette.teal, 0.4)),
+  ) +
+  line('M10 58C22 76 106 76 118 58', palette.gold, 7) +
+  line('M24 72C38 86 90 86 104 72', palette.ruby, 6) +
+  area(oval(64, 44, 104, 24), slant(lighter(palette.teal, 0.5), palette.teal)) +
+  fill(oval(64, 40, 50, 12), palette.gold);
+
+/** A fishing fly: feathers bound on a hook. */
+export const fishingFly = () =>
+  line('M22 36H84C116 36 118 92 88 92C74 92 70 80 72 72', palette.stoneDark, 5) +
+  line('M72 72L64 82', palette.stoneDark, 4) +
+  fill([0, 1, 2, 3].map((index) => dab(30 - index * 3, 30 + index * 6, 60, 2.9 - index * 0.14, 0.14)).join(''), palette.teal) +
+  fill([0, 1, 2].map((index) => dab(66, 22 - index, 62 - index * 8, -2.7 + index * 0.26, 0.18)).join(''), palette.gold) +
+  shaped('M34 28H88Q96 36 88 44H34Z', palette.ruby) +
+  line('M44 28V44M54 28V44M64 28V44M74 28V44', palette.goldLight, 2.6) +
+  fill(oval(88, 36, 13), palette.woodDark) +
+  fill(oval(90, 34, 4.4), palette.cream);
+
+export const thermos = (colour: string = palette.teal) =>
+  metal('M40 4H88V34H40Z', palette.stone, 'right') +
+  shaped('M36 34H92V118Q92 124 86 124H42Q36 124 36 118Z', colour, 0.36) +
+  line('M92 50C114 50 114 92 92 92', darker(colour, 0.3), 7) +
+  fill('M36 58H92V66H36ZM36 72H92V78H36Z', palette.cream) +
+  line('M46 42V112', '#ffffff', 4, 0.45);
+
+export const flatIron = () =>
+  line('M30 52C30 20 94 18 98 50', palette.woodDark, 12) +
+  line('M36 46C40 24 84 24 90 42', palette.woodLight, 3.4) +
+  metal('M24 50H34V70H24ZM94 50H104V70H94Z', palette.stoneDark, 'right') +
+  shaped('M4 96C16 74 44 66 70 66H118Q122 66 122 72V98H4Z', mix(palette.stoneDark, '#5b4a78', 0.35), 0.34) +
+  metal('M2 96H124V110H2Z', palette.stone);
+
+export const toyRobot = () =>
+  line('M64 18V6', palette.stoneDark, 4) +
+  fill(oval(64, 6, 11), palette.ruby) +
+  shaped('M38 18H90V50H38Z', palette.teal) +
+  fill(oval(52, 33, 14) + oval(76, 33, 14), palette.goldLight) +
+  fill(oval(52, 33, 6) + oval(76, 33, 6), palette.woodDark) +
+  line('M54 44H74', palette.cream, 3) +
+  shaped('M30 54H98V98H30Z', palette.ruby) +
+  shaped('M12 56H28V88H12ZM100 56H116V88H100Z', palette.teal) +
+  fill(oval(20, 93, 16) + oval(108, 93, 16), palette.gold) +
+  fill('M42 62H86V82H42Z', palette.cream) +
+  line('M48 78L58 68L66 76L80 66', palette.teal, 3) +
+  fill(oval(48, 90, 6) + oval(64, 90, 6) + oval(80, 90, 6), palette.gold) +
+  shaped('M38 98H56V122H34ZM72 98H90L94 122H72Z', palette.teal);
+
+/** A padlocked strongbox with a slot for coins. */
+export const cashBox = (colour = '#4f6f8f') =>
+  line('M48 34C48 18 80 18 80 34', palette.stoneDark, 6) +
+  shaped('M10 32H118L122 60H6Z', colour, 0.34) +
+  fill('M46 42H82V48H46Z', darker(colour, 0.65)) +
+  shaped('M6 60H122V112H6Z', colour, 0.24) +
+  metal('M52 54H76V78H52Z', palette.gold) +
+  fill(`${oval(64, 64, 7)}M62 64H66V73H62Z`, palette.woodDark);
+
+export const bowTie = (colour: string = palette.ruby) =>
+  shaped('M60 64C44 36 14 28 8 40C2 56 2 74 8 88C14 100 44 92 60 64Z', colour, 0.3) +
+  shaped('M68 64C84 36 114 28 120 40C126 56 126 74 120 88C114 100 84 92 68 64Z', colour, 0.3) +
+  fill(
+    times(10, (index) => oval(index < 5 ? 16 + (index % 3) * 13 : 88 + (index % 3) * 13, 48 + ((index * 17) % 36), 6)),
+    palette.cream,
+  ) +
+  shaped('M52 50H76V78H52Z', darker(colour, 0.12), 0.24) +
+  line('M58 54V74M66 54V74', darker(colour, 0.45), 2);
+
+export const sardineTin = () => {
+  const fish = times(4, (index) => {
+    const y = 58 + index * 13;
+    return (
+      shaped(
+        pen`M20 ${y}C36 ${y - 8} 72 ${y - 8} 92 ${y}L104 ${y - 5}V${y + 6}L92 ${y + 1}C72 ${y + 8} 36 ${y + 8} 20 ${y}Z`,
+        '#7fa3b0',
+        0.4,
+      ) + fill(oval(30, y - 1, 3.6), palette.ink)
+    );
+  });
+  return (
+    metal('M6 48Q6 40 14 40H114Q122 40 122 48V108Q122 116 114 116H14Q6 116 6 108Z', palette.gold) +
+    fill('M13 50Q13 47 16 47H112Q115 47 115 50V106Q115 109 112 109H16Q13 109 13 106Z', '#8a6a2a') +
+    fish +
+    metal('M8 40H120V26Q64 4 8 26Z', palette.ruby) +
+    metal(box({ x: 40, y: 14, width: 48, height: 9 }), palette.stone)
+  );
+};
+
+/** A rolled map with a ribbon. */
+export const rolledMap = () =>
+  placed(
+    shaped('M-58 -13H58V13H-58Z', palette.paperEdge, 0.34) +
+      clipped(
+        'M-58 -13H58V13H-58Z',
+        line('M-50 6C-30 -10 -20 10 0 -2S30 10 54 -6', '#7fa6a0', 4, 0.8) +
+          fill(oval(26, -6, 18, 12) + oval(-34, 8, 22, 10), '#b9c48a', 0.9),
+      ) +
+      area(oval(58, 0, 13, 26), round('#fff6e3', palette.paperEdge, palette.wood)) +
+      line(oval(58, 0, 5, 11), palette.wood, 1.6) +
+      fill(box({ x: -8, y: -14, width: 10, height: 28 }), palette.ruby) +
+      shaped('M-3 12L-16 34L-6 32L-2 40L4 14Z', palette.ruby),
+    64,
+    64,
+    -24,
+  );
+
+export const perfume = () =>
+  line('M86 26C104 18 116 30 112 46', palette.goldDark, 3.4) +
+  area(oval(110, 56, 25, 29), round(lighter(palette.ruby, 0.5), palette.ruby, palette.rubyDark)) +
+  metal('M46 18H76V40H46Z', palette.gold, 'right') +
+  metal('M74 20H88V31H74Z', palette.gold) +
+  shaped('M20 52Q20 42 34 42H88Q102 42 102 52V112Q102 122 92 122H30Q20 122 20 112Z', '#c8a2d8', 0.42) +
+  fill('M26 76H96V110Q96 116 90 116H32Q26 116 26 110Z', '#9a6cb8', 0.7) +
+  line('M32 54V104', '#ffffff', 5, 0.7) +
+  fill('M46 70L61 60L76 70L61 96Z', '#ffffff', 0.5);
+
+/** Glass marbles in a string bag. */
+export const marbles = () => {
+  const balls = [
+    [44, 92, '#3f8fc0'],
+    [84, 94, palette.ruby],
+    [64, 68, palette.leaf],
+    [98, 64, palette.gold],
+    [32, 58, '#8d62a8'],
+  ] as const;
+  return balls
+    .map(
+      ([x, y, colour]) =>
+        area(oval(x, y, 37), round('#ffffff', lighter(colour, 0.3), darker(colour, 0.25))) +
+        line(pen`M${x - 10} ${y + 6}q8 -20 18 -8`, '#ffffff', 3.4, 0.65),
+    )
+    .join('');
+};
+
+export const whistle = () =>
+  line('M92 30C112 12 122 30 108 40', palette.ruby, 4.6) +
+  metal('M8 34H104V62H60L52 50H8Z', palette.goldDark) +
+  area(oval(84, 74, 66), round(palette.goldLight, palette.gold, palette.goldDark)) +
+  fill(oval(84, 74, 25), darker(palette.woodDark, 0.3)) +
+  fill(oval(86, 76, 14), palette.woodLight) +
+  fill('M34 34H48V44H34Z', darker(palette.woodDark, 0.3)) +
+  line(oval(98, 36, 12), palette.goldDark, 4);
+
+/** A shoe brush whose bristles have seen many meetings. */
+export function shoeBrush(): string {
+  const chance = random(3);
+  const bristles = times(46, (index) => pen`M${14 + index * 2.2} 62l${chance.between(-2, 2)} ${chance.between(30, 37)}`);
+  return (
+    line(bristles, '#4a3028', 2.8) +
+    line(bristles, '#8d6a52', 0.9) +
+    shaped('M4 56C8 38 34 30 64 30S120 38 124 56Q124 66 116 66H12Q4 66 4 56Z', palette.woodLight, 0.4)
+  );
+}
+
+/** A label maker's neat little flag for a desk. */
+export const deskFlag = (colour: string = palette.teal) =>
+  metal('M40 112H88V120H40Z', palette.goldDark) +
+  metal('M61 8H67V114H61Z', palette.goldDark, 'right') +
+  fill(oval(64, 7, 11), palette.gold) +
+  shaped('M67 14C84 6 96 24 120 14V62C98 72 86 54 67 62Z', colour, 0.24) +
+  fill('M67 30C84 22 96 40 120 30V44C98 54 86 36 67 44Z', palette.cream);
