@@ -4,6 +4,8 @@ import { folder } from './folder';
 interface BuildingRow {
   animation?: boolean;
   uses_custom_thumbnail?: boolean;
+  /** Set by no row: it lets the empty one at place 0 pass. */
+  filler?: never;
 }
 
 /** The four tables of the building shop. Rows count from 1; row 0 of the first table is the fun house, elsewhere it is a filler. */

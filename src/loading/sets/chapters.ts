@@ -11,9 +11,6 @@ export const levels = [1, 2, 3, 4, 5, 6] as const;
 /** Scenes are zoomed in, so they are painted finer than the rest. */
 export const sceneDensity = 2;
 
-/** The chapters that ship with the phone app. */
-export const shippedChapters = [1, 2] as const;
-
 /** The part that holds the scenes, by what was installed of the chapter. */
 export const partWithScenes = (installed: string): ChapterPart => (installed === '_z2' ? '_z1' : '_full');
 
@@ -56,7 +53,14 @@ export const sceneAnimation = ({ root, bundle }: Source, chapter: number, level:
     atlases: [[`animation_chapter${chapter}_level${level}`, 'animation (1)']],
   });
 
-/** The film that a clue tells, with the picture shown before it starts; clues count from 1. */
+/** Films that clues of the shipped chapters tell; clues count from 1. */
+export const cutscenes: readonly { chapter: number; level: number; clue: number }[] = [
+  { chapter: 1, level: 6, clue: 2 },
+  { chapter: 2, level: 3, clue: 2 },
+  { chapter: 2, level: 6, clue: 2 },
+];
+
+/** The film that a clue tells, with the picture shown before it starts. */
 export function cutscene({ root, bundle }: Source, chapter: number, level: number, clue: number): AssetEntry[] {
   const name = `cutscene_chapter${chapter}_level${level}_clue${clue}`;
   return folder(bundle, `${root}/chapter${chapter}/cutsceneVideo`, { images: [[`${name}_thumb`, `${name}.jpg`]], videos: [name] });
@@ -84,3 +88,19 @@ export const chapterTables = ({ root, bundle }: Source, chapter: number): AssetE
   folder(bundle, `${root}/chapter${chapter}`, {
     tables: ['configChapters', 'configAnimations', 'configConversations'].map((name) => [`${name}${chapter}`, name] as const),
   });
+
+/** Everything that one part of a chapter holds. */
+export function chapterPart(root: string, chapter: number, part: ChapterPart): AssetEntry[] {
+  const source = { root, bundle: `chapter${chapter}${part}` };
+  const scenes = () => [
+    ...levels.flatMap((level) => [...scene(source, chapter, level), ...sceneAnimation(source, chapter, level)]),
+    ...cutscenes.filter((film) => film.chapter === chapter).flatMap(({ level, clue }) => cutscene(source, chapter, level, clue)),
+  ];
+  const overview = () => [
+    ...chapterOverview(source, chapter),
+    ...(chapter > 2 ? chapterTables(source, chapter) : []), // the first two chapters' tables are part of the game itself
+  ];
+  if (part === '_z1') return scenes();
+  if (part === '_z2') return overview();
+  return [...scenes(), ...overview(), ...nextChapterPicture(source, chapter)];
+}
