@@ -1,5 +1,5 @@
 import type { Material } from '../types';
-import type { ByChapter, MigrationFields, RewardShare } from './MigrationFields';
+import type { MigrationFields, RewardShare } from './MigrationFields';
 import { needsOrder } from './ranch';
 
 const valueShares = (energy: number, coins: number): MigrationFields['valueRewards']['chapter_1'] => [
@@ -11,13 +11,6 @@ const valueShares = (energy: number, coins: number): MigrationFields['valueRewar
 
 const materialShares = (percent: number): RewardShare<Material>[] =>
   (['bricks', 'wood', 'tiles', 'cement'] as const).map((name) => ({ name, percent }));
-
-const materialRewards: ByChapter<RewardShare<Material>[]> = {
-  chapter_1: materialShares(5),
-  chapter_2: materialShares(7.5),
-  chapter_3: materialShares(10),
-  chapter_4: materialShares(12.5),
-};
 
 const nowhere = () => ({ x: null, y: null });
 
@@ -31,7 +24,12 @@ export const runTimeFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
     chapter_3: valueShares(28, 29),
     chapter_4: valueShares(26, 23),
   },
-  materialRewards,
+  materialRewards: {
+    chapter_1: materialShares(5),
+    chapter_2: materialShares(7.5),
+    chapter_3: materialShares(10),
+    chapter_4: materialShares(12.5),
+  },
   soundVolume: 0.4,
   buttonsPosition: {
     buyCoins: nowhere(),

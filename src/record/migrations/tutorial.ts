@@ -7,6 +7,8 @@ import type { GlobalRecord } from '../types';
 export function updateTutorial(global: GlobalRecord, width: number, height: number): void {
   const steps = { ...firstSteps(), ...laterSteps() };
   fillMissing(global, steps);
+  // The first versions saved this marker as a bare flag.
+  if (typeof global.walkthrough_map === 'boolean') global.walkthrough_map = { pass: global.walkthrough_map };
   renewTexts(global, steps, [
     'walkthrough_open_profile_panel',
     'walkthrough_win_surprise_box',

@@ -41,8 +41,8 @@ const fixedValues = () =>
 
 export function writeFixedValues(config: IncompleteRecord): void {
   const { global } = config;
-  Object.assign(global, fixedValues(), { firstInterval: global.hookedInterval?.interval });
-  config.chapters_info = [{}, ...texts.chapters];
+  Object.assign(global, structuredClone(fixedValues()), { firstInterval: global.hookedInterval?.interval });
+  config.chapters_info = [{}, ...structuredClone(texts.chapters)];
   config.share_data!.first_reward = { name: 'Energy', type: 'energy', target: 'energy_bar', amount: 60 };
   laterCharacters.forEach((name, at) => {
     config[`character${at + 11}`] = { name };
