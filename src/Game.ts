@@ -1,10 +1,13 @@
 import { Engine } from './engine/Engine';
 import type { GameState } from './GameState';
-import { HandOver } from './HandOver';
 import { GameSignals } from './loading/GameSignals';
 import type { AppShell } from './platform/AppShell';
-import type { PlayerRecord } from './record';
+import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
+import type { MigrationFields } from './record/migrations/MigrationFields';
+import type { Conversations } from './record/tables/conversations';
+import type { StartFields } from './record/tables/StartFields';
 import { gameHeight, logicalWidth } from './screenSize';
+import { type RunTimeFields, runTimeFields } from './startup/runTimeFields';
 
 export type ScreenKey =
   | 'boot'
@@ -28,6 +31,8 @@ export type ScreenKey =
 export class GameCore extends Engine<ScreenKey, GameState> {
   /** The player's record; a load replaces it whole. */
   config: PlayerRecord;
+  /** Run-time tables that are never saved: the conversations of the installed chapters. */
+  readonly global: Conversations = {};
   resolution_coef_x = 1;
   resolution_coef_y = 1;
 
@@ -63,8 +68,17 @@ export class GameCore extends Engine<ScreenKey, GameState> {
 }
 
 /** What the rooms hang on the game object. */
-export type Game = GameCore & GameSignals & HandOver;
-
-export function createGame(shell: AppShell, record: PlayerRecord): Game {
-  return Object.assign(new GameCore(shell, record), new GameSignals(), new HandOver());
+export interface RoomFields
+  extends GameSignals,
+    RunTimeFields,
+    Omit<StartFields, keyof RunTimeFields>,
+    MigrationFields,
+    Omit<SavingFields, keyof StartFields | keyof RunTimeFields | 'config'> {
+  saveGameManager: SaveGameManager;
 }
+
+export type Game = GameCore & RoomFields;
+
+/** The rooms fill in the rest during the start. */
+export const createGame = (shell: AppShell, record: PlayerRecord): Game =>
+  Object.assign(new GameCore(shell, record), new GameSignals(), runTimeFields()) as Game;

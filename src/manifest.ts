@@ -1,0 +1,31 @@
+import type { Game, ScreenKey } from './Game';
+import type { GameState } from './GameState';
+import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
+import { PlainScreen } from './PlainScreen';
+import { Boot } from './startup/Boot';
+import { Loading } from './startup/Loading';
+import { Splash } from './startup/Splash';
+
+/** Every screen of the game, with the components that each is made of, in the order in which these get their hooks. */
+const screens: Record<ScreenKey, () => GameState> = {
+  boot: () => new Boot(),
+  loading: () => new Loading(),
+  splash: () => new Splash(),
+  assetsLoading: () => new AssetsLoadingFull(),
+  packageLoading: () => new PlainScreen('packageLoading'),
+  updateDownloader: () => new PlainScreen('updateDownloader'),
+  updateLoading: () => new PlainScreen('updateLoading'),
+  memoryRoom: () => new PlainScreen('memoryRoom'),
+  movieReel: () => new PlainScreen('movieReel'),
+  friendMap: () => new PlainScreen('friendMap'),
+  cutscene_intro_video: () => new PlainScreen('cutscene_intro_video'),
+  map_build: () => new PlainScreen('map_build'),
+  ranch: () => new PlainScreen('ranch'),
+  funhouse: () => new PlainScreen('funhouse'),
+  level_select: () => new PlainScreen('level_select'),
+  chapter1_level1: () => new PlainScreen('chapter1_level1'),
+};
+
+export function addScreens(game: Game): void {
+  for (const [key, make] of Object.entries(screens)) game.screens.add(key as ScreenKey, make());
+}

@@ -1,0 +1,37 @@
+import type { AssetsPackage } from '../loading/areas';
+import type { ChapterProgress } from '../record';
+
+/** What the start hangs on the game for the later screens. None of it is saved. */
+export const runTimeFields = () => ({
+  /** The asset set to load next, and with it the screen that follows. */
+  assetsPackage: 'first_time' as AssetsPackage,
+  /** The highest chapter that may be downloaded. */
+  lastReleasedChapter: 43,
+  /** A lost connection during a start-up download may go on with what is installed. */
+  allowOffline: true,
+  /** Chapter progress of the server's copy, kept until it is applied. */
+  apiChapters: [] as ChapterProgress[],
+  api_chapters_loaded: false,
+  allow_time_leaving_game: false,
+  first_hog_completed: false,
+  device_synced: 0,
+  /** A loading or download screen runs: nothing is saved or uploaded. */
+  is_loading_state: false,
+  /** The leave question is open. */
+  leave_game: false,
+  energy_bar_first_run: true,
+  modifiedConfig: false,
+  showedNewChapterAvailable: false,
+  finalChapterSeen: false,
+  max_combo_value: 1,
+  /** Which copy of the record the start took. */
+  load_from: 'local' as 'local' | 'server',
+  /** What a rewarded advert doubles. */
+  double_reward: {} as Record<string, number>,
+  show_ad_from: '',
+  friendsPanelOpened: false,
+  new_building_available: false,
+  new_pet_item_available: false,
+});
+
+export type RunTimeFields = ReturnType<typeof runTimeFields>;
