@@ -100,6 +100,13 @@ export interface LocalNotification {
   readonly text: string;
   /** Milliseconds since 1970. */
   readonly at: number;
+  readonly smallIcon: string;
+  readonly icon: string;
+  /** Also while the app is open. */
+  readonly foreground: boolean;
+  readonly vibrate: boolean;
+  /** A tap opens the app. */
+  readonly launch: boolean;
 }
 
 export interface NotificationDefaults {

@@ -1,0 +1,56 @@
+import { strToU8, zipSync } from 'fflate';
+import type { Page } from 'playwright-core';
+import { beforeEach, expect, inject, test } from 'vitest';
+import { useBrowser } from '../browser';
+
+const browser = useBrowser();
+const table = 'orviaskeepsake/chapter3/config.json';
+let page: Page;
+
+const open = async (query = '') => {
+  await page.goto(`${inject('address')}e2e/platform/bench.html${query}`);
+  await page.waitForFunction(() => window.shell);
+};
+
+beforeEach(async () => {
+  page = await browser.newPage();
+  return () => page.close();
+});
+
+test('a downloaded archive is there again after a reload, as is the device id', async () => {
+  const archive = Buffer.from(zipSync({ 'chapter3/config.json': strToU8('{"chapter":3}') }));
+  await page.route('**/content/chapter3_full.zip', (route) => route.fulfill({ body: archive, contentType: 'application/zip' }));
+  await open('?device=android');
+  const id = await page.evaluate(async () => {
+    await window.shell.files.install('/content/chapter3_full.zip', 'orviaskeepsake').finished;
+    return window.shell.device.id;
+  });
+  await page.reload();
+  await page.waitForFunction(() => window.shell);
+  expect(await page.evaluate(() => window.shell.device.id)).toBe(id);
+  expect(await page.evaluate(async (path) => (await fetch(window.shell.files.fileUrl(path))).json(), table)).toEqual({ chapter: 3 });
+});
+
+test('the phone panel cuts the connection, fires the buttons and puts the game into the background', async () => {
+  await open('?device=android');
+  await page.evaluate(() => {
+    const { app, network } = window.shell;
+    const heard: string[] = [];
+    app.paused.add(() => heard.push('paused'));
+    app.resumed.add(() => heard.push('resumed'));
+    app.backPressed.add(() => heard.push('back'));
+    network.cameOnline.add(() => heard.push('online'));
+    Object.assign(window, { heard });
+  });
+  await page.getByRole('button', { name: 'Android phone' }).click();
+  await page.getByLabel('Online').uncheck();
+  const failure = await page.evaluate(() =>
+    window.shell.files.install('/content/chapter3_full.zip', 'orviaskeepsake').finished.catch(({ reason }) => reason),
+  );
+  expect(failure).toBe('connection');
+  await page.getByLabel('Online').check();
+  await page.getByRole('button', { name: 'Back button' }).click();
+  await page.getByRole('button', { name: 'Home button' }).click();
+  await page.getByRole('button', { name: 'Back to the game' }).click();
+  expect(await page.evaluate('heard')).toEqual(['online', 'back', 'paused', 'resumed']);
+});

@@ -1,0 +1,84 @@
+import type { DeviceFiles, Download } from '../AppShell';
+import { DownloadError } from '../DownloadError';
+import { BrowserDownload } from './BrowserDownload';
+import { DatabaseFileStore, type FileStore } from './FileStore';
+import { type Fetch, ResumableFetch } from './ResumableFetch';
+import { unpackArchive } from './unpackArchive';
+
+/** Films and sounds need to be told; pictures and tables are known by their content. */
+const mediaTypes: Record<string, string> = { mp4: 'video/mp4', webm: 'video/webm', mp3: 'audio/mpeg', ogg: 'audio/ogg', m4a: 'audio/mp4' };
+
+export class BrowserFiles implements DeviceFiles {
+  private readonly addresses = new Map<string, string>();
+  private readonly source: ResumableFetch;
+
+  constructor(
+    private readonly files: Map<string, Blob>,
+    private readonly store: FileStore | undefined,
+    fetch: Fetch,
+  ) {
+    this.source = new ResumableFetch(fetch);
+  }
+
+  /** Where the browser refuses its database, every download fails as "storage". */
+  static async open(fetch: Fetch): Promise<BrowserFiles> {
+    try {
+      const store = await DatabaseFileStore.open();
+      return new BrowserFiles(await store.readAll(), store, fetch);
+    } catch (error) {
+      console.warn('This browser keeps no files', error);
+      return new BrowserFiles(new Map(), undefined, fetch);
+    }
+  }
+
+  install(archiveUrl: string, folder: string): Download {
+    return new BrowserDownload(this.source, archiveUrl, async (archive) => {
+      await this.write(unpackArchive(new Uint8Array(await archive.arrayBuffer()), folder));
+    });
+  }
+
+  save(url: string, path: string): Download {
+    return new BrowserDownload(this.source, url, (file) => this.write(new Map([[path, file]])));
+  }
+
+  exists(path: string): boolean {
+    return this.files.has(path);
+  }
+
+  async remove(path: string): Promise<void> {
+    await this.store?.remove(path);
+    this.files.delete(path);
+    this.forgetAddress(path);
+  }
+
+  fileUrl(path: string): string {
+    const file = this.files.get(path);
+    if (!file) return path;
+    const address = this.addresses.get(path) ?? URL.createObjectURL(file);
+    this.addresses.set(path, address);
+    return address;
+  }
+
+  private async write(contents: ReadonlyMap<string, BlobPart>): Promise<void> {
+    const typed = [...contents].map(
+      ([path, content]) => [path, new Blob([content], { type: mediaTypes[path.split('.').at(-1)!] })] as const,
+    );
+    const files = new Map(typed);
+    try {
+      if (!this.store) throw new Error('the browser keeps no files');
+      await this.store.write(files);
+    } catch (error) {
+      throw new DownloadError('storage', String(error));
+    }
+    for (const [path, file] of files) {
+      this.files.set(path, file);
+      this.forgetAddress(path);
+    }
+  }
+
+  private forgetAddress(path: string): void {
+    const address = this.addresses.get(path);
+    if (address) URL.revokeObjectURL(address);
+    this.addresses.delete(path);
+  }
+}

@@ -1,0 +1,45 @@
+import type { AppShell, Device } from '../AppShell';
+import type { ShellSettings } from '../ShellSettings';
+import { BrowserFiles } from './BrowserFiles';
+import { BrowserNetwork } from './BrowserNetwork';
+import { BrowserNotifier } from './BrowserNotifier';
+import { BrowserSharing } from './BrowserSharing';
+import { copyText } from './copyText';
+import { describeBrowser } from './describeBrowser';
+import { HostingPageNetwork } from './HostingPageNetwork';
+import { PageLife } from './PageLife';
+import { pageDeviceId } from './pageDeviceId';
+import { pageStorage } from './pageStorage';
+import { ScheduledNotifications } from './ScheduledNotifications';
+
+/** The desktop build: a page in a browser, with what browsers can do for real. */
+export class BrowserShell implements AppShell {
+  readonly device: Device;
+  readonly app = new PageLife();
+  readonly network = new BrowserNetwork();
+  readonly notifications = 'Notification' in window ? new ScheduledNotifications(new BrowserNotifier(), pageStorage()) : undefined;
+  readonly sharing = 'share' in navigator ? new BrowserSharing() : undefined;
+  readonly social;
+  readonly copyToClipboard = copyText;
+
+  private constructor(
+    { appVersion, deviceId, hostingPage }: ShellSettings,
+    readonly files: BrowserFiles,
+  ) {
+    this.device = {
+      kind: 'desktop',
+      id: deviceId || pageDeviceId(pageStorage()),
+      description: describeBrowser(navigator.userAgent),
+      appVersion,
+    };
+    this.social = hostingPage && new HostingPageNetwork(hostingPage);
+  }
+
+  static async open(settings: ShellSettings): Promise<BrowserShell> {
+    return new BrowserShell(settings, await BrowserFiles.open((url, init) => fetch(url, init)));
+  }
+
+  async openPage(url: string): Promise<void> {
+    window.open(url, '_blank', 'noopener');
+  }
+}

@@ -1,0 +1,70 @@
+import { palette } from '../../../art/kit/palette';
+import type { Network, SocialLogin, SocialNetwork } from '../AppShell';
+import type { KeyValues } from '../browser/pageStorage';
+import { element } from './element';
+import type { PhoneScreen } from './PhoneScreen';
+
+const entry = 'stand-in-social-login';
+const player = '90001';
+const names: Record<string, string> = {
+  [player]: 'Robin Hartwell',
+  90002: 'Ada Merriweather',
+  90003: 'Bo Lindqvist',
+  90004: 'Celia Okafor',
+};
+
+/** A small social network: the player and three friends. */
+export class StandInSocialNetwork implements SocialNetwork {
+  constructor(
+    private readonly screen: PhoneScreen,
+    private readonly network: Pick<Network, 'online'>,
+    private readonly storage: KeyValues,
+  ) {}
+
+  async loginStatus(): Promise<SocialLogin> {
+    const isLoggedIn = this.storage.getItem(entry) === 'yes';
+    return isLoggedIn ? { status: 'connected', authResponse: { userID: player, accessToken: 'stand-in' } } : { status: 'unknown' };
+  }
+
+  async login(): Promise<SocialLogin> {
+    const answer = await this.screen.ask('Social network', `Log in as ${names[player]}?`, ['Cancel', 'Let it fail', 'Log in']);
+    if (answer === 'Cancel') throw new Error('The player refused');
+    if (answer === 'Log in') this.storage.setItem(entry, 'yes');
+    return this.loginStatus();
+  }
+
+  async logout(): Promise<void> {
+    this.storage.setItem(entry, 'no');
+  }
+
+  /** Answers with the whole profile, whichever fields are asked for. */
+  async request<Answer>(path: string): Promise<Answer> {
+    if (!this.network.online) throw new Error('The phone is offline');
+    const asked = /^\/(\w+)/.exec(path)?.[1] ?? '';
+    const id = asked === 'me' ? player : asked;
+    const name = names[id];
+    if (!name) throw new Error(`Nobody has the id "${id}"`);
+    const friends = Object.keys(names).filter((other) => other !== id);
+    return {
+      id,
+      name,
+      first_name: name.split(' ')[0],
+      email: `${name.split(' ')[0]!.toLowerCase()}@example.com`,
+      picture: { data: { url: portrait(name) } },
+      friends: { data: friends.map((friend) => ({ id: friend, name: names[friend] })) },
+    } as Answer;
+  }
+}
+
+/** The first letter of a name on a coloured ground, as a data address. */
+function portrait(name: string): string {
+  const canvas = element('canvas', { width: 200, height: 200 });
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = [palette.teal, palette.ruby, palette.leaf, palette.goldDark][name.length % 4]!;
+  context.fillRect(0, 0, 200, 200);
+  context.fillStyle = palette.cream;
+  context.font = '130px Acme';
+  context.textAlign = 'center';
+  context.fillText(name[0]!, 100, 146);
+  return canvas.toDataURL('image/jpeg');
+}
