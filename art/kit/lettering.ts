@@ -1,44 +1,18 @@
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
-import opentype, { type Font, type PathCommand } from 'opentype.js';
+import { faces, pathOf } from './faces';
 import { area, line, type Paint } from './paint';
 import { palette } from './palette';
 
-const require = createRequire(import.meta.url);
-
-function load(file: string): Font {
-  const bytes = readFileSync(require.resolve(file));
-  return opentype.parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength));
-}
-
-const fonts = {
-  title: load('@fontsource/acme/files/acme-latin-400-normal.woff'),
-  hand: load('@fontsource/kalam/files/kalam-latin-700-normal.woff'),
-};
-
 /** The outlines of a text whose baseline starts at a point. */
-function outlineOf(text: string, font: keyof typeof fonts, size: number, x: number, y: number): string {
-  // The library's own conversion to path data fails on some numbers, so the commands are written here.
-  const write = (command: PathCommand) => {
-    const { type, ...values } = command;
-    const { x1, y1, x2, y2, x: endX, y: endY } = values as Record<string, number | undefined>;
-    return (
-      type +
-      [x1, y1, x2, y2, endX, endY]
-        .filter((value) => value !== undefined)
-        .map((value) => value.toFixed(2))
-        .join(' ')
-    );
-  };
-  return fonts[font].getPath(text, x, y, size).commands.map(write).join('');
-}
+const outlineOf = (text: string, font: Face, size: number, x: number, y: number) => pathOf(faces[font].getPath(text, x, y, size));
+
+type Face = 'title' | 'hand';
 
 export interface Lettering {
   x: number;
   y: number;
   size: number;
   /** "title" for titles, buttons and numbers, "hand" for handwriting. */
-  font?: keyof typeof fonts;
+  font?: Face;
   colour?: string | Paint;
   /** Colour of the line around the letters; without it the letters have none. */
   outline?: string;
@@ -48,7 +22,7 @@ export interface Lettering {
   maxWidth?: number;
 }
 
-export const widthOf = (text: string, size: number, font: keyof typeof fonts = 'title') => fonts[font].getAdvanceWidth(text, size);
+export const widthOf = (text: string, size: number, font: Face = 'title') => faces[font].getAdvanceWidth(text, size);
 
 /** One line of text, drawn as shapes so that no font is needed later. The point is the middle of its capitals. */
 export function lettering(text: string, options: Lettering): string {
