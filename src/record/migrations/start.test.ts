@@ -1,5 +1,7 @@
+import { isDeepStrictEqual } from 'node:util';
 import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
+import { lateRecord } from '../samples/lateRecord';
 import { olderRecord } from '../samples/olderRecord';
 import { startGame } from '../samples/startGame';
 import { type PlayerRecord, row, rows } from '../types';
@@ -114,5 +116,45 @@ describe('the save of an older version', () => {
 
   it('closes the fun house until 40 stars are there, and takes a marker that was a bare flag', () => {
     expect(global).toMatchObject({ funhouse_ready_to_build: false, walkthrough_map: { pass: true } });
+  });
+});
+
+describe('a nearly finished game', () => {
+  const before = lateRecord(6);
+  const { assetsPackage, config } = startGame(copy(before));
+
+  it('goes on in the valley and changes in nothing but catalogues, scene titles and the numbers of buildings', () => {
+    const changed = (Object.keys(config.global) as (keyof PlayerRecord['global'])[]).filter(
+      (key) => !isDeepStrictEqual(config.global[key], before.global[key]),
+    );
+    expect(assetsPackage).toBe('map');
+    expect({ ...config, global: null }).toEqual({ ...before, global: null });
+    expect(changed.toSorted()).toEqual([
+      'build_index',
+      'buildings',
+      'chapters',
+      'map_shop',
+      'map_shop_group2',
+      'map_shop_group3',
+      'pet_upgrade_group1',
+      'pet_upgrade_group2',
+      'pet_upgrade_group3',
+      'special_buildings_upgrades',
+      'tiles',
+    ]);
+  });
+
+  it('keeps every building and every clue', () => {
+    const places = ({ global }: PlayerRecord) => [...global.buildings, ...global.tiles].map(({ item, x, y }) => [item, x, y]);
+    const scenes = ({ global }: PlayerRecord) => rows(global.chapters).flatMap((chapter) => rows(chapter.levels));
+    const clues = (record: PlayerRecord) => scenes(record).map(({ progress, clues }) => [progress, ...clues.map((clue) => clue.found)]);
+    expect(places(config)).toEqual(places(before));
+    expect(clues(config)).toEqual(clues(before));
+  });
+
+  it('has the scene titles of this version', () => {
+    const titles = (chapter: number) => rows(row(config.global.chapters, chapter).levels).map((level) => level.title);
+    expect(titles(1)[3]).toBe('Piano Room');
+    expect(titles(5)).toEqual(['Entrance', 'Hall', 'Chief Office', 'Evidence Room', 'Scene 5', 'Photography']);
   });
 });
