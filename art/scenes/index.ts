@@ -1,6 +1,8 @@
+import { scene as conferenceRoom } from './conferenceRoom';
 import { scene as hallway } from './hallway';
 import { scene as livingRoom } from './livingRoom';
 import { scene as officeHallway } from './officeHallway';
+import { scene as pianoRoom } from './pianoRoom';
 import { scene as yard } from './yard';
 
 /** The hidden-object scenes by the key under which the game plays them. */
@@ -8,5 +10,7 @@ export const scenes = {
   chapter1_level1: yard,
   chapter1_level2: livingRoom,
   chapter1_level3: hallway,
+  chapter1_level4: pianoRoom,
   chapter2_level1: officeHallway,
+  chapter2_level2: conferenceRoom,
 };

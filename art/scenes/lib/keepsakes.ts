@@ -235,11 +235,16 @@ export const pincushion = () =>
   ) +
   fill(oval(30, 27, 10) + oval(79, 22, 10) + oval(111, 36, 10) + oval(56, 20, 10), palette.gold);
 
-/** Glasses on a handle, for the opera. */
-export const operaGlasses = () =>
-  line('M92 60L118 114', palette.goldDark, 7) +
-  shaded('M14 44H56V94Q35 102 14 94ZM70 44H112V94Q91 102 70 94Z', '#a05070') +
-  shaded('M18 26H52V46H18ZM74 26H108V46H74Z', palette.gold) +
-  shaded('M54 54H72V66H54Z', palette.gold) +
-  fill(oval(35, 95, 40, 14) + oval(91, 95, 40, 14), '#3c3450') +
-  line('M22 60V84M78 60V84', '#ffffff', 3, 0.5);
+/** Small mother-of-pearl glasses on a handle, for the opera. */
+export const operaGlasses = (colour = '#d890a8') =>
+  line('M98 78L122 122', palette.goldDark, 8) +
+  shaded('M50 40H78V66H50Z', palette.gold) +
+  shaded('M10 40Q34 16 58 40V74Q34 96 10 74ZM70 40Q94 16 118 40V74Q94 96 70 74Z', colour) +
+  [34, 94]
+    .map(
+      (middle) =>
+        shaded(oval(middle, 60, 52), palette.gold, 0.4) +
+        blend(oval(middle, 60, 38), '#6d7fb8', '#2c2848') +
+        fill(dab(middle - 7, 52, 18, -0.7, 0.5), '#ffffff', 0.8),
+    )
+    .join('');
