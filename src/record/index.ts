@@ -1,5 +1,17 @@
 export { defaultRecord } from './defaults/defaultRecord';
+export { ConfigChapterModifications } from './migrations/ConfigChapterModifications';
+export { ConfigModifications } from './migrations/ConfigModifications';
+export type { MigrationFields } from './migrations/MigrationFields';
 export { now } from './now';
+export type { BootTables } from './reconcile/BootTables';
+export { reconcileBootTables } from './reconcile/reconcileBootTables';
 export { SaveGameManager, type SaveResult, type SavingFields } from './SaveGameManager';
 export { type PageStorage, Storage, type StoragePlace } from './Storage';
+export { configAnimations } from './tables/animations';
+export { configAvatars } from './tables/avatars';
+export { type Conversations, configConversations } from './tables/conversations';
+export { configParameters } from './tables/parameters';
+export type { Polygon, StartFields } from './tables/StartFields';
+export { firstScenePlayed, selectFirstScene } from './tables/startArea';
+export { configWalkthrough } from './tables/walkthrough';
 export * from './types';

@@ -22,9 +22,6 @@ interface Helpers {
   startChallenges(): void;
 }
 
-/** The stars that open the fun house. */
-const funHouseStars = 40;
-
 /** Brings a save of any age up to date, once per start, before the first area loads. */
 export class ConfigModifications {
   constructor(
@@ -55,7 +52,7 @@ export class ConfigModifications {
       { type: 'energy', amount: 10 },
       { type: 'surprise_boxes', amount: 1 },
     ];
-    if (config.stars < funHouseStars) global.funhouse_ready_to_build = false;
+    if (config.stars < global.map_shop[0].stars_needed) global.funhouse_ready_to_build = false;
 
     global.temp_loop_music_volume = global.music_is_muted ? 0 : global.loop_music_volume;
     // Nothing can be tapped until the first screen gives the input free.

@@ -1,5 +1,6 @@
 import texts from '../../../content/story/texts.json';
 import type { GlobalRecord, HorseKey, HorsePoseRecord, PlayerRecord, Point } from '../types';
+import { shareReward } from './fixedValues';
 
 /** Fields of the record itself that came with later versions. */
 export const recordDefaults = (enteredMap: boolean) =>
@@ -22,7 +23,7 @@ export const recordDefaults = (enteredMap: boolean) =>
         second_shown: false,
         second_shared: false,
       },
-      first_reward: { name: 'Energy', type: 'energy', target: 'energy_bar', amount: 60 },
+      first_reward: shareReward(),
     },
     friendsGifts: [0, 1, 2].map((id) => ({ id, available: true, date: '' })),
   }) satisfies Partial<PlayerRecord>;

@@ -8,6 +8,9 @@ const laterCharacters = [
   ...['Restaurant Owner', 'Karol', 'Orvia and Patrick', 'Omar', 'Heba', 'Knufu', 'Pilot', 'Nuru', 'Showman'],
 ];
 
+/** What the player gets for sharing the game the first time. */
+export const shareReward = () => ({ name: 'Energy', type: 'energy', target: 'energy_bar', amount: 60 });
+
 const points = [1250, 3900, 4200, 5000, 3600, 4000];
 
 /** Values that follow this version of the game, whatever a save brought along. */
@@ -43,7 +46,7 @@ export function writeFixedValues(config: IncompleteRecord): void {
   const { global } = config;
   Object.assign(global, structuredClone(fixedValues()), { firstInterval: global.hookedInterval?.interval });
   config.chapters_info = [{}, ...structuredClone(texts.chapters)];
-  config.share_data!.first_reward = { name: 'Energy', type: 'energy', target: 'energy_bar', amount: 60 };
+  config.share_data!.first_reward = shareReward();
   laterCharacters.forEach((name, at) => {
     config[`character${at + 11}`] = { name };
   });
