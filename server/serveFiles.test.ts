@@ -22,7 +22,7 @@ beforeAll(async () => {
     mkdirSync(dirname(join(folder, path)), { recursive: true });
     writeFileSync(join(folder, path), text);
   }
-  server = await createServer(folder);
+  server = await createServer({ folder });
 });
 afterAll(async () => {
   await server.close();

@@ -1,0 +1,203 @@
+import type { Client, InArgs, Row } from '@libsql/client';
+import { Refusal } from './Refusal';
+import type { Visitor } from './Tokens';
+
+export interface Progress {
+  chapter: number;
+  level: number;
+  percent: number;
+}
+
+export interface Save extends Progress {
+  game_state: object;
+}
+
+export interface DeviceRecord extends Progress {
+  user_id: number;
+  facebook_id: string | null;
+  device_uid: string;
+  game_state: string;
+  sync: number;
+  last_save: string;
+}
+
+export interface Player {
+  device: string;
+  user: number;
+  socialId: string | null;
+}
+
+/** What a friend sees of a valley; the rest of a save is nobody else's business. */
+const valleyFields = [
+  'buildings',
+  'tiles_roads',
+  'extra_buildings',
+  'map_locks',
+  'home_building',
+  'special_buildings',
+  'your_avatar',
+  'stars',
+  'stable',
+  'hippodrome',
+  'horses',
+  'constructed_premium_buildings',
+  'versionCode',
+];
+
+const deviceColumns = `
+  SELECT devices.user_id, facebook_id, devices.device_uid, chapter, level, percent, sync, last_save,
+    CASE is_priority WHEN 1 THEN json_set(game_state, '$.is_priority', json('true')) ELSE game_state END AS game_state
+  FROM devices JOIN users ON users.id = devices.user_id`;
+
+/** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
+export class Accounts {
+  constructor(private readonly database: Client) {}
+
+  async player({ device }: Pick<Visitor, 'device'>): Promise<Player> {
+    const { user_id, facebook_id } = await this.device(device);
+    return { device, user: user_id, socialId: facebook_id };
+  }
+
+  async device(device: string): Promise<DeviceRecord> {
+    const [record] = await this.rows<DeviceRecord>(`${deviceColumns} WHERE devices.device_uid = ?`, [device]);
+    if (!record) throw new Refusal(404, 'Device not found');
+    return record;
+  }
+
+  /** The player's own device comes first, then the one played last. */
+  async devicesOf(user: number, player: Player): Promise<DeviceRecord[]> {
+    const records = await this.rows<DeviceRecord>(
+      `${deviceColumns} WHERE devices.user_id = ? ORDER BY devices.device_uid = ? DESC, last_save DESC`,
+      [user, player.device],
+    );
+    if (records.length === 0) throw new Refusal(404, 'No devices found');
+    return (await this.isOwn(user, player)) ? records : records.map(onlyValley);
+  }
+
+  /** The player's own user comes first, and the one played last at the end: the places that the game looks at. */
+  async usersWithSocialId(socialId: string, player: Player): Promise<{ id: number }[]> {
+    const users = await this.rows<{ id: number }>(
+      `SELECT users.id FROM users JOIN devices ON devices.user_id = users.id
+       WHERE facebook_id = ? GROUP BY users.id ORDER BY users.id = ? DESC, MAX(last_save)`,
+      [socialId, player.user],
+    );
+    if (users.length === 0) throw new Refusal(404, 'No users found');
+    return users;
+  }
+
+  /** A device that asks again, because an answer got lost, keeps its first user. */
+  async createUser(device: string, socialId: string | undefined): Promise<number> {
+    const [user] = await this.rows<{ id: number }>(
+      `SELECT user_id AS id FROM devices WHERE device_uid = :device
+       UNION ALL SELECT id FROM users WHERE device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE user_id = users.id)`,
+      { device },
+    );
+    if (!user) {
+      const created = await this.rows<{ id: number }>('INSERT INTO users (device_uid, facebook_id) VALUES (?, ?) RETURNING id', [
+        device,
+        socialId ?? null,
+      ]);
+      return created[0].id;
+    }
+    if (socialId) await this.linkSocialId(user.id, socialId);
+    return user.id;
+  }
+
+  async createDevice(device: string, user: number, platform: string, save: Save): Promise<void> {
+    const [own] = await this.rows('SELECT 1 FROM users WHERE id = ? AND device_uid = ?', [user, device]);
+    if (!own) throw new Refusal(403, 'Not allowed');
+    await this.database.execute({
+      sql: `INSERT INTO devices (device_uid, user_id, platform, game_state, chapter, level, percent)
+            VALUES (:device, :user, :platform, :state, :chapter, :level, :percent) ON CONFLICT DO NOTHING`,
+      args: { device, user, platform, ...columns(save) },
+    });
+  }
+
+  /** A save that is a chapter behind comes from a device that has missed something: it is refused, and the device gets the kept one at its next start. */
+  async save(player: Player, save: Save): Promise<void> {
+    const { rowsAffected } = await this.database.execute({
+      sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_save = CURRENT_TIMESTAMP,
+              is_priority = is_priority AND device_uid <> :device
+            WHERE user_id = :user AND chapter <= :chapter`,
+      args: { device: player.device, user: player.user, ...columns(save) },
+    });
+    if (rowsAffected > 0) return;
+    await this.database.execute({ sql: 'UPDATE devices SET is_priority = 1 WHERE device_uid = ?', args: [player.device] });
+    throw new Refusal(409, 'A later chapter is saved');
+  }
+
+  /** Gives all devices of the other user to the chosen one, with its save. Returns the save that is lost by this. */
+  async synchronize(chosen: string, other: string, player: Player): Promise<DeviceRecord> {
+    const [kept, lost] = [await this.device(chosen), await this.device(other)];
+    const own = [await this.isOwn(kept.user_id, player), await this.isOwn(lost.user_id, player)];
+    if (kept.user_id === lost.user_id || own.includes(false)) throw new Refusal(403, 'Not allowed');
+    const args = { chosen, kept: kept.user_id, lost: lost.user_id };
+    await this.database.batch(
+      [
+        {
+          sql: `UPDATE devices SET user_id = :kept, is_priority = 1, (game_state, chapter, level, percent) =
+                  (SELECT game_state, chapter, level, percent FROM devices WHERE device_uid = :chosen)
+                WHERE user_id = :lost`,
+          args,
+        },
+        { sql: 'UPDATE devices SET sync = 1 WHERE user_id = ?', args: [kept.user_id] },
+      ],
+      'write',
+    );
+    return lost;
+  }
+
+  async backUp(backup: Progress & { device_uid: string; game_state: string }, player: Player): Promise<void> {
+    await this.database.execute({
+      sql: `INSERT INTO backups (owner_id, device_uid, game_state, chapter, level, percent)
+            VALUES (:user, :device, :state, :chapter, :level, :percent)`,
+      args: { user: player.user, device: backup.device_uid, ...columns(backup) },
+    });
+  }
+
+  async linkSocialId(user: number, socialId: string): Promise<void> {
+    await this.database.execute({ sql: 'UPDATE users SET facebook_id = ? WHERE id = ?', args: [socialId, user] });
+  }
+
+  async deleteDevice({ device, user }: Visitor): Promise<void> {
+    await this.database.execute({ sql: 'DELETE FROM devices WHERE device_uid = ? AND user_id = ?', args: [device, user] });
+  }
+
+  /** Also works for a player whose device has just been deleted: then the token's word on the user counts. */
+  async deleteUser(user: number, visitor: Visitor): Promise<void> {
+    if (user !== visitor.user && !(await this.isOwn(user, await this.player(visitor)))) throw new Refusal(403, 'Not allowed');
+    const socialId = '(SELECT facebook_id FROM users WHERE id = :user)';
+    const isShared = `EXISTS (SELECT 1 FROM users WHERE facebook_id = ${socialId} AND id <> :user)`;
+    await this.database.batch(
+      [
+        `DELETE FROM visits WHERE ${socialId} IN (facebook_id, visited_id) AND NOT ${isShared}`,
+        'DELETE FROM backups WHERE owner_id = :user',
+        'DELETE FROM devices WHERE user_id = :user',
+        'DELETE FROM users WHERE id = :user',
+      ].map((sql) => ({ sql, args: { user } })),
+      'write',
+    );
+  }
+
+  /** Several users belong to one player when they carry the same social id. */
+  async isOwn(user: number, player: Player): Promise<boolean> {
+    if (user === player.user) return true;
+    const [same] = await this.rows('SELECT 1 FROM users WHERE id = ? AND facebook_id = ?', [user, player.socialId]);
+    return same !== undefined;
+  }
+
+  private async rows<Shape = Row>(sql: string, args: InArgs): Promise<Shape[]> {
+    const { rows } = await this.database.execute({ sql, args });
+    return rows.map((row) => ({ ...row })) as Shape[];
+  }
+}
+
+function columns({ game_state, chapter, level, percent }: Progress & { game_state: object | string }) {
+  return { state: typeof game_state === 'string' ? game_state : JSON.stringify(game_state), chapter, level, percent };
+}
+
+function onlyValley(record: DeviceRecord): DeviceRecord {
+  const state = JSON.parse(record.game_state) as Record<string, unknown>;
+  const valley = Object.fromEntries(valleyFields.filter((field) => field in state).map((field) => [field, state[field]]));
+  return { ...record, device_uid: '', facebook_id: null, game_state: JSON.stringify(valley) };
+}

@@ -1,0 +1,32 @@
+import type { FastifyRequest } from 'fastify';
+import type { Accounts, Player } from './Accounts';
+import type { SocialIdentity } from './SocialIdentity';
+import type { Tokens, Visitor } from './Tokens';
+
+/** Players of the social network's page have its public user id in the place of a secret device id. */
+const socialDevice = /^fb(\d+)$/;
+
+/** Says who sends a request. What its body claims counts for nothing here. */
+export class Identification {
+  constructor(
+    private readonly tokens: Tokens,
+    private readonly accounts: Accounts,
+    private readonly socialIdentity: SocialIdentity,
+  ) {}
+
+  visitor(request: FastifyRequest): Visitor {
+    return this.tokens.visitor(request.headers.authorization);
+  }
+
+  async player(request: FastifyRequest): Promise<Player> {
+    return this.accounts.player(this.visitor(request));
+  }
+
+  /** Also knows devices that have no account yet. */
+  async device(request: FastifyRequest): Promise<string> {
+    const device = this.tokens.device(request.headers.authorization);
+    const socialId = socialDevice.exec(device)?.[1];
+    if (socialId) await this.socialIdentity.check(request, socialId);
+    return device;
+  }
+}

@@ -1,0 +1,131 @@
+import type { FastifyInstance } from 'fastify';
+import type { Accounts, DeviceRecord, Progress, Save } from './Accounts';
+import type { Identification } from './Identification';
+import { Refusal } from './Refusal';
+import type { SocialIdentity } from './SocialIdentity';
+import { id, object, text } from './schemas';
+import type { Tokens } from './Tokens';
+
+const count = { type: 'integer', minimum: 0, maximum: 1000 };
+const progress = { chapter: { ...count, minimum: 1 }, level: { ...count, minimum: 1 }, percent: count };
+const gameState = object({ save_time: { type: 'integer' } });
+const device = object({ device_uid: text, user_id: id });
+
+export interface AccountServices {
+  accounts: Accounts;
+  tokens: Tokens;
+  identify: Identification;
+  socialIdentity: SocialIdentity;
+}
+
+export function accountRoutes(server: FastifyInstance, { accounts, tokens, identify, socialIdentity }: AccountServices): void {
+  server.get<{ Params: { device: string } }>('/device/read/:device', async (request) => {
+    const own = await identify.device(request);
+    allow(request.params.device === own);
+    const data = await accounts.device(own);
+    return { jwt: tokens.issue({ device: own, user: data.user_id }), data };
+  });
+
+  server.post<{ Body: { device_uid: string; facebook_id?: string } }>(
+    '/user/create',
+    { schema: { body: object({ device_uid: text }, { facebook_id: text }) } },
+    async (request) => {
+      const { device_uid, facebook_id } = request.body;
+      allow(device_uid === (await identify.device(request)));
+      if (facebook_id) await socialIdentity.check(request, facebook_id);
+      return { data: { id: await accounts.createUser(device_uid, facebook_id) } };
+    },
+  );
+
+  server.post<{ Body: { device_uid: string; platform: string; user_id: number; game_state: object } & Partial<Progress> }>(
+    '/device/create',
+    { schema: { body: object({ device_uid: text, platform: text, game_state: gameState, user_id: id }, progress) } },
+    async (request) => {
+      const { device_uid, platform, user_id, game_state, chapter = 1, level = 1, percent = 0 } = request.body;
+      allow(device_uid === (await identify.device(request)));
+      await accounts.createDevice(device_uid, user_id, platform, { game_state, chapter, level, percent });
+      return { jwt: tokens.issue({ device: device_uid, user: user_id }) };
+    },
+  );
+
+  server.put<{ Body: { device_uid: string; user_id: number } & Save }>(
+    '/device/update',
+    { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      allow(request.body.device_uid === player.device && request.body.user_id === player.user);
+      await accounts.save(player, request.body);
+      return { status: 'Success' };
+    },
+  );
+
+  server.put<{ Body: { user_id: number } & Save }>(
+    '/device/update_synchronized',
+    { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      allow(request.body.user_id === player.user);
+      await accounts.save(player, request.body);
+      return { jwt: tokens.issue(player) };
+    },
+  );
+
+  server.get<{ Params: { socialId: string } }>('/user/read/fb/:socialId', async (request) => {
+    const player = await identify.player(request);
+    return { data: await accounts.usersWithSocialId(request.params.socialId, player) };
+  });
+
+  server.get<{ Params: { user: number } }>('/device/read/user/:user', { schema: { params: object({ user: id }) } }, async (request) => {
+    const player = await identify.player(request);
+    return { data: await accounts.devicesOf(request.params.user, player) };
+  });
+
+  server.put<{ Body: { device_from: DeviceRecord; device_to: DeviceRecord } }>(
+    '/device/synchronize',
+    { schema: { body: object({ device_from: device, device_to: device }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      const { device_from, device_to } = request.body;
+      const backup = await accounts.synchronize(device_from.device_uid, device_to.device_uid, player);
+      return { jwt: tokens.issue(await accounts.player(player)), backup_data: backup };
+    },
+  );
+
+  server.post<{ Body: { device_uid: string; game_state: string } & Progress }>(
+    '/backup/create',
+    { schema: { body: object({ device_uid: text, game_state: { type: 'string' }, ...progress }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      await accounts.backUp(request.body, player);
+      return { status: 'Success' };
+    },
+  );
+
+  server.put<{ Body: { id: number; facebook_id: string } }>(
+    '/user/update',
+    { schema: { body: object({ id, facebook_id: text }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      allow(request.body.id === player.user);
+      await socialIdentity.check(request, request.body.facebook_id);
+      await accounts.linkSocialId(player.user, request.body.facebook_id);
+      return { status: 'Success' };
+    },
+  );
+
+  server.delete<{ Body: { id: number } }>('/user/delete', { schema: { body: object({ id }) } }, async (request) => {
+    await accounts.deleteUser(request.body.id, identify.visitor(request));
+    return { status: 'Success' };
+  });
+
+  server.delete<{ Body: { device_uid: string; user_id: number } }>('/device/delete', { schema: { body: device } }, async (request) => {
+    const visitor = identify.visitor(request);
+    allow(request.body.device_uid === visitor.device && request.body.user_id === visitor.user);
+    await accounts.deleteDevice(visitor);
+    return { status: 'Success' };
+  });
+}
+
+function allow(isAllowed: boolean): void {
+  if (!isAllowed) throw new Refusal(403, 'Not allowed');
+}

@@ -1,0 +1,68 @@
+import { mkdir } from 'node:fs/promises';
+import { dirname } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { type Client, createClient } from '@libsql/client';
+
+const tables = `
+  CREATE TABLE IF NOT EXISTS users (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    device_uid TEXT NOT NULL,
+    facebook_id TEXT
+  );
+  CREATE INDEX IF NOT EXISTS users_by_social_id ON users (facebook_id);
+  CREATE INDEX IF NOT EXISTS users_by_first_device ON users (device_uid);
+
+  CREATE TABLE IF NOT EXISTS devices (
+    device_uid TEXT PRIMARY KEY,
+    user_id INTEGER NOT NULL,
+    platform TEXT NOT NULL,
+    game_state TEXT NOT NULL,
+    chapter INTEGER NOT NULL,
+    level INTEGER NOT NULL,
+    percent INTEGER NOT NULL,
+    sync INTEGER NOT NULL DEFAULT 0,
+    is_priority INTEGER NOT NULL DEFAULT 0,
+    last_save TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
+  );
+  CREATE INDEX IF NOT EXISTS devices_by_user ON devices (user_id);
+
+  CREATE TABLE IF NOT EXISTS backups (
+    id INTEGER PRIMARY KEY,
+    owner_id INTEGER NOT NULL,
+    device_uid TEXT NOT NULL,
+    game_state TEXT NOT NULL,
+    chapter INTEGER NOT NULL,
+    level INTEGER NOT NULL,
+    percent INTEGER NOT NULL,
+    saved_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
+  );
+
+  CREATE TABLE IF NOT EXISTS visits (
+    id INTEGER PRIMARY KEY AUTOINCREMENT,
+    facebook_id TEXT NOT NULL,
+    visited_id TEXT NOT NULL,
+    action TEXT NOT NULL,
+    visited_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP,
+    accept INTEGER NOT NULL DEFAULT 0
+  );
+  CREATE INDEX IF NOT EXISTS visits_by_receiver ON visits (visited_id, accept);
+
+  CREATE TABLE IF NOT EXISTS reports (
+    id INTEGER PRIMARY KEY,
+    kind TEXT NOT NULL,
+    device_uid TEXT NOT NULL,
+    description TEXT NOT NULL,
+    reported_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
+  );
+
+  CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
+
+/** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
+export async function openDatabase(address: string, authToken?: string): Promise<Client> {
+  const isFile = address.startsWith('file:');
+  if (isFile) await mkdir(dirname(fileURLToPath(address)), { recursive: true });
+  const database = createClient({ url: address, authToken });
+  if (isFile) await database.execute('PRAGMA journal_mode = WAL');
+  await database.executeMultiple(tables);
+  return database;
+}

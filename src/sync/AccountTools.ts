@@ -1,0 +1,112 @@
+import { Signal } from '../engine/Signal';
+import { GameConfigManager } from './GameConfigManager';
+import type { GameServer } from './GameServer';
+import { SocialTools } from './SocialTools';
+import type { SyncGame } from './SyncGame';
+import { succeeds } from './succeeds';
+
+/** A long save on a slow line takes its time, and nobody waits for it. */
+const uploadPatience = 60_000;
+
+/** Uploads of the player's save, the end of her account, and her words to the makers. */
+export class AccountTools extends SocialTools {
+  readonly facebookLoggedOut = new Signal();
+  readonly gameConfigManager: GameConfigManager;
+
+  constructor(
+    game: SyncGame,
+    server: GameServer,
+    private readonly feedbackPage: string,
+  ) {
+    super(game, server);
+    this.gameConfigManager = new GameConfigManager(game);
+  }
+
+  /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one. */
+  upload(): void {
+    const { config, device_synced } = this.game;
+    if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice() : this.updateDevice());
+  }
+
+  async updateDevice(): Promise<void> {
+    if (this.game.is_loading_state) return;
+    await this.sendSave('/device/update', this.deviceSave());
+  }
+
+  /** For a player whose devices share one save. */
+  async updateSyncronizedDevice(): Promise<void> {
+    if (this.game.is_loading_state || !this.game.first_hog_completed) return;
+    await this.sendSave('/device/update_synchronized', this.save());
+  }
+
+  /** Uploads by the way that the server then says is the right one. */
+  async checkIfDeviceIsSyncronized(): Promise<void> {
+    const { game } = this;
+    if (!game.first_hog_completed) return;
+    const answer = await this.server.signIn<{ data: { sync: number } }>().catch(() => undefined);
+    if (!answer) return;
+    game.device_synced = answer.data.sync;
+    this.upload();
+  }
+
+  private sendSave(path: string, body: object): Promise<boolean> {
+    return succeeds(this.server.ask('PUT', path, { body, patience: uploadPatience }));
+  }
+
+  private deviceSave() {
+    return { ...this.save(), device_uid: this.game.config.device_id };
+  }
+
+  protected save() {
+    const { user_id, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = this.game.config;
+    return { user_id, game_state: this.gameConfigManager.convertToAPI(), chapter, level, percent };
+  }
+
+  /** Signs out of the social network. */
+  async facebookLogout(): Promise<void> {
+    const { config, shell, saveGameManager } = this.game;
+    if (await succeeds(Promise.resolve(shell.social?.logout()))) {
+      config.facebook_user_id = '';
+      config.socialVisits = [];
+      saveGameManager.saveGame();
+    }
+    this.facebookLoggedOut.dispatch();
+  }
+
+  /** Deletes everything there is about the player, here and on the server. When the server fails, all stays and she can try again. */
+  async deleteAllData(userId: number, deviceId: string): Promise<void> {
+    const { game } = this;
+    // From here on nothing is saved or uploaded any more.
+    game.is_loading_state = true;
+    try {
+      await this.server.ask('DELETE', '/device/delete', { body: { device_uid: deviceId, user_id: userId } });
+      await this.server.ask('DELETE', '/user/delete/', { body: { id: userId } });
+    } catch (error) {
+      game.is_loading_state = false;
+      throw error;
+    }
+    for (const storage of [game.game_storage, game.game_previous_run, game.game_downloaded_characters]) storage.clearStorage();
+  }
+
+  /** Opens the page where players write to the makers, with a fresh token for it. */
+  async openFeedbackForm(): Promise<void> {
+    const { config, screens, shell } = this.game;
+    if (!(await succeeds(this.server.renewToken()))) return;
+    const { selected_chapter, selected_level } = config.global;
+    const places: Record<string, string> = { map_build: 'map', chapter1_level1: `chapter${selected_chapter}_level${selected_level}` };
+    const screen = screens.key ?? '';
+    const query = new URLSearchParams({
+      device_uid: config.device_id,
+      facebook_id: config.facebook_user_id,
+      current_state: `v${shell.device.appVersion.name}${places[screen] ?? screen}`,
+      platform: config.device,
+      token: config.token.replace('Orvia ', ''),
+    });
+    await shell.openPage(`${this.feedbackPage}?${query}`);
+  }
+
+  async sendReport(description: string): Promise<void> {
+    const { device_id: device_uid, facebook_user_id: facebook_id } = this.game.config;
+    await succeeds(this.server.ask('POST', '/report/create/', { body: { device_uid, facebook_id, description } }));
+  }
+}

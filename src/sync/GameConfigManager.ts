@@ -1,0 +1,42 @@
+import type { PlayerRecord, UnixSeconds } from '../record';
+import { chooseStartArea } from '../record/tables/startArea';
+import type { SyncGame } from './SyncGame';
+import { readState } from './state/readState';
+import type { ServerState } from './state/ServerState';
+import { writeState } from './state/writeState';
+
+/** Turns the player's record into the form that the server keeps, and back. */
+export class GameConfigManager {
+  constructor(private readonly game: SyncGame) {}
+
+  convertToAPI(): ServerState {
+    const { config, apiChapters, shell } = this.game;
+    const state = writeState(config);
+    // Chapters that this device has not downloaded yet must not get lost on the way.
+    const missing = apiChapters.slice(config.global.chapters.length);
+    const { description, appVersion } = shell.device;
+    return {
+      ...state,
+      chapters: [...state.chapters!, ...missing] as ServerState['chapters'],
+      device: description,
+      versionNumber: appVersion.name,
+      versionCode: appVersion.code,
+    };
+  }
+
+  /** Writes a state onto the record that the game holds: all of it, or nothing when the state is damaged. */
+  convertToGame(state: ServerState): PlayerRecord {
+    const { game } = this;
+    const converted = structuredClone(game.config);
+    readState(state, converted);
+    // The device's storage holds this very object, so it has to stay the same one.
+    Object.assign(game.config, converted);
+    game.apiChapters = state.chapters ?? [];
+    chooseStartArea(game);
+    return game.config;
+  }
+
+  getServerSaveTime(state: ServerState): UnixSeconds | undefined {
+    return state.save_time;
+  }
+}

@@ -1,0 +1,111 @@
+import type { SocialNetwork } from '../platform/AppShell';
+import type { PlayerRecord } from '../record';
+import { generateFakeToken } from './generateFakeToken';
+import { ServerFailure } from './ServerFailure';
+
+/** Who asks: the record holds the device id and the token. */
+export interface Account {
+  config: Pick<PlayerRecord, 'device_id' | 'token'>;
+  readonly shell: { readonly social?: Pick<SocialNetwork, 'loginStatus'> };
+}
+
+export type Fetch = (address: string, request: RequestInit) => Promise<Response>;
+
+interface Question {
+  body?: object;
+  /** Milliseconds until the request is given up. */
+  patience?: number;
+  /** Sends along the proof that the player is signed in to the social network. */
+  provesSocialId?: boolean;
+}
+
+interface Answer {
+  jwt?: string;
+  status?: string;
+  message?: string;
+}
+
+const usualPatience = 10_000;
+/** A browser finishes a request after its page has closed, if the body is no longer than this. */
+const longestAfterClosing = 60_000;
+
+/** Carries questions to the game server. None stays open: a failed one ends in a `ServerFailure`. */
+export class GameServer {
+  private renewal?: Promise<unknown>;
+
+  constructor(
+    private readonly account: Account,
+    private readonly address: string,
+    private readonly fetch: Fetch = (address, request) => globalThis.fetch(address, request),
+  ) {}
+
+  /** When the server wants a new token, gets one and asks again, once. */
+  async ask<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
+    try {
+      return await this.send<Content>(method, path, this.account.config.token, question);
+    } catch (failure) {
+      if (!(failure instanceof ServerFailure && failure.needsNewToken)) throw failure;
+      await this.renewToken(question.patience);
+      return this.send<Content>(method, path, this.account.config.token, question);
+    }
+  }
+
+  /** Asks with the device's own token, as long as the server has given none. */
+  askAsDevice<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
+    return this.send<Content>(method, path, generateFakeToken(this.account.config.device_id), question);
+  }
+
+  /** Signs the device in, and gives the server's answer to that. */
+  signIn<Content>(patience?: number): Promise<Content> {
+    const { device_id } = this.account.config;
+    // On the social network's page the device goes by the player's id there.
+    return this.askAsDevice('GET', `/device/read/${encodeURIComponent(device_id)}`, { patience, provesSocialId: /^fb\d/.test(device_id) });
+  }
+
+  /** Requests that meet an old token at the same time share one renewal. */
+  async renewToken(patience?: number): Promise<void> {
+    this.renewal ??= this.signIn(patience);
+    try {
+      await this.renewal;
+    } finally {
+      this.renewal = undefined;
+    }
+  }
+
+  /** Every answer that brings a token replaces the one before. */
+  private async send<Content>(method: string, path: string, token: string, question: Question): Promise<Content> {
+    const stop = new AbortController();
+    const answer = await within(question.patience ?? usualPatience, this.exchange(method, path, token, question, stop.signal)).finally(() =>
+      stop.abort(),
+    );
+    if (answer.jwt) this.account.config.token = `Orvia ${answer.jwt}`;
+    return answer as Content;
+  }
+
+  private async exchange(method: string, path: string, token: string, question: Question, signal: AbortSignal): Promise<Answer> {
+    const body = question.body && JSON.stringify(question.body);
+    const headers: Record<string, string> = { Authorization: token };
+    if (body) headers['Content-Type'] = 'application/json';
+    if (question.provesSocialId) headers['Social-Token'] = await this.socialToken();
+    const keepalive = body !== undefined && body.length <= longestAfterClosing;
+    const response = await this.fetch(this.address + path, { method, headers, body, keepalive, signal }).catch(() => undefined);
+    if (!response) throw new ServerFailure('silent');
+    const answer = await response.json().catch(() => undefined);
+    if (!answer || typeof answer !== 'object') throw new ServerFailure('broken');
+    if (!response.ok) throw new ServerFailure('refused', answer.message, answer.status);
+    return answer;
+  }
+
+  private async socialToken(): Promise<string> {
+    const login = await this.account.shell.social?.loginStatus().catch(() => undefined);
+    return login?.authResponse?.accessToken ?? '';
+  }
+}
+
+function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new ServerFailure('silent')), milliseconds);
+  });
+  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
+}

@@ -1,0 +1,101 @@
+import type { PlayerRecord } from '../record';
+import type { GameConfigManager } from './GameConfigManager';
+import { parseObject } from './parseObject';
+import { ServerFailure } from './ServerFailure';
+import type { SyncGame } from './SyncGame';
+import { chooseSave, isWholeRecord, type ServerDeviceRecord, unescapeQuotes } from './saveChoice';
+import type { ServerState } from './state/ServerState';
+
+/** Makes a save of the device or of the server the record that is played. */
+export class SaveTaker {
+  constructor(
+    private readonly game: SyncGame,
+    private readonly gameConfigManager: GameConfigManager,
+    /** Completes the record that the game has taken up. */
+    private readonly createConfigs: () => void,
+  ) {}
+
+  takeLocal(): void {
+    this.holdLocal();
+    this.game.load_from = 'local';
+    this.createConfigs();
+  }
+
+  /** Takes the better of the device's own save and the server's. Changes nothing when the latter cannot be read. */
+  takeBetter(device: ServerDeviceRecord): void {
+    const { game } = this;
+    const state = readGameState(device);
+    const local = this.localSave();
+    const { save_time, progress_chapter, progress_scene, progress_percent } = local ?? game.config;
+    const choice = chooseSave(
+      game.config.device,
+      { time: save_time, progress: { chapter: progress_chapter, level: progress_scene, percent: progress_percent } },
+      { time: this.gameConfigManager.getServerSaveTime(state), progress: device, isPriority: state.is_priority === true },
+    );
+    if (choice === 'local') this.takeLocal();
+    else {
+      this.holdLocal();
+      // A scene that was just unlocked here still waits for its animation.
+      const unlockedScene = local?.global.temp_new_unlocked_scene;
+      this.takeServer(device, state, 'server');
+      if (unlockedScene != null) game.config.global.temp_new_unlocked_scene = unlockedScene;
+    }
+    this.keep(device, device.sync);
+  }
+
+  /** Takes the save that the player has chosen of two. */
+  takeChosen(device: ServerDeviceRecord, source: 'local' | 'server'): void {
+    const state = readGameState(device);
+    this.takeServer(device, state, source);
+    const { config } = this.game;
+    config.synchronization = true;
+    config.synchronized_chapters = structuredClone(state.chapters);
+    this.keep(device, 1);
+  }
+
+  private takeServer(device: ServerDeviceRecord, state: ServerState, source: 'local' | 'server'): void {
+    const { game } = this;
+    game.load_from = source;
+    if (isWholeRecord(state)) {
+      this.hold(state);
+      this.createConfigs();
+    } else {
+      this.createConfigs();
+      this.gameConfigManager.convertToGame(state);
+    }
+    const { chapter, level, percent } = device;
+    Object.assign(game.config, { progress_chapter: chapter, progress_scene: level, progress_percent: percent });
+  }
+
+  private keep({ user_id }: ServerDeviceRecord, isSynchronized: number): void {
+    this.game.config.user_id = Number(user_id);
+    this.game.device_synced = isSynchronized;
+    this.game.saveGameManager.saveGame();
+  }
+
+  private holdLocal(): void {
+    const saved = this.localSave();
+    if (saved) this.hold(saved);
+  }
+
+  /** Whoever played the save before: this device and its token stay the same. */
+  private hold(record: PlayerRecord): void {
+    const { device_id, device, token, facebook_user_id } = this.game.config;
+    this.game.config = Object.assign(record, { device_id, device, token });
+    record.facebook_user_id ??= facebook_user_id ?? '';
+  }
+
+  /** On the social network's page several players may share a browser; each gets her own save only. */
+  private localSave(): PlayerRecord | null {
+    const saved = this.game.game_storage.get<PlayerRecord>('game_config');
+    const { device_id } = this.game.config;
+    const isAnothers = saved?.device_id !== device_id && device_id.startsWith('fb');
+    return isAnothers ? null : saved;
+  }
+}
+
+function readGameState({ game_state }: ServerDeviceRecord): ServerState {
+  const state = parseObject<ServerState>(unescapeQuotes(game_state));
+  if (!state) throw new ServerFailure('broken');
+  return state;
+}

@@ -1,0 +1,62 @@
+import type { PushNotificationText } from '../record';
+import { type Fetch, GameServer } from './GameServer';
+import { replaceEmojiTokens } from './replaceEmojiTokens';
+import { ServerFailure } from './ServerFailure';
+import type { SyncGame } from './SyncGame';
+
+/** One thing that the operators steer without an update of the app. */
+export interface ServerNoticeRecord {
+  type: string;
+  message?: string | null;
+  /** The scene that a daily reminder speaks of. */
+  location?: string;
+}
+
+/** With the sign-in before it, the start is through within 15 seconds, even when the server keeps silent. */
+const patience = 5000;
+const reminders = ['day1', 'day2', 'day3', 'daily'] as const;
+
+/** The notices that the operators have put up on the game server. */
+export class ServerNotificationManager {
+  private notices: ServerNoticeRecord[] = [];
+  private readonly server: GameServer;
+
+  constructor(
+    private readonly game: SyncGame,
+    settings: { api_url: string; fetch?: Fetch },
+  ) {
+    this.server = new GameServer(game, settings.api_url, settings.fetch);
+  }
+
+  /** Fails when the server gives no list; the game then goes by what it has. */
+  async getDatabaseNotifications(): Promise<ServerNoticeRecord[]> {
+    const { data } = await this.server.ask<{ data: ServerNoticeRecord[] }>('GET', '/notification/read/all', { patience });
+    if (!Array.isArray(data)) throw new ServerFailure('broken');
+    this.notices = data;
+    if (data.length > 0) this.takeReminders();
+    this.game.lastReleasedChapter = Number(this.getData('last_released_chapter')) || this.game.lastReleasedChapter;
+    return data;
+  }
+
+  hasData(): boolean {
+    return this.notices.length > 0;
+  }
+
+  /** The text of the first notice of a type. */
+  getData(type: string): string | undefined {
+    return this.notices.find((notice) => notice.type === type)?.message ?? undefined;
+  }
+
+  isStoreVersionHigher(): boolean {
+    this.game.store_version = Number.parseInt(this.getData('store_version_code') ?? '', 10);
+    return this.game.shell.device.appVersion.code < this.game.store_version;
+  }
+
+  private takeReminders(): void {
+    const { global } = this.game.config;
+    for (const type of reminders) {
+      const texts = this.notices.filter((notice) => notice.type === type && notice.message) as PushNotificationText[];
+      global[`push_notifications_${type}`] = texts.map((text) => ({ ...text, message: replaceEmojiTokens(text.message) }));
+    }
+  }
+}

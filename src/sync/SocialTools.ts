@@ -1,0 +1,132 @@
+import { Signal } from '../engine/Signal';
+import type { SocialGiftAction, SocialVisitRecord } from '../record';
+import { addCustomMessage, type LetterText } from './addCustomMessage';
+import { type FriendValleySnapshot, friendValley } from './FriendValleySnapshot';
+import type { GameServer } from './GameServer';
+import { parseObject } from './parseObject';
+import { ServerFailure } from './ServerFailure';
+import type { SyncGame } from './SyncGame';
+import type { ServerState } from './state/ServerState';
+import { succeeds } from './succeeds';
+
+export type FriendMapFailure = 'No connection' | 'No users' | 'Version difference' | 'Error';
+
+/** The operators write letters under this name. */
+const operators = '11111111';
+/** The server sends no more visits at once. */
+const fullAnswer = 100;
+
+/** Gifts between friends and looks at their valleys. Each call ends in one dispatch of its signal. */
+export class SocialTools {
+  /** The friend's valley, which `friendMap` of the game then holds, or why there is none. */
+  readonly showFriendMap = new Signal<[result: FriendValleySnapshot | FriendMapFailure]>();
+  readonly giftSentSuccessfully = new Signal<[wasSent: boolean]>();
+  /** The failure carries the server's own words in `message`. */
+  readonly visitAccepted = new Signal<[result: 'Accepted' | 'No connection' | ServerFailure]>();
+
+  constructor(
+    protected readonly game: SyncGame,
+    protected readonly server: GameServer,
+  ) {}
+
+  async socialCreateVisit(visitedId: string, action: SocialGiftAction): Promise<void> {
+    const body = { facebook_id: this.game.config.facebook_user_id, visited_id: visitedId, action };
+    const wasSent = await succeeds(this.server.ask('POST', '/social/create/', { body }));
+    this.giftSentSuccessfully.dispatch(wasSent);
+  }
+
+  /** Takes what friends have sent since the last look into the record. When that fails, the next look brings it. */
+  async socialCheckVisits(): Promise<void> {
+    const { facebook_user_id, lastVisitDate } = this.game.config;
+    if (!facebook_user_id) return;
+    const answer = lastVisitDate
+      ? this.server.ask<VisitsAnswer>('POST', `/social/read/date/${facebook_user_id}/`, { body: { date: lastVisitDate } })
+      : this.server.ask<VisitsAnswer>('GET', `/social/read/${facebook_user_id}/`);
+    const { data = [] } = await answer.catch((): VisitsAnswer => ({}));
+    // The player may have signed out meanwhile.
+    if (this.game.config.facebook_user_id === facebook_user_id) this.visitsReceived(data);
+  }
+
+  async socialAcceptVisit(id: number, senderId: string | number): Promise<void> {
+    const body = { id, facebook_id: String(senderId), visited_id: this.game.config.facebook_user_id };
+    try {
+      await this.server.ask('PUT', '/social/update', { body });
+      this.visitAccepted.dispatch('Accepted');
+    } catch (error) {
+      const failure = error as ServerFailure;
+      this.visitAccepted.dispatch(failure.kind === 'silent' ? 'No connection' : failure);
+    }
+  }
+
+  /** The valley of a friend of the social network. */
+  async getMapbyFacebookUser(socialId: string, name: string, avatar: string): Promise<void> {
+    await this.visit(async () => {
+      const users = await this.server.ask<{ data: { id: number }[] }>('GET', `/user/read/fb/${socialId}`);
+      // Of several accounts the last is the one in use.
+      return this.readValley(users.data.at(-1)?.id, name, avatar, socialId);
+    });
+  }
+
+  /** The valley of a user of the server. Without an avatar it is that of one of the game's own people. */
+  async getMapbyUserId(userId: string | number, name: string, avatar = '', socialId = ''): Promise<void> {
+    await this.visit(() => this.readValley(userId, name, avatar, socialId));
+  }
+
+  private async visit(read: () => Promise<FriendValleySnapshot | 'No users'>): Promise<void> {
+    let result: FriendValleySnapshot | FriendMapFailure;
+    try {
+      result = await read();
+    } catch (error) {
+      result = explain(error);
+    }
+    if (typeof result === 'object') {
+      this.game.friendMap = result;
+      if (this.game.shell.device.appVersion.code < result.versionCode) result = 'Version difference';
+    }
+    this.showFriendMap.dispatch(result);
+  }
+
+  private async readValley(
+    userId: string | number | undefined,
+    name: string,
+    avatar: string,
+    socialId: string,
+  ): Promise<FriendValleySnapshot | 'No users'> {
+    if (userId === undefined) return 'No users';
+    const { data } = await this.server.ask<{ data: { game_state: string }[] }>('GET', `/device/read/user/${userId}`);
+    if (!data[0]) return 'No users';
+    const state = parseObject<ServerState>(data[0].game_state);
+    if (!state) throw new ServerFailure('broken');
+    return friendValley(state, name, avatar, socialId);
+  }
+
+  private visitsReceived(visits: SocialVisitRecord[]): void {
+    if (visits.length === 0) return;
+    const { config, refreshSocialVisits, messageCounterCheck } = this.game;
+    // A full answer may have left some out, so the next look starts from the beginning.
+    config.lastVisitDate = visits.length < fullAnswer ? visits[0].visited_at : '';
+    const isKnown = ({ id }: SocialVisitRecord) => config.socialVisits.some((visit) => visit.id === id);
+    const gifts = visits.filter((visit) => String(visit.facebook_id) !== operators && !isKnown(visit));
+    config.socialVisits = [...config.socialVisits, ...gifts].sort((one, other) => other.id - one.id);
+    for (const visit of visits) if (String(visit.facebook_id) === operators) this.setCustomVisit(visit);
+    if (gifts.length > 0) refreshSocialVisits.dispatch();
+    messageCounterCheck.dispatch();
+  }
+
+  /** A letter of the operators comes into the mailbox once. */
+  private setCustomVisit(visit: SocialVisitRecord): void {
+    const text = parseObject<LetterText>(visit.action);
+    if (!text || this.game.config.customMessages.some((letter) => letter.social_index === visit.id)) return;
+    addCustomMessage(this.game, text, visit);
+  }
+}
+
+interface VisitsAnswer {
+  data?: SocialVisitRecord[];
+}
+
+function explain(error: unknown): FriendMapFailure {
+  if (!(error instanceof ServerFailure)) return 'Error';
+  if (error.kind === 'silent') return 'No connection';
+  return error.message === 'No users found' || error.message === 'No devices found' ? 'No users' : 'Error';
+}

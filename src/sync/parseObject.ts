@@ -1,0 +1,9 @@
+/** Reads JSON text; undefined when it is broken or holds no object. */
+export function parseObject<Shape extends object>(text: string): Shape | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    return value !== null && typeof value === 'object' ? (value as Shape) : undefined;
+  } catch {
+    return undefined;
+  }
+}
