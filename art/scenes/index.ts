@@ -1,6 +1,7 @@
 import { scene as conferenceRoom } from './conferenceRoom';
 import { scene as hallway } from './hallway';
 import { scene as livingRoom } from './livingRoom';
+import { scene as office } from './office';
 import { scene as officeHallway } from './officeHallway';
 import { scene as pianoRoom } from './pianoRoom';
 import { scene as yard } from './yard';
@@ -13,4 +14,5 @@ export const scenes = {
   chapter1_level4: pianoRoom,
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
+  chapter2_level3: office,
 };
