@@ -11,9 +11,16 @@ describe('Storage', () => {
   test('names its entry after the game and the host, and creates it encoded and empty', () => {
     const page = new MemoryPage();
     const storage = open(page);
-    expect([...page.entries]).toEqual([[btoa(encodeURIComponent(`orviaorvia-s-keepsake${host}`)), btoa('%7B%7D')]]);
+    expect([...page.entries]).toEqual([[btoa(encodeURIComponent(`orviaorvia-s-keepsake${host}`)), btoa('{}')]]);
     expect(storage.get('game_config')).toBeNull();
     expect(storage.check('game_config')).toBe(false);
+  });
+
+  test('reads an entry with every sign escaped', () => {
+    const page = new MemoryPage();
+    const { STORAGE_NAME } = open(page);
+    page.setItem(STORAGE_NAME, btoa(encodeURIComponent('{"a":"50 % 🔎"}')));
+    expect(open(page).get('a')).toBe('50 % 🔎');
   });
 
   test.each([

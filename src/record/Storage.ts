@@ -30,8 +30,8 @@ export class Storage {
     private readonly shouldEncode: boolean,
   ) {
     this.page = page;
-    this.STORAGE_NAME = encode(`orvia${suffix}${host}`);
-    this.damagedName = encode(`orvia${suffix}${host}-damaged`);
+    this.STORAGE_NAME = btoa(encodeURIComponent(`orvia${suffix}${host}`));
+    this.damagedName = `${this.STORAGE_NAME}-damaged`;
     this._data = this.read();
   }
 
@@ -104,8 +104,9 @@ export class Storage {
   }
 }
 
+/** Escapes only what Base64 can't take, and the escape sign: a whole record is then a third smaller than with all signs escaped. */
 function encode(text: string): string {
-  return btoa(encodeURIComponent(text));
+  return btoa(text.replace(/%|[^\0-\x7f]+/g, encodeURIComponent));
 }
 
 /** Plain JSON starts with a brace, which is no Base64: it comes back as it is. */

@@ -1,7 +1,7 @@
 import type { ChapterRecord, ClueRecord, LevelRecord, StoryFields } from '../types';
 
 /** A scene's title, then each clue's name and the band of progress from which it turns up. */
-type Scene = [title: string, firstClue: string, from: number, secondClue: string, from: number];
+export type Scene = [title: string, firstClue: string, from: number, secondClue: string, from: number];
 
 const firstChapter: Scene[] = [
   ['Yard', 'Dog', 1, 'Ripped Cloth', 3],
@@ -56,7 +56,7 @@ function levelOf(chapter: number, level: number, [title, firstClue, firstBand, s
   };
 }
 
-function chapterOf(id: number, scenes: Scene[], next_chapter: string, next_chapter_description: string): ChapterRecord {
+export function chapterOf(id: number, scenes: Scene[], next_chapter: string, next_chapter_description: string): ChapterRecord {
   return {
     id,
     name: `Chapter ${id}`,

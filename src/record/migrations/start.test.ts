@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util';
 import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
 import { lateRecord } from '../samples/lateRecord';
@@ -123,33 +122,9 @@ describe('a nearly finished game', () => {
   const before = lateRecord(6);
   const { assetsPackage, config } = startGame(copy(before));
 
-  it('goes on in the valley and changes in nothing but catalogues, scene titles and the numbers of buildings', () => {
-    const changed = (Object.keys(config.global) as (keyof PlayerRecord['global'])[]).filter(
-      (key) => !isDeepStrictEqual(config.global[key], before.global[key]),
-    );
+  it('goes on in the valley, with nothing changed', () => {
     expect(assetsPackage).toBe('map');
-    expect({ ...config, global: null }).toEqual({ ...before, global: null });
-    expect(changed.toSorted()).toEqual([
-      'build_index',
-      'buildings',
-      'chapters',
-      'map_shop',
-      'map_shop_group2',
-      'map_shop_group3',
-      'pet_upgrade_group1',
-      'pet_upgrade_group2',
-      'pet_upgrade_group3',
-      'special_buildings_upgrades',
-      'tiles',
-    ]);
-  });
-
-  it('keeps every building and every clue', () => {
-    const places = ({ global }: PlayerRecord) => [...global.buildings, ...global.tiles].map(({ item, x, y }) => [item, x, y]);
-    const scenes = ({ global }: PlayerRecord) => rows(global.chapters).flatMap((chapter) => rows(chapter.levels));
-    const clues = (record: PlayerRecord) => scenes(record).map(({ progress, clues }) => [progress, ...clues.map((clue) => clue.found)]);
-    expect(places(config)).toEqual(places(before));
-    expect(clues(config)).toEqual(clues(before));
+    expect(config).toEqual(before);
   });
 
   it('has the scene titles of this version', () => {
