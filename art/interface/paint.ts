@@ -62,6 +62,13 @@ export const tones = {
     dark: mix(palette.water, palette.night, 0.45),
     edge: mix(palette.water, palette.night, 0.75),
   },
+  /** For what lies outside the game: other devices, other people's networks. */
+  blue: {
+    light: vivid(mix(palette.water, palette.sky, 0.4), 0.3),
+    base: vivid(mix(palette.water, palette.night, 0.32), 0.5),
+    dark: vivid(mix(palette.water, palette.night, 0.58), 0.5),
+    edge: mix(palette.water, palette.night, 0.82),
+  },
   rosy: {
     light: mix(palette.ruby, palette.cream, 0.78),
     base: mix(palette.ruby, palette.cream, 0.42),

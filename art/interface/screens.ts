@@ -11,7 +11,8 @@ import type { Icon } from './icon';
 import { medallion } from './medallion';
 import { toneOf, tones } from './paint';
 import { panel } from './panels';
-import { object, pictures } from './pictures';
+import { object } from './picture';
+import { pictures } from './pictures';
 import { ribbon } from './ribbons';
 import { box, circle } from './shapes';
 
@@ -23,7 +24,7 @@ const middle = width / 2;
 const fromDesign = (x: number, y: number): [number, number] => [x + (width - 1024) / 2, y + (height - 576) / 2];
 
 /** A finished picture with its middle on a point. */
-function put(name: keyof typeof pictures, x: number, y: number, scale = 1): string {
+function put(name: string, x: number, y: number, scale = 1): string {
   const picture = pictures[name]!();
   return `<g transform="translate(${x} ${y}) scale(${scale}) translate(${-picture.width / 2} ${-picture.height / 2})">${picture.body}</g>`;
 }

@@ -55,3 +55,16 @@ export const tick = icon(() => raised(line('M18,54L40,76L82,28', palette.cream, 
 export const plus = icon(() => raised(line('M50,20V80M20,50H80', palette.cream, 20)));
 
 export const hammer = icon(() => raised(line('M34,34L80,84', palette.cream, 14) + area(polygon('8,42 44,6 62,18 26,56', 7), cream())));
+
+export const phone = sign(box(28, 6, 44, 88, 9), `${box(34, 18, 32, 58, 2)}${circle(50, 85, 4)}`);
+
+export const cloud = sign(`${circle(30, 60, 20)}${circle(50, 44, 25)}${circle(72, 58, 20)}${box(28, 50, 46, 30, 12)}`);
+
+export const people = icon(() => {
+  const person = (x: number, y: number, size: number) =>
+    area(
+      `${circle(x, y, size)}M${x - size * 1.7},${y + size * 3}Q${x - size * 1.6},${y + size * 1.2} ${x},${y + size * 1.2}T${x + size * 1.7},${y + size * 3}Z`,
+      cream(),
+    );
+  return raised(person(30, 34, 13) + person(70, 34, 13)) + raised(person(50, 42, 16));
+});

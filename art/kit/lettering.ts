@@ -62,15 +62,26 @@ export function archedLettering(text: string, { span, rise }: Arch, options: Let
   return letters.join('');
 }
 
-/** Several lines of text, broken at a width and centred on the point. */
-export function paragraph(text: string, options: Lettering & { wrap: number; leading?: number }): string {
-  const { wrap, leading = 1.12, ...letters } = options;
+function broken(text: string, width: number, size: number, font?: Face): string[] {
   const lines: string[] = [];
   for (const word of text.split(' ')) {
     const last = lines.at(-1);
-    if (last !== undefined && widthOf(`${last} ${word}`, options.size, options.font) <= wrap) lines[lines.length - 1] = `${last} ${word}`;
+    if (last !== undefined && widthOf(`${last} ${word}`, size, font) <= width) lines[lines.length - 1] = `${last} ${word}`;
     else lines.push(word);
   }
-  const step = options.size * leading;
+  return lines;
+}
+
+/** Several lines of text, broken at a width and centred on the point. All lines become about equally long. */
+export function paragraph(text: string, options: Lettering & { wrap: number; leading?: number }): string {
+  const { wrap, leading = 1.12, ...letters } = options;
+  const { size, font } = options;
+  let lines = broken(text, wrap, size, font);
+  for (let width = wrap - size; ; width -= size) {
+    const narrower = broken(text, width, size, font);
+    if (narrower.length > lines.length || narrower.some((one) => widthOf(one, size, font) > width)) break;
+    lines = narrower;
+  }
+  const step = size * leading;
   return lines.map((one, at) => lettering(one, { ...letters, y: options.y + (at - (lines.length - 1) / 2) * step })).join('');
 }

@@ -1,0 +1,46 @@
+import { area } from '../kit/paint';
+import { palette } from '../kit/palette';
+import { noto, type Picture } from '../kit/svg';
+import { roundButton } from './buttons';
+import type { Icon } from './icon';
+import { type Tone, tones } from './paint';
+import { panel, panelMargin } from './panels';
+import { box } from './shapes';
+
+/** Pictures by the name under which the game loads them. */
+export type Pictures = Record<string, () => Picture>;
+
+export const sized = (width: number, height: number, draw: (width: number, height: number) => string) => (): Picture => ({
+  width,
+  height,
+  body: draw(width, height),
+});
+
+/** An icon that fills its picture. */
+export const alone = (width: number, height: number, icon: Icon) =>
+  sized(width, height, () => icon({ x: width / 2, y: height / 2, size: Math.min(width, height) }));
+
+export const roundOf = (width: number, height: number, icon: Icon, tone: Tone = tones.teal, share = 0.65) =>
+  sized(width, height, () => {
+    const size = Math.min(width, height);
+    return `<g transform="translate(${(width - size) / 2} ${(height - size) / 2})">${roundButton(icon, size, tone, share)}</g>`;
+  });
+
+/** A picture of the Noto set, used like an icon. */
+export const object =
+  (name: string): Icon =>
+  (place) =>
+    noto(name, place);
+
+/** A picture in the middle of a dark veil that covers the widest screen. The size is that of what stands on the veil. */
+export const onVeil = (width: number, height: number, draw: (width: number, height: number) => string) =>
+  sized(
+    1400,
+    640,
+    (screenWidth, screenHeight) =>
+      `${area(box(0, 0, screenWidth, screenHeight), palette.night, 'opacity="0.6"')}<g transform="translate(${(screenWidth - width) / 2} ${(screenHeight - height) / 2})">${draw(width, height)}</g>`,
+  );
+
+/** An empty panel on a veil. The size is that of the visible frame. */
+export const veiledPanel = (frameWidth: number, frameHeight: number) =>
+  onVeil(frameWidth + 2 * panelMargin, frameHeight + 2 * panelMargin, (width, height) => panel({ width, height, flowerSize: 88 }));
