@@ -8,6 +8,7 @@ import { archFrame, butterflyFanlight, latticeGlass, thrownLight } from './lib/g
 import {
   birdCage,
   brassLyre,
+  cagedBird,
   fallenLetters,
   hallBench,
   hangingCoat,
@@ -22,6 +23,7 @@ import { butterflyKey, metronome } from './lib/houseClues';
 import { framed, houseplant, trunk } from './lib/interior';
 import { coatHanger, featherDuster, pocketWatch, slingshot, slipper, snowGlobe, typewriter } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
+import { living } from './lib/living';
 import { planks } from './lib/materials';
 import { object } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
@@ -61,6 +63,13 @@ const stairContents = (area: Area, column: number, row: number) => {
     row % 2 ? books({ ...shelf, width: shelf.width * 0.7, seed: 21 + row }) : vessels({ ...half, seed: 4 + row }),
   ][column]!;
 };
+
+const cage = { x: 30, y: 30, width: 78, height: 110 };
+/** The canary trills, rests and trills again. */
+export const canary = living(69, 82, '#8a7b76', 30, (time) => {
+  const trill = time < 0.6 ? Math.sin(time * Math.PI * 20) ** 2 * Math.sin((time / 0.6) * Math.PI) : 0;
+  return cagedBird(cage, trill);
+});
 
 const scenery = {
   wall: wallpaper({
@@ -110,7 +119,7 @@ const scenery = {
   coats:
     hangingCoat({ x: 40, y: 222, width: 46, height: 112, colour: palette.tealDark }) +
     hangingCoat({ x: 78, y: 224, width: 42, height: 96, colour: palette.gold }),
-  cage: birdCage({ x: 30, y: 30, width: 78, height: 110 }),
+  cage: birdCage(cage),
   sticks: softShadow(458, 408, 50, 12) + stickStand(456, 410, 118),
   railing: railing(stairs),
   stairs: softShadow(830, 398, 420, 14) + stairCupboard({ ...stairs, contents: stairContents }),

@@ -1,10 +1,11 @@
+import type { Strip } from '../interface/strips';
 import { scene as conferenceRoom } from './conferenceRoom';
-import { scene as hallway } from './hallway';
-import { scene as livingRoom } from './livingRoom';
+import { canary, scene as hallway } from './hallway';
+import { clockwork, scene as livingRoom } from './livingRoom';
 import { scene as office } from './office';
 import { scene as officeHallway } from './officeHallway';
-import { scene as pianoRoom } from './pianoRoom';
-import { scene as yard } from './yard';
+import { music, scene as pianoRoom } from './pianoRoom';
+import { water, scene as yard } from './yard';
 
 /** The hidden-object scenes by the key under which the game plays them. */
 export const scenes = {
@@ -15,4 +16,12 @@ export const scenes = {
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,
+};
+
+/** What moves in the scenes, by the key under which the game shows it over the painting. */
+export const livingDetails: Record<string, Strip> = {
+  animation_chapter1_level1: water,
+  animation_chapter1_level2: clockwork,
+  animation_chapter1_level3: canary,
+  animation_chapter1_level4: music,
 };

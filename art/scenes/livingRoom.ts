@@ -5,8 +5,22 @@ import { mix } from './lib/colour';
 import { clothTable, pouf, shelf, table, wicker } from './lib/furniture';
 import { climber, farCottage, potRow, woodpile } from './lib/garden';
 import { windowFrame } from './lib/house';
-import { armchair, bookcase, cushion, drawers, fireplace, framed, houseplant, lamp, trunk, wallClock, wallPlate } from './lib/interior';
+import {
+  armchair,
+  bookcase,
+  cushion,
+  drawers,
+  fireplace,
+  framed,
+  houseplant,
+  lamp,
+  pendulum,
+  trunk,
+  wallClock,
+  wallPlate,
+} from './lib/interior';
 import { cast, pool, slantedLight, vignette } from './lib/light';
+import { living, swinging } from './lib/living';
 import { planks } from './lib/materials';
 import { globe, object, photoOf, postageStamp, tinted } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
@@ -64,6 +78,9 @@ const shelfContents = (area: Area, index: number) => {
   ][index]!;
 };
 
+const clock = { x: 854, y: 34, width: 82, height: 158 };
+export const clockwork = living(895, 112.5, '#ceb292', 24, (time) => pendulum({ ...clock, swing: swinging(time) * 9 }));
+
 const scenery = {
   wall: wallpaper({ x: 0, y: 0, width: 1024, height: 300, colour: mix(palette.tealDark, '#33406a', 0.35), ink: palette.goldLight }),
   cornice: planks({ x: 0, y: 0, width: 1024, height: 16, colour: palette.woodDark, count: 1, upright: false }),
@@ -115,7 +132,7 @@ const scenery = {
     framed({ x: 736, y: 40, width: 62, height: 50, view: autumnWood, frame: 6 }),
   wallShelf: shelf({ x: 732, y: 152, width: 104 }) + vessels({ x: 738, y: 158, width: 60, height: 42, seed: 8, kinds: ['vase', 'urn'] }),
   plates: wallPlate(976, 52, 44) + wallPlate(990, 100, 36, palette.ruby) + wallPlate(826, 92, 34, palette.leafDark),
-  clock: wallClock({ x: 854, y: 34, width: 82, height: 158 }),
+  clock: wallClock(clock),
   sideboard: softShadow(906, 408, 210, 18) + drawers({ x: 804, y: 262, width: 206, height: 146, open: [3] }),
   sideboardThings:
     framed({ x: 916, y: 232, width: 34, height: 40, view: landscape(6), frame: 5 }) +

@@ -9,6 +9,7 @@ import { politicianList, workGloves } from './lib/houseClues';
 import { armchair, bookcase, cushion } from './lib/interior';
 import { harmonica, operaGlasses, tambourine, trebleClef, triangleBell, tuningFork, xylophone } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
+import { living } from './lib/living';
 import { planks } from './lib/materials';
 import {
   bust,
@@ -19,6 +20,8 @@ import {
   musicStand,
   parquet,
   pianoStool,
+  record,
+  risingNotes,
   sheetMusic,
   silhouette,
   violinCase,
@@ -65,6 +68,9 @@ const shelfContents = (area: Area, index: number) => {
   return [books({ ...half, seed: 3 }), boxes({ ...half, x: row.x + row.width * 0.5, seed: 6 }), books({ ...half, seed: 8 })][index]!;
 };
 
+const player = [940, 230, 140] as const;
+export const music = living(937, 155, '#b08a76', 36, (time) => record(...player, time) + risingNotes(920, 134, time));
+
 const scenery = {
   wall: wallpaper({ x: 0, y: 0, width: 1024, height: 300, colour: wine, ink: palette.gold, size: 44 }),
   cornice: planks({ x: 0, y: 0, width: 1024, height: 16, colour: palette.woodDark, count: 1, upright: false }),
@@ -82,7 +88,7 @@ const scenery = {
   piano: softShadow(520, 402, 420, 20) + grandPiano({ x: 316, y: 84, width: 440, height: 336 }),
   onPiano: sheetMusic(640, 238, 42, 32, 6, 2),
   cabinet: softShadow(940, 402, 180, 14) + bookcase({ x: 852, y: 226, width: 176, height: 176, shelves: 2, contents: shelfContents }),
-  gramophone: gramophone(940, 230, 140),
+  gramophone: gramophone(...player),
   lamp: softShadow(276, 416, 60, 12) + fringedLamp({ x: 276, y: 418, height: 256 }),
   rug: ovalRug({ x: 330, y: 436, width: 420, height: 106, colour: mix(palette.tealDark, '#33406a', 0.4) }),
   sheets: sheetMusic(430, 470, 44, 32, -18, 5) + sheetMusic(470, 486, 44, 32, 12, 6),

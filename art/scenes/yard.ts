@@ -5,6 +5,7 @@ import { bench, recess, shelf, table } from './lib/furniture';
 import { birdhouse, blanket, bunting, climber, farCottage, hangingBasket, potRow, stump, swing, wheelbarrow, woodpile } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
 import { cast, dapple, pool, slantedLight, vignette } from './lib/light';
+import { fountainWater, living } from './lib/living';
 import { planks, roofTiles, siding } from './lib/materials';
 import { brownDog, horseshoe, lantern, object, pumpkin, rippedCloth, tinted, wateringCan } from './lib/objects';
 import { barrel, crate, fountain, hills, picketFence, pottedBush, sky, stonePath } from './lib/outdoor';
@@ -54,6 +55,10 @@ const shed =
   planks({ x: 896, y: 112, width: 12, height: 208, colour: palette.cream, count: 1, seed: 2 }) +
   planks({ x: 896, y: 108, width: 140, height: 12, colour: palette.cream, count: 1, upright: false, seed: 3 }) +
   roofTiles({ x: 868, y: 40, width: 174, height: 56, colour: mix(palette.wood, palette.stoneDark, 0.4), tile: 22 });
+
+/** The bird bath; its water never rests. */
+const bath = { x: 74, y: 258, width: 114, height: 148 };
+export const water = living(131.5, 329.5, '#b4a482', 12, (time) => fountainWater(bath, time));
 
 const scenery = {
   sky: sky({ x: 0, y: 0, width: 420, height: 260, seed: 4 }),
@@ -111,7 +116,7 @@ const scenery = {
   crown: foliage({ x: -60, y: -70, width: 440, height: 170, clumps: 30, seed: 12 }),
   birdhouse: birdhouse({ x: 200, y: 84, width: 44, height: 56 }),
   hollyhocks: flowerBed({ x: 60, y: 232, width: 46, height: 84, flowers: 12, size: 12, colours: roses, seed: 73 }),
-  fountain: softShadow(140, 404, 90, 18) + fountain({ x: 74, y: 258, width: 114, height: 148 }),
+  fountain: softShadow(140, 404, 90, 18) + fountain(bath),
   sunflowers: flowerBed({
     x: 196,
     y: 270,

@@ -141,28 +141,38 @@ export function hangingCoat({ x, y, width, height, colour = palette.tealDark }: 
   );
 }
 
-/** A brass cage on a chain with a yellow bird on its swing; "sway" from -1 to 1 moves the swing, "hop" lifts the bird. */
-export function birdCage({ x, y, width, height, sway = 0, hop = 0 }: Area & { sway?: number; hop?: number }): string {
+/** The wires of a cage, from its ring over the dome down to its floor. */
+function cageWires({ x, y, width, height }: Area): string {
   const middle = x + width / 2;
   const [ring, rim, floor] = [y + height * 0.1, y + height * 0.46, y + height * 0.88];
-  const dome = pen`M${x} ${rim}C${x} ${ring + 6} ${middle - width * 0.24} ${ring} ${middle} ${ring}C${middle + width * 0.24} ${ring} ${x + width} ${ring + 6} ${x + width} ${rim}`;
-  const bars = times(9, (index) => {
-    const share = Math.cos((index / 8) * Math.PI);
-    const side = middle + (share * width) / 2;
+  const wires = times(9, (index) => {
+    const side = middle + (Math.cos((index / 8) * Math.PI) * width) / 2;
     return pen`M${middle} ${ring}Q${side} ${ring + 4} ${side} ${rim}V${floor}`;
   });
+  return line(wires, darker(palette.goldDark, 0.45), 2.2) + line(wires, palette.gold, 1.2);
+}
+
+/** The bird of a cage on its swing, behind the wires; "song" from 0 to 1 swells its breast and opens its beak. */
+export function cagedBird(cage: Area, song = 0): string {
+  const [middle, perch] = [cage.x + cage.width / 2, cage.y + cage.height * 0.66];
+  const around = box({ x: middle - 24, y: perch - 34, width: 54, height: 38 });
+  return placed(canary(song), middle, perch - 1) + clipped(around, cageWires(cage));
+}
+
+/** A brass cage on a chain with a yellow bird on its swing. */
+export function birdCage(cage: Area): string {
+  const { x, y, width, height } = cage;
+  const middle = x + width / 2;
+  const [ring, rim, floor, perch] = [0.1, 0.46, 0.88, 0.66].map((share) => y + height * share) as [number, number, number, number];
+  const dome = pen`M${x} ${rim}C${x} ${ring + 6} ${middle - width * 0.24} ${ring} ${middle} ${ring}C${middle + width * 0.24} ${ring} ${x + width} ${ring + 6} ${x + width} ${rim}`;
   const brass = palette.goldDark;
-  const perch = rim + height * 0.2;
-  const swing =
-    line(pen`M${middle} ${ring + 6}L${middle - 13} ${perch}M${middle} ${ring + 6}L${middle + 13} ${perch}`, darker(brass, 0.2), 1.4) +
-    line(pen`M${middle - 16} ${perch}h32`, palette.woodDark, 3.4) +
-    placed(canary(), middle, perch - 1 - hop * 5, 0);
   return (
     line(pen`M${middle} ${y - 30}V${ring}`, darker(brass, 0.3), 2) +
     fill(`${dome}V${floor}H${x}Z`, palette.cream, 0.22) +
-    `<g transform="rotate(${sway * 9} ${middle} ${ring + 6})">${swing}</g>` +
-    line(bars, darker(brass, 0.45), 2.2) +
-    line(bars, palette.gold, 1.2) +
+    line(pen`M${middle} ${ring + 6}L${middle - 13} ${perch}M${middle} ${ring + 6}L${middle + 13} ${perch}`, darker(brass, 0.2), 1.4) +
+    line(pen`M${middle - 16} ${perch}h32`, palette.woodDark, 3.4) +
+    cageWires(cage) +
+    cagedBird(cage) +
     solid(line(pen`M${x} ${rim}h${width}`, brass, 3.6)) +
     solid(fill(pen`M${x - 3} ${floor - 4}h${width + 6}l-5 ${height * 0.1}h${4 - width}Z`, brass)) +
     solid(fill(oval(middle, ring - 3, 11), palette.gold))
@@ -170,14 +180,19 @@ export function birdCage({ x, y, width, height, sway = 0, hop = 0 }: Area & { sw
 }
 
 /** A little yellow bird that sits on (0, 0) and looks to the left. */
-const canary = () =>
-  solid(
-    fill('M10 -6L25 5L21 8L7 0Z', darker(palette.gold, 0.15)) +
-      blend('M-13 -22C-4 -30 6 -24 7 -16C15 -10 14 0 4 1C-6 2 -13 -4 -13 -14Z', mix(palette.goldLight, '#ffe14a', 0.5), palette.gold),
-  ) +
-  fill('M0 -13C10 -12 14 -4 15 1C8 2 0 -2 0 -13Z', darker(palette.gold, 0.18)) +
-  fill('M-12 -20L-20 -16L-12 -14Z', '#e8782c') +
-  fill(oval(-7, -19, 3.4), palette.ink);
+function canary(song: number): string {
+  const lift = song * 3;
+  const body =
+    fill(pen`M10 -6L25 ${5 - song * 4}L21 ${8 - song * 3}L7 0Z`, darker(palette.gold, 0.15)) +
+    blend('M-13 -22C-4 -30 6 -24 7 -16C15 -10 14 0 4 1C-6 2 -13 -4 -13 -14Z', mix(palette.goldLight, '#ffe14a', 0.5), palette.gold);
+  const beak = pen`M-12 ${-20 - lift}L-20 ${-16 - lift * 2}L-12 -17ZM-12 -17L-19 ${-16 + lift}L-12 -14Z`;
+  return (
+    `<g transform="scale(${1 + song * 0.1})">${solid(body)}` +
+    fill('M0 -13C10 -12 14 -4 15 1C8 2 0 -2 0 -13Z', darker(palette.gold, 0.18)) +
+    fill(beak, '#e8782c') +
+    `${fill(oval(-7, -19, 3.4), palette.ink)}</g>`
+  );
+}
 
 /** A looking glass in an oval gilded frame; it catches the light of the window. */
 export function ovalMirror(x: number, y: number, width: number, height: number, colour: string = palette.goldDark): string {

@@ -347,12 +347,25 @@ export function framed({
   );
 }
 
+/** The pendulum of a wall clock in its dark window; "swing" says how many pixels it hangs aside. The area is that of the clock. */
+export function pendulum({ x, y, width, height, colour = palette.wood, swing = 4 }: Piece & { swing?: number }): string {
+  const middle = x + width / 2;
+  const top = y + width * 0.86 + 8;
+  const window = { x: x + width * 0.24, y: top, width: width * 0.52, height: y + height - 14 - top };
+  const [bobX, bobY] = [middle + swing, top + window.height * (0.66 - Math.abs(swing) * 0.002)];
+  return (
+    fill(box(window), darker(colour, 0.75)) +
+    line(box(window), palette.goldDark, 2) +
+    line(pen`M${middle} ${top}L${bobX} ${bobY - 2}`, palette.gold, 2) +
+    solid(fill(oval(bobX, bobY, width * 0.22), palette.gold))
+  );
+}
+
 /** A wall clock in a wooden case with a pendulum behind glass. */
 export function wallClock({ x, y, width, height, colour = palette.wood }: Piece): string {
   const middle = x + width / 2;
   const radius = width * 0.34;
   const dial = y + width * 0.52;
-  const window = { x: x + width * 0.24, y: dial + radius + 8, width: width * 0.52, height: height - (dial - y) - radius - 22 };
   const marks = times(12, (hour) => {
     const angle = (hour / 12) * Math.PI * 2;
     const reach = hour % 3 ? 0.8 : 0.7;
@@ -364,10 +377,7 @@ export function wallClock({ x, y, width, height, colour = palette.wood }: Piece)
   return (
     wallShadow(body) +
     solid(fill(body, colour) + board({ x: x + 4, y: y + width * 0.45, width: width - 8, height: height * 0.6 }, colour, random(3))) +
-    fill(box(window), darker(colour, 0.75)) +
-    line(box(window), palette.goldDark, 2) +
-    line(`M${middle} ${window.y}L${middle + 4} ${window.y + window.height * 0.62}`, palette.gold, 2) +
-    solid(fill(oval(middle + 4, window.y + window.height * 0.66, width * 0.22), palette.gold)) +
+    pendulum({ x, y, width, height, colour }) +
     solid(fill(oval(middle, dial, radius * 2.28), palette.goldDark)) +
     fill(oval(middle, dial, radius * 2), palette.cream) +
     line(marks, palette.ink, 1.8) +

@@ -1,3 +1,4 @@
+import { channels, colourOf } from '../../kit/colour';
 import { id } from '../../kit/svg';
 import { type Area, box, dab, fill, oval } from './brush';
 import type { Pixels } from './pixels';
@@ -64,6 +65,12 @@ for (let light = 0; light < 256; light += 1) {
     lit[light * 256 + value] = light <= 128 ? (value * light) / 128 : 255 * (1 - (1 - share) ** (1 + extra) * (1 - extra * 0.1));
   }
 }
+
+/** A colour as it looks under a light of one colour. */
+export const underLight = (colour: string, light: string) => {
+  const shine = channels(light);
+  return colourOf(channels(colour).map((value, channel) => lit[shine[channel]! * 256 + value]!));
+};
 
 /** Fine unevenness, the same for everything at one place, like paper under paint. */
 function grain(x: number, y: number): number {
