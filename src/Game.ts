@@ -7,6 +7,8 @@ import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { gameHeight, logicalWidth } from './screenSize';
+import type { LoopSoundManager } from './startup/LoopSoundManager';
+import type { NotificationManager } from './startup/NotificationManager';
 import { type RunTimeFields, runTimeFields } from './startup/runTimeFields';
 
 export type ScreenKey =
@@ -50,6 +52,10 @@ export class GameCore extends Engine<ScreenKey, GameState> {
     const files = { usesPackages: isDesktop, address: (path: string) => this.shell.files.fileUrl(path) };
     await this.open({ width, height: gameHeight, parent, files, runsHidden: isDesktop });
     this.setResolutionValues(width, gameHeight);
+    if (!isDesktop) {
+      this.shell.app.paused.add(this.pause, this);
+      this.shell.app.resumed.add(this.resume, this);
+    }
     this.shell.app.resumed.add(() => this.checkResolutionResize());
   }
 
@@ -75,6 +81,8 @@ export interface RoomFields
     MigrationFields,
     Omit<SavingFields, keyof StartFields | keyof RunTimeFields | 'config'> {
   saveGameManager: SaveGameManager;
+  loopSoundManager: LoopSoundManager;
+  notificationManager: NotificationManager;
 }
 
 export type Game = GameCore & RoomFields;

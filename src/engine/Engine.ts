@@ -59,6 +59,16 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     if (runsHidden) this.runHidden();
   }
 
+  /** Engine time stands still until the game is resumed. */
+  pause(): void {
+    this.isPaused = true;
+  }
+
+  resume(): void {
+    this.isPaused = false;
+    this.lastFrame = performance.now();
+  }
+
   get screen(): Shown | undefined {
     return this.screens.current;
   }

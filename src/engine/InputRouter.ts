@@ -56,10 +56,15 @@ export class InputRouter {
     return this.locks.size > 0;
   }
 
-  /** Forgets fingers, grips, locks and all that a screen listened to. */
-  reset(): void {
+  /** Forgets fingers whose end the page may have missed, such as while an advert covered it. */
+  releasePointers(): void {
     this.pointers.clear();
     this.grips.clear();
+  }
+
+  /** Forgets fingers, grips, locks and all that a screen listened to. */
+  reset(): void {
+    this.releasePointers();
     this.locks.clear();
     this.hovered = undefined;
     for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();

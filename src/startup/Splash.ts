@@ -5,12 +5,17 @@ import { SaveGameManager } from '../record';
 import type { BootTables } from '../record/reconcile/BootTables';
 import { reconcileBootTables } from '../record/reconcile/reconcileBootTables';
 import { createConfigs } from './createConfigs';
+import { LoopSoundManager } from './LoopSoundManager';
+import { NotificationManager } from './NotificationManager';
 
 /** The third screen: it takes up the player's record and decides where the game goes on. */
 export class Splash extends GameState {
   override preload(): void {
     const { game } = this;
     game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
+    game.loopSoundManager = new LoopSoundManager(game);
+    game.notificationManager = new NotificationManager(game);
+    void game.notificationManager.requestNotificationPermission();
   }
 
   override create(): void {
@@ -22,6 +27,7 @@ export class Splash extends GameState {
       loop: true,
     });
     if (saveGameManager.hasPreviousSaves()) saveGameManager.loadGame();
+    game.loopSoundManager.playLoopMusic('loop_splash');
     createConfigs(game);
     reconcileBootTables(game.config, this.bootTables());
     game.screens.start('assetsLoading');

@@ -17,6 +17,8 @@ export const runTimeFields = () => ({
   device_synced: 0,
   /** A loading or download screen runs: nothing is saved or uploaded. */
   is_loading_state: false,
+  /** The app is in the background. */
+  app_paused: false,
   /** The leave question is open. */
   leave_game: false,
   energy_bar_first_run: true,

@@ -1,0 +1,121 @@
+import type { PageTimers } from '../engine/PageTimers';
+import type { Sound, Sounds } from '../engine/Sounds';
+import type { AppShell } from '../platform/AppShell';
+import type { GlobalRecord } from '../record';
+
+/** A component that shows the player's energy, which grows also while the app is away. */
+export interface HoldsEnergyBar {
+  energy_bar?: { calculateTimeRefference(): void };
+}
+
+export interface MusicGame {
+  config: { global: Pick<GlobalRecord, 'music_is_muted' | 'loop_music_volume' | 'temp_loop_music_volume'> };
+  shell: { device: Pick<AppShell['device'], 'kind'>; app: Pick<AppShell['app'], 'paused' | 'resumed'> };
+  sounds: Pick<Sounds, 'play' | 'muted'>;
+  pageTimers: Pick<PageTimers, 'after' | 'cancel'>;
+  input: { releasePointers(): void };
+  screen?: { getComponent(key: 'gui_top' | 'popup_end_level'): HoldsEnergyBar | null };
+  reduced_music_volume: number;
+  first_hog_completed: boolean;
+  app_paused: boolean;
+}
+
+export type MusicMode = 'muted' | 'reduced' | 'normal';
+
+const changeTime = 1000;
+const stopTime = 300;
+const step = { every: 50, by: 0.01 };
+
+/** Plays the looping music, one track at a time, lower under pop-ups. On phones it also hears the app go away and come back. */
+export class LoopSoundManager {
+  /** The track last asked for, also while music is off. */
+  currentSong = 'loop_splash';
+  private music?: Sound;
+  /** What the music is or, while the old track fades out, will be. */
+  private key = '';
+  private isFading = false;
+  /** Owners of the timers of a fade and of the rising volume. */
+  private readonly fade = {};
+  private readonly ramp = {};
+
+  constructor(private readonly game: MusicGame) {
+    const { device, app } = game.shell;
+    if (device.kind === 'desktop') return;
+    app.paused.add(this.onAppPause, this);
+    app.resumed.add(this.onAppResume, this);
+  }
+
+  playLoopMusic(key: string): void {
+    this.currentSong = key;
+    if (this.settings.music_is_muted || (this.key === key && this.music?.isPlaying)) return;
+    this.key = key;
+    if (this.music && this.music.volume > 0) this.fadeOut(changeTime, () => this.start());
+    else this.start();
+  }
+
+  stopLoopMusic(): void {
+    this.fadeOut(stopTime, () => this.music?.pause());
+  }
+
+  setMusicVolume(mode: MusicMode): void {
+    const { music, settings } = this;
+    if (!music || (settings.music_is_muted && mode !== 'muted')) return;
+    this.game.pageTimers.cancel(this.ramp);
+    if (mode === 'normal') {
+      this.rise();
+      return;
+    }
+    settings.temp_loop_music_volume = mode === 'muted' ? 0 : this.game.reduced_music_volume;
+    music.volume = settings.temp_loop_music_volume;
+  }
+
+  /** An energy bar counts one call as leaving and the next as coming back. */
+  checkEnergyBar(): void {
+    const { first_hog_completed, screen } = this.game;
+    if (!first_hog_completed) return;
+    const holder = screen?.getComponent('popup_end_level') ?? screen?.getComponent('gui_top');
+    holder?.energy_bar?.calculateTimeRefference();
+  }
+
+  private get settings() {
+    return this.game.config.global;
+  }
+
+  private onAppPause(): void {
+    this.game.app_paused = true;
+    this.checkEnergyBar();
+    this.game.sounds.muted = true;
+  }
+
+  private onAppResume(): void {
+    this.game.app_paused = false;
+    this.game.input.releasePointers();
+    this.checkEnergyBar();
+    this.game.sounds.muted = false;
+  }
+
+  private start(): void {
+    const { music_is_muted, loop_music_volume } = this.settings;
+    this.music?.stop();
+    this.isFading = false;
+    this.music = this.game.sounds.play(this.key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true });
+  }
+
+  private fadeOut(milliseconds: number, onEnd: () => void): void {
+    this.isFading = true;
+    this.music?.fade(0, milliseconds);
+    this.game.pageTimers.cancel(this.fade);
+    this.game.pageTimers.after(milliseconds, this.fade, onEnd);
+  }
+
+  /** Step by step up to the volume that the player has set. */
+  private rise(): void {
+    this.game.pageTimers.after(step.every, this.ramp, () => {
+      const { settings } = this;
+      const raised = (volume: number) => Math.min(settings.loop_music_volume, volume + step.by);
+      settings.temp_loop_music_volume = raised(settings.temp_loop_music_volume);
+      if (this.music && !this.isFading) this.music.volume = raised(this.music.volume);
+      if (settings.temp_loop_music_volume < settings.loop_music_volume) this.rise();
+    });
+  }
+}
