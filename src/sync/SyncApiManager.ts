@@ -88,7 +88,9 @@ export class SyncApiManager extends AccountTools {
     } catch {
       return 'play';
     }
-    return onDesktop || facebook_user_id ? 'play' : 'offerSignIn';
+    // The account of a social id that is new here may well have an older sister.
+    if (onDesktop) return facebook_user_id ? 'compareAccounts' : 'play';
+    return facebook_user_id ? 'play' : 'offerSignIn';
   }
 
   /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. */

@@ -53,7 +53,7 @@ function buildings(global: GlobalRecord): ServerState {
     extra_buildings: Object.fromEntries(extra.map(([key, { level, x, y }]) => [key, { level, x, y }])),
     special_buildings: reduce(special_buildings, 'name', ['name', 'built', 'timeLeft', 'giftReceive']),
     special_building_more_levels: reduce(special_building_more_levels, 'name', ['name', 'giftReceive', 'gift_value']),
-    home_building: buildingState(home_building),
+    ...(home_building && { home_building: buildingState(home_building) }),
     ...(stable && { stable: buildingState(stable), stable_startConstruction: stable.startConstruction }),
     ...(hippodrome && { hippodrome: buildingState(hippodrome), hippodrome_startConstruction: hippodrome.startConstruction }),
   };
@@ -81,11 +81,11 @@ function collections(global: GlobalRecord): ServerState {
 
 /** Keeps a few fields of each entry; an entry without the field that makes it one leaves an empty object in its place. */
 function reduce<Entry extends object, Field extends keyof Entry>(
-  table: readonly [unknown, ...Entry[]],
+  table: readonly [unknown, ...Entry[]] | undefined,
   mark: Field,
   fields: readonly Field[],
 ): (Pick<Entry, Field> | Record<string, never>)[] {
-  return (table as readonly unknown[] as readonly Entry[]).map((entry) =>
+  return ((table ?? []) as readonly unknown[] as readonly Entry[]).map((entry) =>
     entry[mark] == null ? {} : (Object.fromEntries(fields.map((field) => [field, entry[field]])) as Pick<Entry, Field>),
   );
 }

@@ -1,0 +1,121 @@
+import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { SocialVisitRecord } from '../record';
+import { failAfter, faults } from './samples/faults';
+import { type RunningServer, startServer } from './samples/startServer';
+import { TestDevice } from './samples/TestDevice';
+
+let server: RunningServer;
+let friends = 0;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.stop());
+
+/** A player who is signed in to the social network. */
+async function friend(): Promise<TestDevice> {
+  const socialId = String(8000 + ++friends);
+  const device = new TestDevice({ address: server.address, socialId });
+  await device.start();
+  await device.manager.updateUser(socialId, device.game.config.user_id);
+  device.game.first_hog_completed = true;
+  device.heard.length = 0;
+  return device;
+}
+
+const gift = { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 } as const;
+
+describe('a gift', () => {
+  it('reaches the friend once and can be accepted once', async () => {
+    const [ada, bo] = [await friend(), await friend()];
+    const hasCome = vi.fn();
+    bo.game.refreshSocialVisits.add(hasCome);
+    await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift);
+    await bo.manager.socialCheckVisits();
+    await bo.manager.socialCheckVisits();
+    expect(hasCome).toHaveBeenCalledOnce();
+    const [visit] = bo.game.config.socialVisits;
+    expect(JSON.parse(visit.action)).toEqual(gift);
+
+    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
+    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
+    expect(ada.heard).toEqual([['giftSentSuccessfully', true]]);
+    const secondTime = expect.objectContaining({ message: 'Social visit was not found or already accepted' });
+    expect(bo.heard).toEqual([
+      ['visitAccepted', 'Accepted'],
+      ['visitAccepted', secondTime],
+    ]);
+  });
+});
+
+describe('the valley of a friend', () => {
+  it('comes by the social id or by the user, and is refused when it is of a newer game', async () => {
+    const [ada, bo] = [await friend(), await friend()];
+    Object.assign(bo.game.config, { stars: 44 });
+    await bo.manager.updateDevice();
+    const { facebook_user_id, user_id } = bo.game.config;
+    await ada.manager.getMapbyFacebookUser(facebook_user_id, 'Bo', 'avatar_8002');
+    expect(ada.game.friendMap).toMatchObject({ name: 'Bo', stars: 44, avatar: 'avatar_8002', facebook_id: facebook_user_id, bot: false });
+    await ada.manager.getMapbyUserId(user_id, 'Bo');
+    expect(ada.game.friendMap).toMatchObject({ avatar: bo.game.config.global.your_avatar, facebook_id: '', bot: true, versionCode: 15000 });
+    Object.assign(ada.game.shell.device, { appVersion: { name: '0.9', code: 14500 } });
+    await ada.manager.getMapbyUserId(user_id, 'Bo');
+    const valley = expect.objectContaining({ stars: 44 });
+    expect(ada.heard.map(([, result]) => result)).toEqual([valley, valley, 'Version difference']);
+  });
+});
+
+it.each([
+  ['no connection', 'No connection'],
+  ['an error of the server', 'Error'],
+  ['an error without words', 'Error'],
+  ['half an answer', 'Error'],
+  ['an expired token for ever', 'Error'],
+])('ends every call in one signal with %s', async (name, reason) => {
+  const { settings } = await friend();
+  const device = new TestDevice({ ...settings, fetch: failAfter(0, faults[name]) });
+  const { manager, heard } = device;
+  await manager.getMapbyFacebookUser('1', 'Bo', 'avatar');
+  await manager.getMapbyUserId(1, 'Bo');
+  await manager.socialCreateVisit('1', gift);
+  await manager.socialAcceptVisit(1, '2');
+  await manager.socialCheckVisits();
+  expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap', 'giftSentSuccessfully', 'visitAccepted']);
+  expect(heard.slice(0, 2).map(([, result]) => result)).toEqual([reason, reason]);
+});
+
+describe('the mail of the server', () => {
+  let answer: SocialVisitRecord[];
+  const visit = (id: number, sender = '5'): SocialVisitRecord => ({
+    ...{ id, facebook_id: sender, visited_id: '9', accept: 0, visited_at: `2026-01-01 00:00:${String(id % 60).padStart(2, '0')}` },
+    action: JSON.stringify({ title: 'News', message: 'From us' }),
+  });
+  const look = async () => {
+    const device = new TestDevice({ address: '', socialId: '9', fetch: async () => new Response(JSON.stringify({ data: answer })) });
+    Object.assign(device.game.config, { socialVisits: [], customMessages: [] });
+    await device.manager.socialCheckVisits();
+    return device;
+  };
+  beforeEach(() => {
+    answer = [];
+  });
+
+  it('is read from the beginning again after a full answer', async () => {
+    answer = Array.from({ length: 99 }, (_, index) => visit(200 - index));
+    expect((await look()).game.config.lastVisitDate).toBe(answer[0].visited_at);
+    answer.push(visit(1));
+    expect((await look()).game.config.lastVisitDate).toBe('');
+  });
+
+  it('puts a letter of the operators into the mailbox once, and leaves out a damaged one', async () => {
+    answer = [visit(4, '11111111'), { ...visit(5, '11111111'), action: '{"title' }];
+    const { game, manager } = await look();
+    const gifts = vi.fn();
+    const unread = vi.fn();
+    game.refreshSocialVisits.add(gifts);
+    game.messageCounterCheck.add(unread);
+    await manager.socialCheckVisits();
+    expect(game.config.customMessages).toEqual([expect.objectContaining({ title: 'News', rewards: null, social_index: 4, read: false })]);
+    expect(game.allMessages[0]).toBe(game.config.customMessages[0]);
+    expect([gifts.mock.calls.length, unread.mock.calls.length]).toEqual([0, 1]);
+  });
+});

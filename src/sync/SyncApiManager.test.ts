@@ -1,0 +1,178 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { MemoryPage } from '../record/samples/MemoryPage';
+import { failAfter, faults } from './samples/faults';
+import { type RunningServer, startServer } from './samples/startServer';
+import { TestDevice } from './samples/TestDevice';
+import type { ServerDeviceRecord } from './saveChoice';
+
+let server: RunningServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.stop());
+afterEach(() => void vi.useRealTimers());
+
+const device = (settings: Partial<TestDevice['settings']> = {}) => new TestDevice({ address: server.address, ...settings });
+/** Saves carry whole seconds. */
+const aMomentLater = () => vi.setSystemTime(Date.now() + 2000);
+
+describe('the start', () => {
+  it('makes an account at first and brings its save back later', async () => {
+    const phone = device();
+    expect(await phone.start()).toEqual(['showConnectWithFacebook']);
+    await phone.play(2, 3);
+    const wiped = await phone.restart({ page: new MemoryPage() });
+    expect(wiped.progress).toBe('2.3 with 203 coins');
+    expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id: phone.game.config.user_id } });
+  });
+
+  it.each(['android', 'desktop'] as const)('keeps what was played on %s while the server was away', async (kind) => {
+    const first = device({ kind });
+    await first.start();
+    await first.play(1, 4);
+    aMomentLater();
+    const offline = await first.restart({ address: 'http://localhost:1' });
+    expect(offline.progress).toBe('1.4 with 104 coins');
+    await offline.play(2, 1);
+    expect((await first.restart()).progress).toBe('2.1 with 201 coins');
+  });
+
+  describe.each(Object.entries(faults))('with %s', (_name, fault) => {
+    it('always ends, with the best save at hand', async () => {
+      const socialId = String(Math.random());
+      const [phone, desktop] = [device({ socialId }), device({ kind: 'desktop', socialId })];
+      for (const one of [phone, desktop]) {
+        await one.start();
+        await one.play(2, 2);
+      }
+      await phone.manager.updateUser(socialId, phone.game.config.user_id);
+
+      // A known device: signs in, looks for accounts and reads the devices of both. A new one: signs in, makes its user and its device.
+      const starts = [0, 1, 2, 3].map((requests) => new TestDevice({ ...phone.settings, fetch: failAfter(requests, fault) }));
+      const firstStarts = [0, 1, 2].map((requests) => device({ kind: 'desktop', fetch: failAfter(requests, fault) }));
+      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+      const ends = Promise.all([...starts, ...firstStarts].map((start) => start.start()));
+      for (let second = 0; second < 15; second++) {
+        await new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
+        await vi.advanceTimersByTimeAsync(1000);
+      }
+      expect(await Promise.race([ends, 'still waiting'])).toEqual(Array(7).fill(['loadGame']));
+      for (const { progress } of starts) expect(progress).toBe('2.2 with 202 coins');
+      for (const { game } of firstStarts) expect(game.config.coins).toBe(3420);
+    });
+  });
+});
+
+describe('two accounts of one social id', () => {
+  /** A phone in chapter 3 and a desktop in chapter 2, and what the desktop is asked. */
+  async function twoAccounts() {
+    const socialId = String(Math.random());
+    const phone = device({ socialId });
+    await phone.start();
+    await phone.manager.updateUser(socialId, phone.game.config.user_id);
+    await phone.play(3, 1);
+    const desktop = device({ kind: 'desktop', socialId });
+    await desktop.manager.checkIfDeviceExist();
+    await desktop.play(2, 5);
+    const again = new TestDevice(desktop.settings);
+    await again.manager.checkIfDeviceExist();
+    const [signal, own, other] = again.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
+    expect([signal, own.chapter, other.chapter]).toEqual(['showGameSync', 2, 3]);
+    return { phone, desktop: again, own, other };
+  }
+
+  it('become one with the save of the other device', async () => {
+    const { phone, desktop, own, other } = await twoAccounts();
+    await desktop.manager.synchronizeDevice(other, own, 'server');
+    expect(desktop.heard).toEqual([['loadGame']]);
+    expect(desktop.progress).toBe('3.1 with 301 coins');
+    expect((await desktop.restart()).progress).toBe('3.1 with 301 coins');
+    expect((await phone.restart()).game).toMatchObject({ device_synced: 1, config: { user_id: desktop.game.config.user_id } });
+  });
+
+  it('become one with the own save, also on the device that was further', async () => {
+    const { phone, desktop, own, other } = await twoAccounts();
+    Object.assign(desktop.game, { screens: { key: 'map_build' } });
+    await desktop.manager.synchronizeDevice(own, other, 'local');
+    expect(desktop.restarts).toBe(1);
+    await phone.play(3, 4);
+    expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
+  });
+
+  it('then never lose a chapter, whichever device is played', async () => {
+    const { phone, desktop, own, other } = await twoAccounts();
+    await desktop.manager.synchronizeDevice(other, own, 'server');
+    let [one, two] = [await phone.restart(), await desktop.restart()];
+    for (const chapter of [4, 5, 6]) {
+      aMomentLater();
+      await one.play(chapter, 1);
+      // The other device was left open and still stands a chapter back.
+      await two.play(chapter - 1, 6);
+      aMomentLater();
+      [one, two] = [await two.restart(), await one.restart()];
+      expect([one.progress, two.progress]).toEqual(Array(2).fill(`${chapter}.1 with ${chapter}01 coins`));
+    }
+  });
+});
+
+describe('uploads', () => {
+  it('renew an old token once, and give up when that does not help', async () => {
+    const phone = device();
+    await phone.start();
+    await phone.play(1, 2);
+    phone.game.config.token = 'Orvia of.long.ago';
+    await phone.play(1, 3);
+    expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.3 with 103 coins');
+
+    const expired = vi.fn(faults['an expired token for ever']);
+    await new TestDevice({ ...phone.settings, fetch: expired }).manager.updateDevice();
+    expect(expired).toHaveBeenCalledTimes(2);
+  });
+
+  it('rest while a loading screen runs', async () => {
+    const fetch = vi.fn(faults['no connection']);
+    const { game, manager } = device({ fetch });
+    game.is_loading_state = true;
+    game.config.global.sync = true;
+    manager.upload();
+    game.is_loading_state = false;
+    game.device_synced = 1;
+    manager.upload();
+    expect(fetch).not.toHaveBeenCalled();
+  });
+});
+
+describe('deleting everything', () => {
+  it('leaves the player as she was when the server fails, and nothing when it succeeds', async () => {
+    const phone = device();
+    await phone.start();
+    await phone.play(2, 1);
+    const { user_id, device_id } = phone.game.config;
+    const unlucky = new TestDevice({ ...phone.settings, fetch: failAfter(2, faults['no connection']) });
+    await unlucky.start();
+    await expect(unlucky.manager.deleteAllData(user_id, device_id)).rejects.toThrow();
+    const restored = await phone.restart();
+    expect(restored.progress).toBe('2.1 with 201 coins');
+
+    await restored.manager.deleteAllData(restored.game.config.user_id, device_id);
+    expect(restored.game.is_loading_state).toBe(true);
+    expect((await phone.restart()).game.config.coins).toBe(3420);
+  });
+});
+
+it('opens the feedback page with a fresh token and the place where the player is', async () => {
+  const phone = device();
+  await phone.start();
+  const { game, manager, heard } = phone;
+  Object.assign(game, { screens: { key: 'chapter1_level1' } });
+  Object.assign(game.config.global, { selected_chapter: 3, selected_level: 2 });
+  await manager.openFeedbackForm();
+  const query = Object.fromEntries(new URL(String(heard[0][1]), server.address).searchParams);
+  expect(query).toEqual({
+    device_uid: game.config.device_id,
+    facebook_id: '',
+    current_state: 'v1.0.0chapter3_level2',
+    platform: 'android',
+    token: game.config.token.slice('Orvia '.length),
+  });
+});
