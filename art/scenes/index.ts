@@ -1,4 +1,5 @@
 import type { Strip } from '../interface/strips';
+import { scene as closet } from './closet';
 import { scene as conferenceRoom } from './conferenceRoom';
 import { canary, scene as hallway } from './hallway';
 import { clockwork, scene as livingRoom } from './livingRoom';
@@ -16,6 +17,7 @@ export const scenes = {
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,
+  chapter2_level4: closet,
 };
 
 /** What moves in the scenes, by the key under which the game shows it over the painting. */
@@ -24,4 +26,5 @@ export const livingDetails: Record<string, Strip> = {
   animation_chapter1_level2: clockwork,
   animation_chapter1_level3: canary,
   animation_chapter1_level4: music,
+  chapter2_level4: closet,
 };
