@@ -44,6 +44,7 @@ export class GameCore extends Engine<ScreenKey, GameState> {
   ) {
     super();
     this.config = record;
+    this.sounds.wantsEffects = () => !this.config.global.is_muted;
   }
 
   async begin(parent: HTMLElement): Promise<void> {

@@ -86,6 +86,34 @@ describe('a press', () => {
     expect(await log()).toEqual(['row down']);
   });
 
+  test('on a button drags the list that holds it once it wanders off', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      const list = new bench.Group({ x: 100, y: 100, parent: bench.hud });
+      bench.pressable(list).drag = { axis: 'y' };
+      bench.pressable(list).onDragStart.add(() => bench.log.push('list'));
+      const { press } = bench.square('button', 0, 0, 200, 5, list);
+      press.onUp.add((_, isOver) => bench.log.push(`up ${isOver}`));
+    });
+    await page.mouse.move(150, 150);
+    await page.mouse.down();
+    await page.mouse.move(150, 190, { steps: 8 });
+    await page.mouse.up();
+    expect(await log()).toEqual(['button down', 'up false', 'list']);
+    expect(await page.evaluate(() => window.bench.hud.children[0]!.y)).toBeGreaterThan(120);
+  });
+
+  test('is caught by a layer that goes when it hears of the press', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('button', 0, 0, 100);
+      const { picture } = bench.square('layer', 0, 0, 200, 5);
+      bench.input.onDown.add(() => picture.destroy());
+    });
+    await page.mouse.click(50, 50);
+    expect(await log()).toEqual([]);
+  });
+
   test('counts for nothing while input is locked, and a new screen takes every lock off', async () => {
     await page.evaluate(() => {
       window.bench.square('button', 0, 0, 100);

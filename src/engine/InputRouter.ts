@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { findPressed, isUnder } from './hitTest';
 import { Pointer } from './Pointer';
 import { Pressable } from './Pressable';
@@ -58,6 +59,7 @@ export class InputRouter {
 
   /** Forgets fingers whose end the page may have missed, such as while an advert covered it. */
   releasePointers(): void {
+    for (const [pointer, { pressable }] of this.grips) if (!pressable.node.destroyed) pressable.onUp.dispatch(pointer, false);
     this.pointers.clear();
     this.grips.clear();
   }
@@ -76,13 +78,17 @@ export class InputRouter {
     this.pointers.set(event.pointerId, pointer);
     pointer.isDown = true;
     pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
-    this.onDown.dispatch(pointer);
-    if (this.isLocked) return;
+    // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
     const pressable = findPressed(Pressable.all, pointer);
-    if (!pressable) return;
-    this.grips.set(pointer, { pressable, offset: offsetOf(pressable, pointer) });
+    this.onDown.dispatch(pointer);
+    if (this.isLocked || !pressable || pressable.node.destroyed) return;
+    this.grip(pressable, pointer);
     pressable.onDown.dispatch(pointer);
     if (pressable.drag) pressable.onDragStart.dispatch(pointer);
+  }
+
+  private grip(pressable: Pressable, pointer: Pointer): void {
+    this.grips.set(pointer, { pressable, offset: offsetOf(pressable, pointer) });
   }
 
   private move(event: PointerEvent): void {
@@ -95,11 +101,23 @@ export class InputRouter {
     this.placed(pointer, event);
     this.onMove.dispatch(pointer);
     if (gap) this.onPinch.dispatch(this.gap() - gap, this.middle());
+    this.dragListOf(pointer);
     const grip = this.grips.get(pointer);
     if (grip?.pressable.drag && !grip.pressable.node.destroyed) {
       drag(grip, pointer);
       grip.pressable.onDragMove.dispatch(pointer);
     }
+  }
+
+  /** A finger that wanders off on a button lets go of it and drags the list that holds it. */
+  private dragListOf(pointer: Pointer): void {
+    const pressed = this.grips.get(pointer)?.pressable;
+    if (!pressed || pressed.drag || pointer.isTap || pressed.node.destroyed) return;
+    const list = draggableAround(pressed.node);
+    if (!list) return;
+    this.grip(list, pointer);
+    pressed.onUp.dispatch(pointer, false);
+    list.onDragStart.dispatch(pointer);
   }
 
   private release(event: PointerEvent): void {
@@ -153,6 +171,14 @@ export class InputRouter {
     const [one, other] = [...this.pointers.values()] as [Pointer, Pointer];
     return { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 };
   }
+}
+
+function draggableAround(node: Container): Pressable | undefined {
+  for (let holder = node.parent; holder; holder = holder.parent) {
+    const pressable = Pressable.find(holder);
+    if (pressable?.drag && pressable.enabled) return pressable;
+  }
+  return undefined;
 }
 
 function offsetOf({ node }: Pressable, pointer: Pointer): Grip['offset'] {

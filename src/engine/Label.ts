@@ -40,10 +40,14 @@ export class Label extends Text {
     place(this, placement);
   }
 
-  /** Makes a text that is too wide smaller, so that it stays inside its frame. */
-  fitInto(width: number): this {
-    this.scale.set(1);
-    if (this.width > width) this.scale.set(width / this.width);
+  /** Makes a text that is too large for its place smaller; a paragraph gets new line breaks. */
+  fitInto(width: number, height = Number.POSITIVE_INFINITY): this {
+    let scale = 1;
+    do {
+      this.scale.set(scale);
+      if (this.style.wordWrap) this.style.wordWrapWidth = width / scale;
+      scale -= 0.05;
+    } while ((this.width > width || this.height > height) && scale > 0.3);
     return this;
   }
 }

@@ -45,6 +45,10 @@ export class Pressable {
     node.once('destroyed', () => Pressable.all.delete(this));
   }
 
+  static find(node: Container): Pressable | undefined {
+    return Pressable.byNode.get(node);
+  }
+
   /** Makes a display object take presses; asked again, it gives the same Pressable with the new options. */
   static of(node: Container, options: PressOptions = {}): Pressable {
     let pressable = Pressable.byNode.get(node);

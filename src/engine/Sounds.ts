@@ -5,6 +5,8 @@ export interface SoundOptions {
   /** 0 to 1. */
   volume?: number;
   loop?: boolean;
+  /** Music has a switch of its own; whoever plays it asks for that. */
+  isMusic?: boolean;
   onEnd?: () => void;
 }
 
@@ -47,6 +49,8 @@ export class Sound {
 
 /** Plays loaded sounds; one key can sound several times at once. */
 export class Sounds {
+  /** Whether the player wants to hear effects. */
+  wantsEffects = () => true;
   private readonly howls = new Map<string, Howl>();
 
   /** Silences all that sounds and will sound. */
@@ -54,8 +58,9 @@ export class Sounds {
     Howler.mute(muted);
   }
 
-  /** Starts a sound; one that was not loaded stays silent. */
-  play(key: string, { volume = 1, loop = false, onEnd }: SoundOptions = {}): Sound | undefined {
+  /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
+  play(key: string, { volume = 1, loop = false, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
+    if (!isMusic && !this.wantsEffects()) return undefined;
     const howl = this.howls.get(key) ?? this.open(key);
     if (!howl) return undefined;
     const id = howl.play();

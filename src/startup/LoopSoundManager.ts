@@ -98,7 +98,7 @@ export class LoopSoundManager {
     const { music_is_muted, loop_music_volume } = this.settings;
     this.music?.stop();
     this.isFading = false;
-    this.music = this.game.sounds.play(this.key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true });
+    this.music = this.game.sounds.play(this.key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true, isMusic: true });
   }
 
   private fadeOut(milliseconds: number, onEnd: () => void): void {
