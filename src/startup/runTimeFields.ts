@@ -1,5 +1,5 @@
 import type { AssetsPackage } from '../loading/areas';
-import type { ChapterProgress } from '../record';
+import type { SavedChapters } from '../sync/state/chapters';
 
 /** What the start hangs on the game for the later screens. None of it is saved. */
 export const runTimeFields = () => ({
@@ -10,7 +10,7 @@ export const runTimeFields = () => ({
   /** A lost connection during a start-up download may go on with what is installed. */
   allowOffline: true,
   /** Chapter progress of the server's copy, kept until it is applied. */
-  apiChapters: [] as ChapterProgress[],
+  apiChapters: [] as SavedChapters,
   api_chapters_loaded: false,
   allow_time_leaving_game: false,
   first_hog_completed: false,
