@@ -1,4 +1,5 @@
 import type { Strip } from '../interface/strips';
+import { scene as attic } from './attic';
 import { scene as closet } from './closet';
 import { scene as conferenceRoom } from './conferenceRoom';
 import { canary, scene as hallway } from './hallway';
@@ -14,6 +15,7 @@ export const scenes = {
   chapter1_level2: livingRoom,
   chapter1_level3: hallway,
   chapter1_level4: pianoRoom,
+  chapter1_level5: attic,
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,

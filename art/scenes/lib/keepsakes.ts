@@ -248,3 +248,18 @@ export const operaGlasses = (colour = '#d890a8') =>
         fill(dab(middle - 7, 52, 18, -0.7, 0.5), '#ffffff', 0.8),
     )
     .join('');
+
+/** A wooden horse on rockers, with a real mane. */
+export const rockingHorse = (colour = '#e8d3ae') =>
+  line('M12 108Q64 132 116 106', darker(palette.ruby, 0.1), 8) +
+  shaded('M34 84L26 116H35L46 88ZM84 84L92 114H101L96 82Z', darker(colour, 0.15)) +
+  fill('M102 52C120 54 124 74 116 92C114 78 108 70 98 66Z', palette.woodDark) +
+  shaded(
+    'M36 30C30 22 20 24 8 38C4 44 8 50 14 48L30 44C32 56 28 62 30 74C32 92 46 92 60 88C78 92 104 92 106 70C106 54 92 50 78 52C62 54 54 50 50 38C48 30 42 26 36 30Z',
+    colour,
+  ) +
+  fill('M34 30C30 18 40 16 44 22C54 24 60 38 62 50C54 50 50 44 48 38C44 32 40 30 34 30Z', palette.woodDark) +
+  shaded('M60 50Q74 56 88 50L92 72Q76 80 60 72Z', palette.teal) +
+  line('M60 72Q76 80 92 72', palette.gold, 3) +
+  line('M10 44L30 40M28 30L32 42', palette.ruby, 3) +
+  fill(oval(24, 35, 5), palette.ink);
