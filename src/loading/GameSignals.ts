@@ -50,6 +50,8 @@ export class GameSignals {
   readonly horseSelectOpenPopUp = new Signal<[slot: number, needs: number[]]>();
   readonly checkEquipped = new Signal<[action: string, item?: number, group?: number]>();
   readonly updateMoodBar = new Signal<[points: number]>();
+  /** The step about the dog's mood has ended; the dog shop then checks the daily challenges. */
+  readonly checkForChallengesPetUpgrade = new Signal();
 
   readonly updateTimerDisplay = new Signal<[time: string]>();
   readonly updateNotification = new Signal<[unread: number]>();

@@ -5,7 +5,6 @@ import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { addButton } from './addButton';
-import { colours } from './colours';
 
 const priority = 160;
 
@@ -13,22 +12,23 @@ const priority = 160;
 export class LoaderAnimation {
   readonly onCancel = new Signal<[LoaderAnimation]>();
   private readonly group: Group;
-  private readonly text: Label;
+  private readonly label_text: Label;
   private readonly animation: Picture;
-  private readonly close: Picture;
+  private readonly btn_cancel: Picture;
 
   constructor(game: Game) {
-    const { game_width, game_height, hud } = game;
-    this.group = new Group({ visible: false, parent: hud });
-    const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this.group };
+    const { game_width, game_height } = game;
+    const parent = new Group({ visible: false, parent: game.hud });
+    const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent };
+    this.group = parent;
     pressable(new Picture('transp_90', { ...middle, width: game_width, height: game_height }), { priority });
-    this.text = new Label('', { ...middle, y: middle.y + 62, size: 28, fill: colours.cream, wrap: 1024 });
+    this.label_text = new Label('', { ...middle, y: middle.y + 62, size: 28, fill: '#fbf4e6', wrap: 1024 });
     this.animation = new Picture('loader_animation', { ...middle, y: middle.y - 11 });
     const cancel = () => {
       this.onCancel.dispatch(this);
       this.hide();
     };
-    this.close = addButton(game, 'btn_cancel2', { x: game_width - 56, y: 56, priority, parent: this.group, onPress: cancel });
+    this.btn_cancel = addButton(game, 'btn_cancel2', { x: game_width - 56, y: 56, priority, parent, onPress: cancel });
   }
 
   show(text: string): void {
@@ -41,6 +41,7 @@ export class LoaderAnimation {
     this.animation.stop();
   }
 
+  /** Everything stays built for the next time. */
   hide(): void {
     if (!this.group.destroyed) this.group.visible = false;
   }
@@ -52,8 +53,8 @@ export class LoaderAnimation {
 
   private present(text: string, isError: boolean): void {
     this.group.visible = true;
-    this.text.text = text;
-    this.close.visible = isError;
+    this.label_text.text = text;
+    this.btn_cancel.visible = isError;
     this.animation.visible = !isError;
   }
 }

@@ -6,54 +6,63 @@ import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { addButton } from './addButton';
-import { colours } from './colours';
+import { Color } from './enums';
 import { setInPopup, setMapDraggable } from './popUpMode';
 
 /** A question with a Yes and a No button, used once. */
 export class PopUpConfirm {
   readonly answerYes = new Signal<[PopUpConfirm]>();
   readonly answerNo = new Signal<[PopUpConfirm]>();
-  private group?: Group;
-  private locksMap = true;
-  private game?: Game;
+  popup_group!: Group;
+  popup!: Picture;
+  popup_text!: Label;
+  btn_yes!: Picture;
+  btn_no!: Picture;
+  private game!: Game;
+  private locksMap = false;
+  private entersPopUpMode = false;
 
   /** With `mustYes` the No button is there but does nothing. */
   show(text: string, game: Game, draggable = 1, mustYes = false): void {
     this.game = game;
     this.locksMap = draggable === 1;
-    const entersPopUpMode = !game.config.global.inPopUp;
-    if (entersPopUpMode) setInPopup(game, true);
+    this.entersPopUpMode = !game.config.global.inPopUp;
+    if (this.entersPopUpMode) setInPopup(game, true);
     if (this.locksMap) setMapDraggable(game, false);
 
-    const answer = (signal: Signal<[PopUpConfirm]>) => () => {
-      if (entersPopUpMode) setInPopup(game, false);
-      signal.dispatch(this);
-      this.closePopUp();
-    };
-    const group = new Group({ parent: game.hud });
-    this.group = group;
-    new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: group });
-    const style = { size: 22, fill: colours.ink, wrap: 380, anchor: 0.5 };
-    new Label(text, { ...style, ...centred(game, 512, 276), parent: group });
-    addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent: group, onPress: answer(this.answerYes) });
-    const refuse = mustYes ? () => {} : answer(this.answerNo);
-    addButton(game, 'pop_up_confirm_btn_no', { ...centred(game, 621, 363), parent: group, onPress: refuse });
+    const parent = new Group({ parent: game.hud });
+    this.popup_group = parent;
+    this.popup = new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
+    const style = { size: 22, fill: Color.ORVIA_BLACK, wrap: 380, anchor: 0.5 };
+    this.popup_text = new Label(text, { ...style, ...centred(game, 512, 276), parent }).fitInto(380, 110);
+    const yes = () => this.answer(this.answerYes);
+    const no = () => this.answer(this.answerNo);
+    this.btn_yes = addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent, onPress: yes });
+    this.btn_no = addButton(game, 'pop_up_confirm_btn_no', { ...centred(game, 621, 363), parent, onPress: no });
     this.setPriorityIDs(123);
+    if (mustYes) {
+      pressable(this.btn_no).enabled = false;
+      this.btn_no.alpha = 0.5;
+    }
   }
 
   /** Raises the question above a panel of higher priority. */
   setPriorityIDs(priority: number): void {
-    const [panel, , ...buttons] = this.group?.children ?? [];
-    for (const node of [panel, ...buttons]) if (node) pressable(node, { priority });
+    for (const part of [this.popup, this.btn_yes, this.btn_no]) pressable(part, { priority });
   }
 
-  /** Takes the question down without an answer. */
+  /** Takes the question down without an answer; who does that leaves pop-up mode himself. */
   closePopUp(): void {
-    if (!this.game || !this.group) return;
+    if (this.popup_group.destroyed) return;
     if (this.locksMap) setMapDraggable(this.game, true);
     this.answerYes.dispose();
     this.answerNo.dispose();
-    this.group.destroy();
-    this.group = undefined;
+    this.popup_group.destroy();
+  }
+
+  private answer(signal: Signal<[PopUpConfirm]>): void {
+    if (this.entersPopUpMode) setInPopup(this.game, false);
+    signal.dispatch(this);
+    this.closePopUp();
   }
 }

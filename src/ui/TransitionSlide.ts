@@ -1,9 +1,9 @@
 import { Texture } from 'pixi.js';
+import type { Ease } from '../engine/Clock';
 import { Group } from '../engine/Group';
 import { Picture } from '../engine/Picture';
 import type { Game, ScreenKey } from '../Game';
 
-const panel = { width: 700, height: 640 };
 const lock = 'curtain';
 
 /** Two panels that slide apart over a new screen, and together over one that ends. */
@@ -15,25 +15,18 @@ export class TransitionSlide {
     this.fadeOut(curtain || this.game.fromMemoryRoom);
   }
 
-  /** Uncovers the screen. */
+  /** Uncovers the screen; `curtain` shows the one of the memory room. */
   fadeOut(curtain: boolean): void {
     const { game } = this;
-    game.input.lock(lock);
-    this.slide(curtain, { from: game.game_width / 2, left: 0, right: game.game_width }, 800, 'Exponential.In', () => {
-      game.input.unlock(lock);
+    this.slide(curtain, 'apart', { milliseconds: 800, ease: 'Exponential.In' }, () => {
       game.fromMemoryRoom = false;
+      this.clearObject();
     });
   }
 
   /** Covers the screen, then starts the next one. */
   fadeIn(stateKey: ScreenKey, curtain = false): void {
-    const { game } = this;
-    const middle = game.game_width / 2;
-    game.input.lock(lock);
-    this.slide(curtain, { left: middle, right: middle }, 400, 'Exponential.Out', () => {
-      game.input.unlock(lock);
-      game.screens.start(stateKey);
-    });
+    this.slide(curtain, 'together', { milliseconds: 400, ease: 'Exponential.Out' }, () => this.game.screens.start(stateKey));
   }
 
   clearObject(): void {
@@ -42,20 +35,28 @@ export class TransitionSlide {
 
   private slide(
     curtain: boolean,
-    { from, left, right }: { from?: number; left: number; right: number },
-    milliseconds: number,
-    ease: 'Exponential.In' | 'Exponential.Out',
+    direction: 'apart' | 'together',
+    { milliseconds, ease }: { milliseconds: number; ease: Ease },
     onEnd: () => void,
   ): void {
-    const { clock, game_width, hud } = this.game;
+    const { clock, game_width, hud, input } = this.game;
+    const middle = game_width / 2;
     this.clearObject();
-    this.group = new Group({ parent: hud });
-    const look = { anchor: { x: 1, y: 0 }, ...panel, tint: curtain ? 0xffffff : 0x000000, parent: this.group };
-    const picture = curtain ? 'left_curtain' : Texture.WHITE;
-    const leftPanel = new Picture(picture, { ...look, x: from ?? 0 });
-    const rightPanel = new Picture(picture, { ...look, x: from ?? game_width });
-    rightPanel.scale.x *= -1;
-    clock.tween(leftPanel, { x: left }, milliseconds, { ease });
-    clock.tween(rightPanel, { x: right }, milliseconds, { ease, onEnd });
+    input.lock(lock);
+    const parent = new Group({ parent: hud });
+    this.group = parent;
+    const look = { anchor: { x: 1, y: 0 }, width: 700, height: 640, tint: curtain ? 0xffffff : 0x000000, parent };
+    const move = (edge: number, onEnd?: () => void) => {
+      const [from, to] = direction === 'apart' ? [middle, edge] : [edge, middle];
+      const panel = new Picture(curtain ? 'left_curtain' : Texture.WHITE, { ...look, x: from });
+      clock.tween(panel, { x: to }, milliseconds, { ease, onEnd });
+      return panel;
+    };
+    move(0);
+    const right = move(game_width, () => {
+      input.unlock(lock);
+      onEnd();
+    });
+    right.scale.x *= -1;
   }
 }

@@ -1,33 +1,54 @@
+import type { Container } from 'pixi.js';
 import { Picture, type PictureOptions } from '../engine/Picture';
 import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 
-export interface ButtonOptions extends PictureOptions {
+export interface ButtonOptions {
   priority?: number;
   /** The sound of the press; null for none. */
   sound?: string | null;
-  onPress: () => void;
+  /** Runs as soon as a finger touches the button. */
+  onPress?: () => void;
+  /** Runs when the finger is lifted again: for buttons in a list, where a finger that moves on only scrolls. */
+  onTap?: () => void;
 }
 
 /** How a button looks while a finger holds it down. */
 const held = { scale: 0.94, tint: 0xd9d9d9 };
 
-/** A picture that answers a press at once: it goes down, clicks and does its work. */
-export function addButton(game: Game, picture: string, options: ButtonOptions): Picture {
-  const { priority, sound = 'button_clicked_audio', onPress, ...look } = options;
-  const button = new Picture(picture, { anchor: 0.5, ...look });
-  const press = pressable(button, { priority });
-  const { x, y } = button.scale;
-  const raise = () => {
-    button.scale.set(x, y);
-    button.tint = look.tint ?? 0xffffff;
-  };
-  press.onDown.add(() => {
-    button.scale.set(x * held.scale, y * held.scale);
+/** Makes a display object a button: it goes down under the finger, clicks and does its work. */
+export function makeButton<Node extends Container>(game: Game, button: Node, options: ButtonOptions): Node {
+  const { priority = 0, sound = 'button_clicked_audio', onPress, onTap } = options;
+  let raise: (() => void) | undefined;
+  const lower = () => {
+    const { tint, scale } = button;
+    const { x, y } = scale;
+    raise = () => {
+      scale.set(x, y);
+      button.tint = tint;
+    };
+    scale.set(x * held.scale, y * held.scale);
     button.tint = held.tint;
+  };
+  const act = (work: () => void) => () => {
     if (sound) game.sounds.play(sound);
-    onPress();
+    work();
+  };
+  const press = pressable(button, { priority });
+  press.onDown.add(() => {
+    if (!raise) lower();
   });
-  press.onUp.add(raise);
+  press.onUp.add(() => {
+    raise?.();
+    raise = undefined;
+  });
+  if (onPress) press.onDown.add(act(onPress));
+  if (onTap) press.onTap.add(act(onTap));
   return button;
+}
+
+/** A picture that is a button. */
+export function addButton(game: Game, picture: string, options: ButtonOptions & PictureOptions): Picture {
+  const { priority, sound, onPress, onTap, ...look } = options;
+  return makeButton(game, new Picture(picture, { anchor: 0.5, ...look }), { priority, sound, onPress, onTap });
 }

@@ -1,0 +1,8 @@
+import { type Container, Texture } from 'pixi.js';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+
+/** Darkens the whole screen. */
+export function addVeil({ game_width: width, game_height: height }: Game, parent: Container, alpha: number): Picture {
+  return new Picture(Texture.WHITE, { width, height, tint: 0x000000, alpha, parent });
+}

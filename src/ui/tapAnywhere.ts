@@ -1,0 +1,19 @@
+import { type Container, Rectangle } from 'pixi.js';
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { type Pressable, pressable } from '../engine/Pressable';
+import type { Game } from '../Game';
+
+/** Gives a picture in the middle of the screen every press on the screen, however small it is itself. */
+export function catchPresses({ game_width, game_height }: Game, picture: Container, priority: number): Pressable {
+  return pressable(picture, { priority, area: new Rectangle(-game_width / 2, -game_height / 2, game_width, game_height) });
+}
+
+/** The strip along the bottom edge that tells how to go on. */
+export function addTapHint(game: Game, parent: Container): Group {
+  const hint = new Group({ x: game.game_width / 2, y: game.game_height, parent });
+  new Picture('transp_bottom', { anchor: { x: 0.5, y: 1 }, parent: hint });
+  new Label('Tap anywhere to continue', { y: -32, size: 22, fill: '#876239', anchor: 0.5, parent: hint });
+  return hint;
+}

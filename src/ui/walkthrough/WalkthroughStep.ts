@@ -1,0 +1,194 @@
+import { Container, type PointData } from 'pixi.js';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
+import { centred } from '../../engine/positions';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
+import type { WalkthroughStepRecord } from '../../record';
+import { addButton } from '../addButton';
+import { addVeil } from '../addVeil';
+import { Color } from '../enums';
+import { setMapDraggable } from '../popUpMode';
+import { bubbleLayout, type Side } from './bubbleLayout';
+
+export interface StepOptions {
+  /** The side of the target on which arrow and bubble stand. */
+  angle?: Side;
+  /** The valley may be dragged again when the step ends. */
+  map_draggable_on_hide?: boolean;
+  /** Covers the screen under the step and catches presses: a picture's key, or true for a plain dark. */
+  darkLayer?: string | true;
+  /** A plain point is one of the 1024 x 576 design; with false one of the screen. */
+  designCoords?: boolean;
+  hideArrow?: boolean;
+  /** No bubble; a press elsewhere then does not end the step. */
+  hideTextBg?: boolean;
+  /** With false only a forced `hide` ends the step. */
+  hideAll?: boolean;
+  cancelButton?: boolean;
+  /** With false the bubble stands at the record's own `message_bg_possition`. */
+  bubbleNextToArrow?: boolean;
+  /** Whether a press on the screen forces the step to end. */
+  hideIt?: boolean;
+  /** Mirrors the bubble; its text stays readable. */
+  flip?: boolean;
+}
+
+const defaults = {
+  angle: 'right',
+  map_draggable_on_hide: false,
+  designCoords: true,
+  hideArrow: false,
+  hideTextBg: false,
+  hideAll: true,
+  cancelButton: false,
+  bubbleNextToArrow: true,
+  hideIt: true,
+  flip: false,
+} as const satisfies StepOptions;
+
+type Settings = Required<Omit<StepOptions, 'darkLayer'>> & Pick<StepOptions, 'darkLayer'>;
+
+/** How far the arrow's tip stays away from its target, and how it is turned there. */
+const arrows: Record<Side, { x: number; y: number; turns: number }> = {
+  left: { x: -30, y: 0, turns: 0 },
+  up: { x: 0, y: -30, turns: 0.25 },
+  right: { x: 30, y: 0, turns: 0.5 },
+  down: { x: 0, y: 30, turns: 0.75 },
+  hide: { x: -30, y: 0, turns: 0 },
+};
+
+/** Shows the one-time steps of the tutorial, one at a time: an arrow at a target and a bubble that explains it. */
+export class WalkthroughStep {
+  game!: Game;
+  /** A step ends, and its id; a screen that lit something up for it puts that out again. */
+  readonly onHide = new Signal<[id: string]>();
+  /** All that the step draws, while one is shown. */
+  gr?: Group;
+  /** Blinks in the album where the first stamp belongs. */
+  stamp_place_1?: Picture;
+  private settings: Settings = defaults;
+
+  /** False when the player has seen the step before. A display object as target counts by its own x and y. */
+  show(target: PointData, step: WalkthroughStepRecord, id: string, options: StepOptions = {}): boolean {
+    const { game } = this;
+    const { global } = game.config;
+    game.hideHook.dispatch(this);
+    if (step.pass) return false;
+    this.clearObject();
+    this.settings = { ...defaults, ...options };
+    global.walkthrough = false;
+    global.inWalc = true;
+    global.is_in_walkthrough = id;
+
+    const { designCoords, hideTextBg } = this.settings;
+    const isDesignPoint = designCoords && !(target instanceof Container);
+    this.draw(step, id, isDesignPoint ? centred(game, target.x, target.y) : { x: target.x, y: target.y });
+    if (!hideTextBg) game.input.onDown.add(this.onPress, this);
+    game.sounds.play('walkthrough_audio');
+    step.pass = true;
+    return true;
+  }
+
+  /** Ends the step; some last until they are forced to. It does no harm when none is shown. */
+  hide(force = false, fromCancel = false): void {
+    const { game, settings } = this;
+    const { global } = game.config;
+    const id = global.is_in_walkthrough;
+    if (!force) {
+      game.input.maxPointers = 2;
+      if (id === 'walk_click_on_build_btn' && !global.first_building_builded) return;
+      if (!settings.hideAll || id === 'map_shop_icon') return;
+    }
+    this.onHide.dispatch(id);
+    if (id === 'first_home_walk') global.inPopUp = false;
+    if (id === 'walk_click_on_build_btn' && fromCancel) game.gradbaSelected.dispatch(-1, false, this);
+    if (settings.map_draggable_on_hide && !global.inPopUp) setMapDraggable(game, true);
+    if (id === 'petupgrade_mood') game.checkForChallengesPetUpgrade.dispatch();
+    global.is_in_walkthrough = '';
+    global.walkthrough = true;
+    global.inWalc = false;
+    game.input.onDown.remove(this.onPress, this);
+    this.clearObject();
+  }
+
+  clearObject(): void {
+    this.gr?.destroy();
+    this.gr = undefined;
+  }
+
+  /** Runs before the pressed control hears of it, which so finds the step gone. */
+  private onPress(): void {
+    this.hide(this.settings.hideIt);
+  }
+
+  private draw(step: WalkthroughStepRecord, id: string, target: PointData): void {
+    const { game } = this;
+    const { angle, hideArrow } = this.settings;
+    const parent = new Group({ parent: game.hud });
+    this.gr = parent;
+    if (id === 'postage_stamp_1') this.addStampPlace(parent);
+    this.addDarkLayer(parent);
+    this.addBubble(step, id, target, parent);
+    if (step.char_position) {
+      const place = { x: centred(game, 824, 0).x, y: game.game_height, anchor: { x: 0.5, y: 1 }, parent };
+      new Picture(step.char_position.key, place).play(step.char_position.key, { rate: 12, loop: true });
+    }
+    if (id === 'zoom_map') this.addZoomHint(parent);
+    else if (!hideArrow) {
+      const { x, y, turns } = arrows[angle];
+      const place = { x: target.x + x, y: target.y + y, rotation: turns * 2 * Math.PI, anchor: { x: 1, y: 0.5 }, parent };
+      new Picture('arrow_animation', place).play('arrow_animation', { rate: 15, loop: true });
+    }
+  }
+
+  private addBubble(step: WalkthroughStepRecord, id: string, target: PointData, parent: Group): void {
+    const { game } = this;
+    const { angle, bubbleNextToArrow, hideTextBg, cancelButton, flip } = this.settings;
+    const { picture, x, y, text, image } = bubbleLayout({ step, id, target, angle, bubbleNextToArrow, game });
+    const mirror = { x: flip ? -1 : 1, y: 1 };
+    const bubble = new Picture(picture, { x, y, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
+    if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : parent });
+    const style = { size: 24, fill: Color.ORVIA_BROWN, lineHeight: 25, anchor: 0.5, scale: mirror };
+    new Label(step.message ?? '', { ...style, ...text, parent: bubble });
+    if (cancelButton) {
+      const cancel = () => this.hide(true, true);
+      addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
+    }
+  }
+
+  private addDarkLayer(parent: Group): void {
+    const { game } = this;
+    const { darkLayer } = this.settings;
+    if (!darkLayer) return;
+    const { game_width: width, game_height: height } = game;
+    const [layer, alpha] =
+      darkLayer === true ? [addVeil(game, parent, 0), 0.6] : [new Picture(darkLayer, { width, height, alpha: 0, parent }), 1];
+    game.clock.tween(layer, { alpha }, 500);
+    pressable(layer, { priority: 130 }).onDown.add(this.onPress, this);
+  }
+
+  private addStampPlace(parent: Group): void {
+    const marker = new Picture('stamp_place_1', { ...centred(this.game, 290, 211), anchor: 0.5, alpha: 0, parent });
+    const { clock } = this.game;
+    clock.after(400, () => clock.tween(marker, { alpha: 1 }, 400, { yoyo: true, repeat: Number.POSITIVE_INFINITY }));
+    this.stamp_place_1 = marker;
+  }
+
+  /** Two fingers on phones, the mouse's wheel on desktop. */
+  private addZoomHint(parent: Group): void {
+    const { game } = this;
+    const { clock, game_height } = game;
+    if (game.config.device !== 'desktop') {
+      const fingers = new Picture('zoom_walk', { x: centred(game, 600, 0).x, y: game_height - 156, anchor: 0.5, parent });
+      fingers.play('zoom_walk', { rate: 10, loop: true });
+      return;
+    }
+    const place = { x: centred(game, 487.5, 0).x, y: game_height - 136, anchor: 0.5, parent };
+    const wheel = new Picture('walkthrough_mouse_scroll', place);
+    const grow = () => clock.tween(wheel, { scale: { x: 1, y: 1 } }, 300, { delay: 100 });
+    clock.tween(wheel, { scale: { x: 0, y: 0 } }, 300, { onEnd: grow });
+  }
+}
