@@ -28,5 +28,4 @@ export const livingDetails: Record<string, Strip> = {
   animation_chapter1_level2: clockwork,
   animation_chapter1_level3: canary,
   animation_chapter1_level4: music,
-  chapter2_level4: closet,
 };
