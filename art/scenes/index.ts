@@ -2,6 +2,7 @@ import type { Strip } from '../interface/strips';
 import { scene as attic } from './attic';
 import { scene as closet } from './closet';
 import { scene as conferenceRoom } from './conferenceRoom';
+import { scene as cubicles } from './cubicles';
 import { canary, scene as hallway } from './hallway';
 import { clockwork, scene as livingRoom } from './livingRoom';
 import { scene as office } from './office';
@@ -19,7 +20,6 @@ export const scenes = {
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,
-  chapter2_level4: closet,
 };
 
 /** What moves in the scenes, by the key under which the game shows it over the painting. */
