@@ -1,4 +1,4 @@
-import { png } from '../kit/render';
+import type { Picture } from '../kit/svg';
 import { dogSize, drawDog } from './dog';
 import { filters } from './paint';
 import { type Character, drawPerson, type Moment, size } from './puppet';
@@ -19,14 +19,13 @@ export const calmLoop: readonly number[] = (() => {
   return [0, 0, 6, 7, 6, ...breath];
 })();
 
-/** The frames of a pose: eight 400 x 540 PNG pictures on one stand. */
-export function poseFrames({ person, poses }: Character, pose: number, density = 1): Promise<Buffer[]> {
+/** The pictures of a pose: eight of 400 x 540 on one stand. */
+export function poseFrames({ person, poses }: Character, pose: number): Picture[] {
   const wanted = poses[pose];
   if (!wanted) throw new Error(`No pose ${pose}`);
-  return Promise.all(moments.map((moment) => png({ ...size, body: filters + drawPerson(person, wanted, moment) }, density)));
+  return moments.map((moment) => ({ ...size, body: filters + drawPerson(person, wanted, moment) }));
 }
 
 /** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
 export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
-export const dogFrames = (density = 1): Promise<Buffer[]> =>
-  Promise.all(wagLoop.map((step) => png({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }, density)));
+export const dogFrames = (): Picture[] => wagLoop.map((step) => ({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }));

@@ -1,0 +1,48 @@
+import { pictures, strips } from './interface/pictures';
+import type { Strip } from './interface/strips';
+import type { Picture } from './kit/svg';
+import { cast } from './people/cast';
+import { calmLoop, dogFrames, poseFrames, wagLoop } from './people/frames';
+import { livingDetails } from './scenes';
+import { buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
+
+/** What is drawn under one key. */
+export interface Artwork {
+  /** One picture, or those of an animation. */
+  pictures: readonly Picture[];
+  /** The steps of an animation by their pictures; a picture may be shown more than once. */
+  order?: readonly number[];
+  /** Drawn so many times larger and then shrunk, which keeps wavering edges smooth. */
+  oversampling?: number;
+}
+
+type Artworks = Record<string, () => Artwork>;
+
+const mapped = <Source>(sources: Record<string, Source>, artwork: (source: Source) => Artwork): Artworks =>
+  Object.fromEntries(Object.entries(sources).map(([key, source]) => [key, () => artwork(source)]));
+
+const framesOf = ({ width, height, frames, loop, draw }: Strip): Artwork => {
+  const order = [...Array(frames).keys()];
+  return { pictures: order.map((at) => ({ width, height, body: draw(at / (loop ? frames : frames - 1)) })), order };
+};
+
+const people: Artworks = Object.fromEntries(
+  cast.flatMap((character) =>
+    Object.keys(character.poses).map((pose) => [
+      `character${character.number}_${pose}`,
+      () => ({ pictures: poseFrames(character, Number(pose)), order: calmLoop }),
+    ]),
+  ),
+);
+
+/** Everything that is drawn, by the key under which the game loads it; scenes and the valley's ground are painted elsewhere. */
+export const artworks: Artworks = {
+  ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
+  ...mapped({ ...strips, ...livingDetails }, framesOf),
+  ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected }, (picture) => ({
+    pictures: [picture],
+    oversampling: 3,
+  })),
+  ...people,
+  character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),
+};

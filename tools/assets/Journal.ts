@@ -1,0 +1,30 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { Made } from './Task';
+
+/** What the last build made, so that the next one can leave it as it is. */
+export class Journal {
+  /** The fingerprint of everything that the build reads; empty while anything is missing. */
+  sources = '';
+  made: Record<string, Made | undefined> = {};
+  packages: Record<string, string | undefined> = {};
+
+  constructor(
+    private readonly folder: string,
+    private readonly file = join(folder, 'cache', 'journal.json'),
+  ) {
+    if (existsSync(file)) Object.assign(this, JSON.parse(readFileSync(file, 'utf8')));
+  }
+
+  isComplete(sources: string): boolean {
+    const files = Object.values(this.made).flatMap((made) => made!.files);
+    const packages = Object.keys(this.packages).map((name) => `packages/${name}.package`);
+    return this.sources === sources && [...files, ...packages].every((path) => existsSync(join(this.folder, path)));
+  }
+
+  save(): void {
+    mkdirSync(dirname(this.file), { recursive: true });
+    const { sources, made, packages } = this;
+    writeFileSync(this.file, JSON.stringify({ sources, made, packages }));
+  }
+}

@@ -1,0 +1,20 @@
+import { paintValley } from '../../art/valley/land/world';
+import { ofCode } from './fingerprint';
+import { webp } from './pictures';
+import type { Files, Task, Work } from './Task';
+
+/** The valley's land in one painting, cut in two because of its size; the right part begins with the left one's last column. */
+const cuts: Record<string, { left: number; width: number } | undefined> = {
+  map: { left: 0, width: 4000 },
+  map2: { left: 3999, width: 2001 },
+};
+
+export const groundWork = ({ entries }: Task): Work => ({
+  fingerprint: ofCode('art/valley/land/world.ts'),
+  async make() {
+    const land = paintValley();
+    const files: Files = new Map();
+    for (const { key, path } of entries) files.set(path, await webp(land.clone().extract({ top: 0, height: 2000, ...cuts[key]! }), 'soft'));
+    return files;
+  },
+});

@@ -1,0 +1,40 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import type { AssetEntry } from '../../src/loading/sets/AssetEntry';
+import { everyAsset, type Shipped } from '../../src/loading/sets/everyAsset';
+import type { DeviceKind } from '../../src/platform/AppShell';
+import type { Task } from './Task';
+
+const read = (table: string) => JSON.parse(readFileSync(`content/boot/${table}.json`, 'utf8'));
+
+/** The first two chapters ship with the game; others exist when they have tables. */
+function chapters(): number[] {
+  const folders = readdirSync('content').map((name) => Number(/^chapter(\d+)$/.exec(name)?.[1]));
+  return [1, 2, ...folders.filter((chapter) => chapter > 2)].sort((one, other) => one - other);
+}
+
+function shipped(): Shipped {
+  const { group1, group2, group3, group4 } = read('buildings');
+  return { shop: [group1, group2, group3, group4], extraBuildings: read('extraBuildings'), chapters: chapters() };
+}
+
+export const assetsFor = (device: DeviceKind): AssetEntry[] => everyAsset(device, shipped());
+
+/** Everything that is cut from the painting of one scene. */
+const sceneOf = ({ key }: AssetEntry): string | undefined => {
+  const thumb = /^thumb_(\d+)_(\d+)$/.exec(key);
+  if (thumb) return `chapter${thumb[1]}_level${thumb[2]}`;
+  return /^(chapter\d+_level\d+)_(bg|item\d+|items_positions|(big|small)clue\d+)$/.exec(key)?.[1];
+};
+
+const taskOf = (entry: AssetEntry) => sceneOf(entry) ?? (['map', 'map2'].includes(entry.key) ? 'ground' : entry.path);
+
+/** All files of the game, each in one task. */
+export function plan(): Task[] {
+  const tasks = new Map<string, Map<string, AssetEntry>>();
+  for (const entry of (['desktop', 'ios'] as const).flatMap(assetsFor)) {
+    const name = taskOf(entry);
+    if (!tasks.has(name)) tasks.set(name, new Map());
+    tasks.get(name)!.set(entry.key, entry);
+  }
+  return [...tasks].map(([name, entries]) => ({ name, entries: [...entries.values()] }));
+}

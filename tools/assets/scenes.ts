@@ -1,0 +1,62 @@
+import sharp, { type Sharp } from 'sharp';
+import { sceneThumb } from '../../art/interface/cards';
+import type { Picture } from '../../art/kit/svg';
+import { scenes } from '../../art/scenes';
+import { picture } from '../../art/scenes/lib/pixels';
+import { type FinishedScene, finishScene, type Scene } from '../../art/scenes/lib/scene';
+import { shadingDefs, solid } from '../../art/scenes/lib/shading';
+import { sceneDensity } from '../../src/loading/sets/chapters';
+import { ofCode, ofDrawing } from './fingerprint';
+import { pixelsOf, webp } from './pictures';
+import { placeholderScene } from './placeholderScene';
+import type { Files, Task, Work } from './Task';
+
+const drawn: Record<string, Scene | undefined> = scenes;
+const finishing = ofCode('art/scenes/lib/scene.ts');
+
+/** A scene, everything in it, and the pictures that other screens show of it. */
+export function sceneWork({ name, entries }: Task): Work {
+  const scene = drawn[name] ?? placeholderScene(name);
+  return {
+    fingerprint: ofDrawing(JSON.stringify(scene)) + finishing,
+    isPlaceholder: !drawn[name],
+    async make() {
+      const finished = finishScene(scene, sceneDensity);
+      const files: Files = new Map();
+      for (const { key, path } of entries) {
+        const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(key)!;
+        const thing = scene.things[Number(number)];
+        if (kind === 'items_positions') files.set(path, JSON.stringify(layoutOf(finished)));
+        else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'soft'));
+        else if (kind === 'thumb') files.set(path, await thumb(finished));
+        else if (kind === 'item') files.set(path, await webp(picture(finished.things[Number(number)]!.pixels)));
+        else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66));
+      }
+      return files;
+    },
+  };
+}
+
+/** Where everything lies, in the form of a skeleton's slots: y counts upwards from the upper edge. */
+function layoutOf({ things }: FinishedScene): object {
+  const slots = things.map(({ slot: { label, ...place } }, index) => {
+    const name = `item${index}`;
+    return [name, { [name]: { ...place, y: -place.y, label } }];
+  });
+  return { skins: { default: Object.fromEntries(slots) } };
+}
+
+/** The middle of the painting, in the window of a card. */
+async function thumb({ background }: FinishedScene): Promise<Buffer> {
+  const [width, height] = [348, 340];
+  const view = await picture(background).resize(width, height, { fit: 'cover' }).jpeg({ quality: 95 }).toBuffer();
+  const painting = `<image width="${width}" height="${height}" xlink:href="data:image/jpeg;base64,${view.toString('base64')}"/>`;
+  return webp(pixelsOf({ width, height, body: sceneThumb(painting) }));
+}
+
+/** A thing alone, as large as the square allows. Its drawing fills a box of about 128. */
+async function closeUp(art: string, size: number): Promise<Buffer> {
+  const paper: Picture = { width: 256, height: 256, body: `${shadingDefs}<g transform="translate(64 64)">${solid(art)}</g>` };
+  const large: Sharp = sharp(await pixelsOf(paper, 4).trim().toBuffer());
+  return webp(large.resize(size, size, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } }));
+}

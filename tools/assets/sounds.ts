@@ -1,0 +1,33 @@
+import { existsSync } from 'node:fs';
+import { soundKeys } from '../../sound/keys';
+import { toMp3, toOgg } from '../../sound/kit/encode';
+import { stereoSilence } from '../../sound/kit/sound';
+import { effects, type Rendered, render, tunes } from '../../sound/sounds';
+import type { AudioEntry } from '../../src/loading/sets/AssetEntry';
+import { fingerprint, ofCode, ofFiles } from './fingerprint';
+import type { Work } from './Task';
+
+const names = new Set([...tunes.map(({ name }) => name), ...Object.keys(effects)]);
+
+/** A tune depends on its own notes and the instruments; effects are quick, so any change of one renews all. */
+function sourcesOf(name: string): string {
+  const notes = `sound/music/${name}.ts`;
+  return ofFiles('sound/kit') + (existsSync(notes) ? ofCode(notes) : ofFiles('sound/effects'));
+}
+
+const silence = (): Rendered => ({ sound: stereoSilence(0.3), loop: false, music: false });
+
+/** A sound in the format of its file; iOS is given its loops as MP3, too, under the name that it expects. */
+export function soundWork({ key, path }: AudioEntry): Work {
+  const name = soundKeys[key] ?? key;
+  const isPlaceholder = !names.has(name);
+  return {
+    fingerprint: isPlaceholder ? fingerprint('silence') : sourcesOf(name),
+    isPlaceholder,
+    async make() {
+      const { sound, loop, music } = isPlaceholder ? silence() : render(name);
+      const file = path.endsWith('.ogg') ? await toOgg(sound, music ? 1 : 3) : await toMp3(sound, loop, music ? 80 : 128);
+      return new Map([[path, file]]);
+    },
+  };
+}

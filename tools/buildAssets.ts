@@ -1,0 +1,93 @@
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { fingerprint, ofFiles } from './assets/fingerprint';
+import type { MakingJob } from './assets/helper';
+import { Journal } from './assets/Journal';
+import { assetsFor, plan } from './assets/plan';
+import type { Made, Task } from './assets/Task';
+import { handOut } from './crew';
+import { Progress } from './Progress';
+import type { PackingJob } from './packages/helper';
+
+// Makes every file that the game loads, and the packages that carry them: npm run assets
+
+const folder = 'built';
+
+/** What takes long comes first, so that all processors are done at the same time. */
+function slowness({ name, entries }: Task): number {
+  if (name === 'ground') return 0;
+  if (entries.length > 50) return 1; // a scene
+  return ['video', 'audio', 'atlas'].includes(entries[0]!.kind) ? 2 : 3;
+}
+
+/** Makes what has changed, and says what failed; of that, the last files stay. */
+async function makeFiles(journal: Journal): Promise<string[]> {
+  const tasks = plan().sort((one, other) => slowness(one) - slowness(other));
+  const jobs = tasks.map((task): MakingJob => ({ task, before: journal.made[task.name], folder }));
+  const progress = new Progress('Assets', jobs.length);
+  const failures: string[] = [];
+  await handOut<MakingJob, Made>(new URL('assets/helper.ts', import.meta.url), jobs, ({ task: { name } }, answer) => {
+    if ('error' in answer) failures.push(`${name} could not be made. ${answer.error}`);
+    else journal.made[name] = answer.result;
+    if (progress.advance() % 50 === 0) journal.save(); // a build that is stopped goes on from here
+  });
+  const planned = new Set(tasks.map(({ name }) => name));
+  for (const name of Object.keys(journal.made)) if (!planned.has(name)) delete journal.made[name];
+  return failures;
+}
+
+/** Packs the packages of which any file has changed. */
+async function packFiles(journal: Journal): Promise<void> {
+  const fingerprints = new Map(
+    Object.values(journal.made).flatMap((made) => made!.files.map((path) => [path, made!.fingerprint] as const)),
+  );
+  const packages = new Map<string, Set<string>>();
+  for (const entry of assetsFor('desktop')) {
+    const paths = 'tablePath' in entry ? [entry.path, entry.tablePath] : [entry.path];
+    const files = packages.get(entry.bundle) ?? new Set();
+    for (const path of paths) if (fingerprints.has(path)) files.add(path);
+    packages.set(entry.bundle, files);
+  }
+  const contents = new Map(
+    [...packages].map(([name, files]) => [name, fingerprint(...[...files].flatMap((path) => [path, fingerprints.get(path)!]))]),
+  );
+  const changed = [...packages].filter(([name]) => contents.get(name) !== journal.packages[name]);
+  const jobs = changed.map(([name, files]): PackingJob => ({ name, files: [...files], folder }));
+  const progress = new Progress('Packages', jobs.length);
+  await handOut<PackingJob, void>(new URL('packages/helper.ts', import.meta.url), jobs, ({ name }, answer) => {
+    if ('error' in answer) throw new Error(`Package "${name}" could not be packed. ${answer.error}`);
+    progress.advance();
+  });
+  journal.packages = Object.fromEntries(contents);
+}
+
+/** Removes files that nothing loads any more. */
+function removeOthers(journal: Journal): void {
+  const names = Object.keys(journal.packages);
+  const wanted = new Set([
+    ...Object.values(journal.made).flatMap((made) => made!.files),
+    ...names.flatMap((name) => [`packages/${name}.package`, `packages/${name}.package.gz`, `content/${name}.zip`]),
+  ]);
+  for (const part of ['assets', 'packages', 'content']) {
+    for (const file of readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' })) {
+      const path = join(part, file);
+      if (!wanted.has(path) && statSync(join(folder, path)).isFile()) rmSync(join(folder, path));
+    }
+  }
+}
+
+const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools', 'package-lock.json');
+const journal = new Journal(folder);
+if (journal.isComplete(sources)) console.log('The assets are up to date');
+else {
+  const start = performance.now();
+  const failures = await makeFiles(journal);
+  await packFiles(journal);
+  removeOthers(journal);
+  journal.sources = failures.length ? '' : sources;
+  journal.save();
+  const placeholders = Object.values(journal.made).filter((made) => made!.isPlaceholder).length;
+  console.log(`Assets made in ${Math.round((performance.now() - start) / 1000)} s; ${placeholders} still have a placeholder`);
+  for (const failure of failures) console.error(failure);
+  if (failures.length) process.exitCode = 1;
+}
