@@ -20,6 +20,8 @@ export const scenes = {
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,
+  chapter2_level4: closet,
+  chapter2_level5: cubicles,
 };
 
 /** What moves in the scenes, by the key under which the game shows it over the painting. */
