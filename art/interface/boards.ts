@@ -68,3 +68,27 @@ export function wordBar(width: number, height: number): string {
     goldLine(rise, 4)
   );
 }
+
+/** A dark board that hangs from the screen's upper edge. */
+export function hangingBoard(width: number, height: number): string {
+  const outline = box(5, -24, width - 10, height + 16, 16);
+  return lifted(area(outline, darkWood.edge), 3) + planks(outline, 'right', darkWood, 4) + sunken(outline, 4, 0.7) + goldLine(outline, 3);
+}
+
+/** The groove along which the dog's hint is charged: part of a circle around a point far below the picture. */
+export function hintArc(width: number, height: number): string {
+  const [x, y, radius] = [width / 2, height / 2 + 210, 232];
+  const point = (angle: number) => `${x + Math.cos(angle) * radius},${y + Math.sin(angle) * radius}`;
+  const arc = `M${point(4.07)}A${radius},${radius} 0 0 1 ${point(5.37)}`;
+  return (
+    line(arc, tones.gold.edge, 16) +
+    line(arc, tones.gold.base, 13.5) +
+    line(arc, tones.gold.light, 13.5, 'stroke-dasharray="120 400" opacity="0.6"') +
+    line(arc, darkWood.edge, 10) +
+    line(arc, darkWood.base, 5, 'transform="translate(0 1.5)"')
+  );
+}
+
+/** The two rivets that hold the ends of that groove. */
+export const hintRivets = (width: number, height: number) =>
+  [0, 1].map((end) => `<g transform="translate(${width / 2 + (end ? 138 : -137)} ${height / 2}) scale(1.5)">${nail(0, 0)}</g>`).join('');

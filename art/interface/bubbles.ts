@@ -1,3 +1,4 @@
+import { paragraph } from '../kit/lettering';
 import { area, line, slant } from '../kit/paint';
 import { leaf } from './flowers';
 import type { Icon } from './icon';
@@ -80,4 +81,13 @@ export function tipBubble(width: number, height: number): string {
   const corner = `a${r},${r} 0 0 1`;
   const outline = `M${x + r},${y}H${middle - 16}Q${middle - 5},${y - 4} ${middle},${y - 18}Q${middle + 5},${y - 4} ${middle + 16},${y}H${x + w - r}${corner} ${r},${r}V${y + h - r}${corner} ${-r},${r}H${x + r}${corner} ${-r},${-r}V${y + r}${corner} ${r},${-r}Z`;
   return speaking(outline, tones.gold, 3.5);
+}
+
+/** What the dog says: a bubble whose point looks down to her. */
+export function dogBubble(width: number, height: number, text: string): string {
+  const [x, y, w, h, r] = [11, 8, width - 24, height - 38, 22];
+  const middle = width / 2;
+  const corner = `a${r},${r} 0 0 1`;
+  const outline = `M${x + r},${y}H${x + w - r}${corner} ${r},${r}V${y + h - r}${corner} ${-r},${r}H${middle + 16}Q${middle + 5},${y + h + 4} ${middle},${y + h + 18}Q${middle - 5},${y + h + 4} ${middle - 16},${y + h}H${x + r}${corner} ${-r},${-r}V${y + r}${corner} ${r},${-r}Z`;
+  return speaking(outline, tones.gold, 3.5) + paragraph(text, { x: middle, y: y + h / 2, size: 21, wrap: w - 34, font: 'hand' });
 }

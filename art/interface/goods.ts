@@ -306,27 +306,29 @@ export const surpriseBox = icon(() => {
   );
 });
 
-export const speedUp = icon(() => {
+export const stopwatch = icon(() => {
   const { gold, teal } = tones;
+  const ticks = [0, 90, 180, 270].map((angle) => line('M50,25V30', palette.ink, 4.5, `transform="rotate(${angle} 50 55)"`)).join('');
+  return (
+    solid(box(41, -2, 18, 18, 5), gold, { edge: 3, depth: 4 }) +
+    solid(circle(50, 55, 43), gold, { edge: 3.6, depth: 9 }) +
+    area(circle(50, 55, 33), gold.edge) +
+    area(circle(50, 55, 31), round('#ffffff', palette.cream, palette.paperEdge)) +
+    area('M50,55V25A30,30 0 0 1 76,70Z', slant(teal.light, teal.base)) +
+    ticks +
+    line('M50,55V32M50,55L65,64', palette.ink, 6) +
+    area(circle(50, 55, 5), palette.ruby)
+  );
+});
+
+export const speedUp = icon(() => {
   const wing = 'M34,56C20,58 4,50 2,30C10,34 14,34 18,34C14,30 12,26 12,20C24,24 36,34 38,48Z';
   const feathers = solid(
     wing,
     { light: '#ffffff', base: palette.cream, dark: palette.sky, edge: tones.water.dark },
     { edge: 2.5, depth: 5 },
   );
-  const ticks = [0, 90, 180, 270].map((angle) => line('M50,36V40', palette.ink, 3.5, `transform="rotate(${angle} 50 61)"`)).join('');
-  return (
-    feathers +
-    `<g transform="translate(100 0) scale(-1 1)">${feathers}</g>` +
-    solid(box(43, 12, 14, 16, 4), gold, { edge: 2.8, depth: 4 }) +
-    solid(circle(50, 61, 33), gold, { edge: 3, depth: 7 }) +
-    area(circle(50, 61, 25.5), gold.edge) +
-    area(circle(50, 61, 24), round('#ffffff', palette.cream, palette.paperEdge)) +
-    area('M50,61V38A23,23 0 0 1 70,72Z', slant(teal.light, teal.base)) +
-    ticks +
-    line('M50,61V43M50,61L62,68', palette.ink, 4.5) +
-    area(circle(50, 61, 4), palette.ruby)
-  );
+  return `${feathers}<g transform="translate(100 0) scale(-1 1)">${feathers}</g>${stopwatch({ x: 50, y: 57, size: 83 })}`;
 });
 
 export const freePlay = icon(() => {

@@ -1,17 +1,17 @@
-import { circlingButterfly, foundBurst, starFlash } from './effects';
+import { circlingButterfly, starFlash } from './effects';
 import type { Pictures } from './picture';
 import { dog } from './sets/dog';
 import { endOfScene } from './sets/endOfScene';
 import { popUps } from './sets/popUps';
 import { rewards } from './sets/rewards';
-import { scene } from './sets/scene';
+import { scene, sceneStrips } from './sets/scene';
 import { selection } from './sets/selection';
 import { settings } from './sets/settings';
 import { shop } from './sets/shop';
 import { start } from './sets/start';
 import { story } from './sets/story';
 import { topBars } from './sets/topBars';
-import type { Strip } from './strips';
+import type { Strips } from './strips';
 
 /** Every picture of this set by the name under which the game loads it. */
 export const pictures: Pictures = {
@@ -29,8 +29,8 @@ export const pictures: Pictures = {
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */
-export const strips: Record<string, Strip> = {
-  item_found_animation: { width: 170, height: 170, frames: 20, draw: (time) => foundBurst(170, time) },
+export const strips: Strips = {
+  ...sceneStrips,
   pop_up_end_scene_mobilna_star_animate: { width: 150, height: 150, frames: 12, draw: (time) => starFlash(150, time, 58) },
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
 };

@@ -1,5 +1,4 @@
-import type { Picture } from '../kit/svg';
-import { clipped } from '../kit/svg';
+import { clipped, type Picture } from '../kit/svg';
 import { box } from './shapes';
 
 /** An animation as frames of one size; time runs from 0 to 1 over the strip. */
@@ -9,41 +8,29 @@ export interface Strip {
   frames: number;
   /** A loop's last frame leads back to its first; any other strip ends with the moment 1. */
   loop?: boolean;
+  /** How many steps each frame stays: the game plays some animations faster than they need frames. */
+  hold?: number;
   draw: (time: number) => string;
 }
 
-/** Free pixels between frames, so that no frame shows the edge of its neighbour when it is scaled. */
-const gap = 2;
+/** Animations by the name under which the game loads them. */
+export type Strips = Record<string, Strip>;
 
-/** All frames in one sheet, and the table that says where each of them lies. */
-export function sheetOf(name: string, { width, height, frames, loop = false, draw }: Strip): { picture: Picture; table: object } {
+/** The frames of an animation as pictures. */
+export const framesOf = ({ width, height, frames, loop, draw }: Strip): Picture[] =>
+  Array.from({ length: frames }, (_, at) => ({ width, height, body: draw(at / (loop ? frames : frames - 1)) }));
+
+/** Which frame is shown at each step of an animation. */
+export const stepsOf = ({ frames, hold = 1 }: Strip): number[] =>
+  Array.from({ length: frames * hold }, (_, step) => Math.floor(step / hold));
+
+/** All frames beside one another, to look at them. */
+export function sheetOf(strip: Strip): Picture {
+  const { width, height, frames } = strip;
   const columns = Math.ceil(Math.sqrt((frames * height) / width));
-  const rows = Math.ceil(frames / columns);
-  const size = { w: columns * (width + gap), h: rows * (height + gap) };
-  const places = Array.from({ length: frames }, (_, at) => ({
-    x: (at % columns) * (width + gap),
-    y: Math.floor(at / columns) * (height + gap),
-    time: at / (loop ? frames : frames - 1),
-    name: `${name}_${String(at).padStart(2, '0')}`,
-  }));
-  const frameOf = ({ x, y }: { x: number; y: number }) => ({
-    frame: { x, y, w: width, h: height },
-    rotated: false,
-    trimmed: false,
-    spriteSourceSize: { x: 0, y: 0, w: width, h: height },
-    sourceSize: { w: width, h: height },
-  });
-  return {
-    picture: {
-      width: size.w,
-      height: size.h,
-      body: places
-        .map(({ x, y, time }) => `<g transform="translate(${x} ${y})">${clipped(box(0, 0, width, height), draw(time))}</g>`)
-        .join(''),
-    },
-    table: {
-      frames: Object.fromEntries(places.map((place) => [place.name, frameOf(place)])),
-      meta: { image: `${name}.png`, format: 'RGBA8888', size, scale: '1' },
-    },
-  };
+  const cells = framesOf(strip).map(
+    ({ body }, at) =>
+      `<g transform="translate(${(at % columns) * width} ${Math.floor(at / columns) * height})">${clipped(box(0, 0, width, height), body)}</g>`,
+  );
+  return { width: columns * width, height: Math.ceil(frames / columns) * height, body: cells.join('') };
 }

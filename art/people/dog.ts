@@ -71,9 +71,26 @@ function collar(): string {
 const ear = (outline: string, root: Point, seed: number) =>
   solid('medium', coat(outline, root, { colour: earColour, length: 13, hang: 0.5, seed }));
 
+/** What her face says. */
+export interface DogFace {
+  /** How wide her mouth is open; the tongue shows from 0.5. */
+  mouth: number;
+  /** How much lower her ears hang than when she is glad. */
+  ears: number;
+  /** How open her eyes are. */
+  eyes: number;
+}
+
+export const dogFaces = {
+  sad: { mouth: 0.05, ears: 24, eyes: 0.76 },
+  content: { mouth: 0.3, ears: 9, eyes: 1 },
+  happy: { mouth: 1, ears: 0, eyes: 1 },
+  barking: { mouth: 1.25, ears: -5, eyes: 0.9 },
+} satisfies Record<string, DogFace>;
+
 /** A big round eye that looks up, with the light in it. */
-const eye = (x: number, y: number, width: number) =>
-  `<g transform="translate(${x} ${y}) rotate(-8) scale(${width} 1)">
+const eye = (x: number, y: number, width: number, open: number) =>
+  `<g transform="translate(${x} ${y}) rotate(-8) scale(${width} ${open})">
     <ellipse rx="20" ry="21" fill="${darker(brown, 0.7)}"/><ellipse cy="1" rx="17" ry="18" fill="#6b3a1c"/>
     ${spot(0, 10, 27, 17, '#e59a50', 0.95)}<circle cx="2" cy="-3" r="10" fill="#1d0f12"/></g>
   <circle cx="${x + 5}" cy="${y - 9}" r="5.5" fill="#fff"/><circle cx="${x - 6}" cy="${y + 7}" r="2.5" fill="#fff" opacity="0.8"/>`;
@@ -84,24 +101,26 @@ function eyebrow(x: number, y: number, inner: 1 | -1, seed: number): string {
   return solid('small', coat(outline, [x - 6 * inner, y + 12], { colour: lighter(coatColour, 0.35), length: 9, hang: 0, seed }));
 }
 
-function muzzle(): string {
+function muzzle(open: number): string {
   const mouth = 'M240 152C252 168 284 166 304 146C306 172 290 194 268 194C250 192 240 174 240 152Z';
   const tongue = blob(points('254 180, 272 168, 292 170, 292 200, 258 204'));
   const snout = '232 132, 252 116, 284 108, 308 116, 312 138, 294 156, 262 168, 234 156';
   const nose = blob(points('280 108, 296 97, 316 102, 320 115, 307 128, 289 123'));
-  return `<path d="${mouth}" fill="#6d1c2e" stroke="${darker(cream, 0.6)}" stroke-width="2"/>${clipped(mouth, shape(tongue, '#f0808a'))}
+  const jaw = `<path d="${mouth}" fill="#6d1c2e" stroke="${darker(cream, 0.6)}" stroke-width="2"/>`;
+  return `<g transform="translate(0 150) scale(1 ${open}) translate(0 -150)">${jaw}${open < 0.5 ? '' : clipped(mouth, shape(tongue, '#f0808a'))}</g>
     ${solid('medium', coat(snout, [292, 112], { colour: cream, length: 15, hang: 0.3, seed: 8 }))}
     ${line('M298 130C298 142 290 150 276 154', darker(cream, 0.55), 2.6, 0.8)}
     ${solid('small', shape(nose, '#3a2226'))}${spot(298, 106, 16, 9, '#fff', 0.85)}`;
 }
 
-function head(lift: number): string {
+function head(lift: number, { mouth, ears, eyes }: DogFace): string {
+  const lowered = (body: string) => `<g transform="translate(0 ${ears})">${body}</g>`;
   const skull = '158 122, 168 78, 206 52, 250 56, 280 84, 288 124, 266 164, 222 186, 180 172';
   return `<g transform="translate(0 4) rotate(${-6 - lift} 210 190)">
-    ${ear('240 62, 252 24, 272 16, 292 40, 300 70, 280 72, 262 66', [262, 30], 7)}
+    ${lowered(ear('240 62, 252 24, 272 16, 292 40, 300 70, 280 72, 262 66', [262, 30], 7))}
     ${solid('medium', coat(skull, [214, 96], { length: 19, hang: 0.3, seed: 6 }))}
-    ${ear('178 74, 160 34, 142 22, 122 50, 114 92, 130 104, 150 92, 174 96', [152, 36], 9)}
-    ${muzzle()}${eye(218, 114, 1)}${eye(270, 102, 0.8)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
+    ${lowered(ear('178 74, 160 34, 142 22, 122 50, 114 92, 130 104, 150 92, 174 96', [152, 36], 9))}
+    ${muzzle(mouth)}${eye(218, 114, 1, eyes)}${eye(270, 102, 0.8, eyes)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
 }
 
 /** One moment of the wagging; the swing runs from 0 to 1 and starts again. */
@@ -112,5 +131,8 @@ export function drawDog(swing: number): string {
   return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">
     <g transform="rotate(${wave * 17} 116 388)">${tail()}</g>
     <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar()}
-      ${head(Math.abs(wave) * 1.5)}</g></g>`;
+      ${head(Math.abs(wave) * 1.5, dogFaces.happy)}</g></g>`;
 }
+
+/** Only her head, looking to the left, in a square of 200 around its middle. */
+export const drawDogHead = (face: DogFace, lift = 0): string => `<g transform="translate(316 -6) scale(-1 1)">${head(lift, face)}</g>`;

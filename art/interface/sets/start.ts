@@ -5,6 +5,7 @@ import { palette } from '../../kit/palette';
 import type { Area } from '../../scenes/lib/brush';
 import { button, closeButton } from '../buttons';
 import { beads, laptop, tablet } from '../devices';
+import { dogHead } from '../dogHead';
 import * as goods from '../goods';
 import type { Icon } from '../icon';
 import { logo } from '../logo';
@@ -66,9 +67,9 @@ function devices({ x, y, width, height }: Area): string {
     area(box(x, y, width, height), slant(palette.cream, palette.skyWarm, palette.goldLight)) +
     planks(box(x, foot + 2, width, 60), 'right') +
     sunken(box(x - 20, foot + 2, width + 40, 80), 6, 0.4) +
-    beads(...[-162, -144, 150, 168].map((away) => [middle + away, foot - 70] as const)) +
+    beads(...[-163, -149, 153, 170].map((away) => [middle + away, foot - 70] as const)) +
     laptop({ x: middle - 114, y: foot - 148, width: 228, height: 144 }) +
-    tablet({ x: middle - 312, y: foot - 96, width: 140, height: 106 }) +
+    tablet({ x: middle - 302, y: foot - 88, width: 126, height: 98 }) +
     tablet({ x: middle + 190, y: foot - 116, width: 70, height: 126 })
   );
 }
@@ -129,7 +130,7 @@ export const start: Pictures = {
   tip1: tip(things.cottage, 'Buildings in your valley earn butterflies. Collect them every day!'),
   tip2: tip(object('horse-face'), 'Horses come home from their events with butterflies.'),
   tip3: tip(goods.brick, 'Bricks, wood, tiles and cement restore the great buildings of the valley.'),
-  tip4: tip(object('dog-face'), 'A happy dog finds things faster. Keep him in a good mood!'),
+  tip4: tip(dogHead(), 'A happy dog finds things faster. Keep him in a good mood!'),
   tip5: tip(goods.star, 'Five stars in a scene win you a surprise gift.'),
   tip6: tip(goods.map, 'Use maps to clear the bushland and make room for new buildings.'),
   tip7: tip(goods.clue, 'Find things quickly one after the other: a combo scores more.'),
