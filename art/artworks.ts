@@ -1,5 +1,5 @@
 import { pictures, strips } from './interface/pictures';
-import type { Strip } from './interface/strips';
+import { framesOf, stepsOf } from './interface/strips';
 import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
 import { calmLoop, dogFrames, poseFrames, wagLoop } from './people/frames';
@@ -20,11 +20,6 @@ type Artworks = Record<string, () => Artwork>;
 
 const mapped = <Source>(sources: Record<string, Source>, artwork: (source: Source) => Artwork): Artworks =>
   Object.fromEntries(Object.entries(sources).map(([key, source]) => [key, () => artwork(source)]));
-
-const framesOf = ({ width, height, frames, loop, draw }: Strip): Artwork => {
-  const order = [...Array(frames).keys()];
-  return { pictures: order.map((at) => ({ width, height, body: draw(at / (loop ? frames : frames - 1)) })), order };
-};
 
 const people: Artworks = Object.fromEntries(
   cast.flatMap((character) =>
