@@ -33,7 +33,7 @@ const people: Artworks = Object.fromEntries(
 /** Everything that is drawn, by the key under which the game loads it; scenes and the valley's ground are painted elsewhere. */
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
-  ...mapped({ ...strips, ...livingDetails }, framesOf),
+  ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip) })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected }, (picture) => ({
     pictures: [picture],
     oversampling: 3,
