@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { answerRequests } from './api/answerRequests';
+import { seedBots } from './bots/seedBots';
 import { openDatabase } from './database';
 import { serveFiles } from './serveFiles';
 
@@ -35,6 +36,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
 
   const database = await openDatabase(databaseUrl ?? pathToFileURL(join(folder, 'data', 'game.db')).href, databaseToken);
   server.addHook('onClose', async () => database.close());
+  await seedBots(database);
   const notices = fileURLToPath(new URL('notices.json', import.meta.url));
   await server.register(answerRequests, { database, notices, tokenSeconds, socialGraph });
   await server.register(serveFiles, { folder });

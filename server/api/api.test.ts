@@ -227,6 +227,12 @@ describe('friends', () => {
     expect(JSON.parse(data[0].game_state)).toEqual({ buildings: [{ id: 1 }], stars: 7 });
   });
 
+  it.each([13813, 13819, 14232, 14237])("can be the game's own people, like user %i", async (user) => {
+    const { data } = await (await Player.join()).ask('GET', `/device/read/user/${user}`);
+    const { buildings, map_locks, horses } = JSON.parse(data[0].game_state);
+    expect([buildings.length > 5, map_locks.length, horses.length]).toEqual([true, 10, 5]);
+  });
+
   it('give each other gifts, which can be accepted once', async () => {
     const [giver, friend] = [await Player.join(), await Player.join()];
     await giver.signInSocially('701');
