@@ -1,8 +1,10 @@
 import type { Strip } from '../interface/strips';
 import { scene as attic } from './attic';
+import { scene as backyard, wind } from './backyard';
 import { scene as closet } from './closet';
 import { scene as conferenceRoom } from './conferenceRoom';
 import { scene as cubicles } from './cubicles';
+import { scene as drawer } from './drawer';
 import { canary, scene as hallway } from './hallway';
 import { clockwork, scene as livingRoom } from './livingRoom';
 import { scene as office } from './office';
@@ -17,11 +19,13 @@ export const scenes = {
   chapter1_level3: hallway,
   chapter1_level4: pianoRoom,
   chapter1_level5: attic,
+  chapter1_level6: backyard,
   chapter2_level1: officeHallway,
   chapter2_level2: conferenceRoom,
   chapter2_level3: office,
   chapter2_level4: closet,
   chapter2_level5: cubicles,
+  chapter2_level6: drawer,
 };
 
 /** What moves in the scenes, by the key under which the game shows it over the painting. */
@@ -30,4 +34,5 @@ export const livingDetails: Record<string, Strip> = {
   animation_chapter1_level2: clockwork,
   animation_chapter1_level3: canary,
   animation_chapter1_level4: music,
+  animation_chapter1_level6: wind,
 };

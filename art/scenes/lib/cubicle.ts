@@ -237,26 +237,55 @@ export function fishingHat(x: number, y: number, size: number, colour = '#a89a5c
 
 /** Two friends with the same hat and a very small fish. */
 export const anglers = ({ x, y, width, height }: Area) => {
-  const man = (left: number, skin: string, coat: string, tall: number) => {
-    const head = y + height * (0.62 - tall);
+  const man = (left: number, tall: number, skin: string, coat: string, hair: string) => {
+    const head = y + height * (0.6 - tall);
+    const eye = (side: number) => oval(left + side * width * 0.035, head + height * 0.06, width * 0.016, height * 0.035);
     return (
       fill(
-        pen`M${left - width * 0.16} ${y + height}V${head + height * 0.24}Q${left} ${head + height * 0.1} ${left + width * 0.16} ${head + height * 0.24}V${y + height}Z`,
+        pen`M${left - width * 0.19} ${y + height}V${head + height * 0.28}Q${left} ${head + height * 0.1} ${left + width * 0.19} ${head + height * 0.28}V${y + height}Z`,
         coat,
       ) +
-      fill(oval(left, head + height * 0.08, width * 0.17, height * 0.24), skin) +
       fill(
-        pen`M${left - width * 0.15} ${head}q${width * 0.15} ${-height * 0.06} ${width * 0.3} 0l${-width * 0.05} ${-height * 0.12}h${-width * 0.2}Z`,
+        pen`M${left - width * 0.05} ${head + height * 0.18}L${left} ${head + height * 0.34}L${left + width * 0.05} ${head + height * 0.18}Z`,
+        palette.cream,
+      ) +
+      fill(oval(left, head + height * 0.08, width * 0.18, height * 0.27), skin) +
+      fill(
+        pen`M${left - width * 0.09} ${head + height * 0.1}q${width * 0.09} ${height * 0.2} ${width * 0.18} 0q0 ${height * 0.14} ${-width * 0.09} ${height * 0.14}t${-width * 0.09} ${-height * 0.14}Z`,
+        hair,
+      ) +
+      fill(eye(-1) + eye(1), palette.ink) +
+      line(
+        pen`M${left - width * 0.035} ${head + height * 0.13}q${width * 0.035} ${height * 0.05} ${width * 0.07} 0`,
+        '#ffffff',
+        Math.max(0.8, width * 0.014),
+      ) +
+      fill(
+        pen`M${left - width * 0.16} ${head + height * 0.01}q${width * 0.16} ${-height * 0.09} ${width * 0.32} 0l${-width * 0.06} ${-height * 0.04}q${-width * 0.01} ${-height * 0.12} ${-width * 0.1} ${-height * 0.12}t${-width * 0.1} ${height * 0.12}Z`,
         '#a89a5c',
+      ) +
+      line(
+        pen`M${left - width * 0.1} ${head - height * 0.035}q${width * 0.1} ${-height * 0.05} ${width * 0.2} 0`,
+        palette.tealDark,
+        Math.max(1, width * 0.02),
       )
     );
   };
   return (
-    fill(box({ x, y, width, height }), '#a9cfd8') +
-    fill(box({ x, y: y + height * 0.6, width, height: height * 0.4 }), '#6f9fb0') +
-    man(x + width * 0.32, '#e2ad88', '#7a5236', 0.26) +
-    man(x + width * 0.68, '#d89c78', '#3f5a6a', 0.32) +
-    placed(fill(dab(0, 0, width * 0.14, 1.4, 0.4), '#e8eef0'), x + width * 0.5, y + height * 0.68)
+    fill(box({ x, y, width, height }), '#b9d8dc') +
+    fill(
+      pen`M${x} ${y + height * 0.56}q${width * 0.25} ${-height * 0.2} ${width * 0.5} ${-height * 0.04}t${width * 0.5} ${-height * 0.02}v${height * 0.2}h${-width}Z`,
+      '#8fae7c',
+    ) +
+    fill(box({ x, y: y + height * 0.62, width, height: height * 0.38 }), '#6f9fb0') +
+    man(x + width * 0.3, 0.24, '#e2ad88', '#7a5236', '#d8cfc2') +
+    man(x + width * 0.7, 0.3, '#d89c78', '#3f5a6a', '#5a3a28') +
+    line(pen`M${x + width * 0.5} ${y + height * 0.42}v${height * 0.2}`, palette.cream, 0.9) +
+    placed(
+      fill(dab(0, 0, width * 0.13, 1.5, 0.4) + pen`M-2 ${width * 0.05}l2 ${width * 0.04}h-5Z`, '#eef4f4'),
+      x + width * 0.5,
+      y + height * 0.68,
+    )
   );
 };
 
