@@ -1,3 +1,4 @@
+import { createReadStream } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
@@ -7,6 +8,8 @@ import { openDatabase } from './database';
 import { serveFiles } from './serveFiles';
 
 const project = fileURLToPath(new URL('..', import.meta.url));
+const notices = fileURLToPath(new URL('notices.json', import.meta.url));
+const feedbackPage = new URL('feedback.html', import.meta.url);
 
 export interface ServerOptions {
   /** Holds dist/ and built/, and data/ for the players' saves. */
@@ -37,8 +40,8 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   const database = await openDatabase(databaseUrl ?? pathToFileURL(join(folder, 'data', 'game.db')).href, databaseToken);
   server.addHook('onClose', async () => database.close());
   await seedBots(database);
-  const notices = fileURLToPath(new URL('notices.json', import.meta.url));
   await server.register(answerRequests, { database, notices, tokenSeconds, socialGraph });
+  server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
   await server.register(serveFiles, { folder });
   return server;
 }

@@ -259,3 +259,19 @@ describe('friends', () => {
     expect(await friend.ask('POST', '/social/read/date/702/', { date: data[0].visited_at })).toMatchObject({ message: 'No visits found' });
   });
 });
+
+describe('notices and reports', () => {
+  it('come and go with any device that knows the game', async () => {
+    const player = await Player.join();
+    const { data } = await player.ask('GET', '/notification/read/all');
+    expect(data).toContainEqual({ type: 'last_released_chapter', message: expect.any(String) });
+    for (const path of ['/report/create/', '/error/create/']) {
+      const body = { device_uid: player.device, facebook_id: '', description: 'The dog is too cute' };
+      // Reports come without a content type.
+      const headers = { authorization: player.token };
+      const answer = await server.inject({ method: 'POST', url: path, payload: JSON.stringify(body), headers });
+      expect(answer.json()).toEqual({ status: 'Success' });
+      expect(await player.ask('POST', path, body, { authorization: '' })).toMatchObject({ code: 401 });
+    }
+  });
+});
