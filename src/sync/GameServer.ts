@@ -13,7 +13,7 @@ export type Fetch = (address: string, request: RequestInit) => Promise<Response>
 
 interface Question {
   body?: object;
-  /** Milliseconds until the request is given up. */
+  /** Milliseconds until the question is given up, with all that it takes to answer it. */
   patience?: number;
   /** Sends along the proof that the player is signed in to the social network. */
   provesSocialId?: boolean;
@@ -41,12 +41,14 @@ export class GameServer {
 
   /** When the server wants a new token, gets one and asks again, once. */
   async ask<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
+    const end = Date.now() + (question.patience ?? usualPatience);
+    const send = () => this.send<Content>(method, path, this.account.config.token, { ...question, patience: end - Date.now() });
     try {
-      return await this.send<Content>(method, path, this.account.config.token, question);
+      return await send();
     } catch (failure) {
       if (!(failure instanceof ServerFailure && failure.needsNewToken)) throw failure;
-      await this.renewToken(question.patience);
-      return this.send<Content>(method, path, this.account.config.token, question);
+      await this.renewToken(end - Date.now());
+      return send();
     }
   }
 

@@ -1,5 +1,6 @@
 import type { Fetch } from '../GameServer';
 
+const expired = { status: 'Expired', message: 'Token expired' };
 const json =
   (body: object, status = 200) =>
   async () =>
@@ -13,7 +14,9 @@ export const faults: Record<string, Fetch> = {
   'an error without words': async () => new Response('', { status: 502 }),
   'broken JSON': async () => new Response('{"data": {"user'),
   'half an answer': json({ jwt: 'a.b.c' }),
-  'an expired token for ever': json({ status: 'Expired', message: 'Token expired' }, 401),
+  'an expired token for ever': json(expired, 401),
+  'an old token at every slow answer': () =>
+    new Promise((resolve) => setTimeout(() => resolve(new Response(JSON.stringify(expired), { status: 401 })), 6000)),
 };
 
 /** Lets the first requests through; all later ones meet the fault. */
