@@ -76,7 +76,7 @@ function removeOthers(journal: Journal): void {
   }
 }
 
-const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools', 'package-lock.json');
+const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools');
 const journal = new Journal(folder);
 if (journal.isComplete(sources)) console.log('The assets are up to date');
 else {

@@ -49,7 +49,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
         return placed;
       });
       const sheet = await sheetOf(await Promise.all(pictures.map((pixels) => pixels.png().toBuffer())), orders);
-      const files: Files = new Map([[entries[0]!.path, await webp(sheet.picture)]]);
+      const files: Files = new Map([[entries[0]!.path, await webp(sheet.picture, 'animation')]]);
       for (const [at, { tablePath }] of tables.entries()) files.set(tablePath, sheet.tables[at]!);
       return files;
     },

@@ -14,7 +14,8 @@ export const groundWork = ({ entries }: Task): Work => ({
   async make() {
     const land = paintValley();
     const files: Files = new Map();
-    for (const { key, path } of entries) files.set(path, await webp(land.clone().extract({ top: 0, height: 2000, ...cuts[key]! }), 'soft'));
+    for (const { key, path } of entries)
+      files.set(path, await webp(land.clone().extract({ top: 0, height: 2000, ...cuts[key]! }), 'painting'));
     return files;
   },
 });

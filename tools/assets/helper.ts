@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import sharp from 'sharp';
 import { takeJobs } from '../crew';
+import { ofFiles } from './fingerprint';
 import type { Made, Task } from './Task';
 import { workOf } from './work';
 
@@ -23,8 +24,12 @@ function write(file: string, content: string | Uint8Array): void {
   renameSync(draft, file);
 }
 
+/** Another way of making files changes them all. */
+const workshop = ofFiles('tools/assets');
+
 takeJobs(async ({ task, before, folder }: MakingJob): Promise<Made> => {
-  const { fingerprint, isPlaceholder = false, make } = await workOf(task);
+  const { isPlaceholder = false, make, ...work } = await workOf(task);
+  const fingerprint = workshop + work.fingerprint;
   if (before?.fingerprint === fingerprint && before.files.every((path) => existsSync(join(folder, path)))) return before;
   const files = await make();
   for (const [path, content] of files) write(join(folder, path), content);

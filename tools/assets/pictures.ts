@@ -2,14 +2,17 @@ import sharp, { type Sharp, type WebpOptions } from 'sharp';
 import { raster } from '../../art/kit/render';
 import type { Picture } from '../../art/kit/svg';
 
-/** For drawings with letters and clear edges. */
-const clear: WebpOptions = { quality: 88, alphaQuality: 95, smartSubsample: true };
-/** For paintings that fill the screen. */
-const soft: WebpOptions = { quality: 78, smartSubsample: true };
+const qualities = {
+  /** Letters and clear edges. */
+  drawing: { quality: 84, alphaQuality: 92, smartSubsample: true },
+  /** Many pictures of one thing that moves. */
+  animation: { quality: 75, alphaQuality: 80, smartSubsample: true, effort: 6 },
+  /** Fills the screen. */
+  painting: { quality: 78, smartSubsample: true },
+} satisfies Record<string, WebpOptions>;
 
 /** Every picture is WebP, whatever its name ends in: browsers go by the content. */
-export const webp = (pixels: Sharp, kind: 'clear' | 'soft' = 'clear'): Promise<Buffer> =>
-  pixels.webp(kind === 'clear' ? clear : soft).toBuffer();
+export const webp = (pixels: Sharp, kind: keyof typeof qualities = 'drawing'): Promise<Buffer> => pixels.webp(qualities[kind]).toBuffer();
 
 /** The pixels of a drawing. Drawn larger and shrunk, wavering edges come out smooth. */
 export function pixelsOf(picture: Picture, density = 1, oversampling = 1): Sharp {

@@ -27,7 +27,7 @@ export function sceneWork({ name, entries }: Task): Work {
         const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(key)!;
         const thing = scene.things[Number(number)];
         if (kind === 'items_positions') files.set(path, JSON.stringify(layoutOf(finished)));
-        else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'soft'));
+        else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'painting'));
         else if (kind === 'thumb') files.set(path, await thumb(finished));
         else if (kind === 'item') files.set(path, await webp(picture(finished.things[Number(number)]!.pixels)));
         else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66));
