@@ -60,7 +60,8 @@ const tables = `
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(address: string, authToken?: string): Promise<Client> {
   const isFile = address.startsWith('file:');
-  if (isFile) await mkdir(dirname(fileURLToPath(address)), { recursive: true });
+  if (isFile)
+    await mkdir(dirname(address.startsWith('file://') ? fileURLToPath(address) : address.slice('file:'.length)), { recursive: true });
   const database = createClient({ url: address, authToken });
   if (isFile) await database.execute('PRAGMA journal_mode = WAL');
   await database.executeMultiple(tables);

@@ -12,13 +12,17 @@ if (!Number.isInteger(port) || port < 0 || port > 65535) stop(`PORT must be a nu
 // Loaded only now, because an old Node.js would stumble over it.
 const { createServer } = await import('./createServer');
 const { DATABASE_URL, DATABASE_TOKEN, SOCIAL_GRAPH_URL } = process.env;
-const server = await createServer({ databaseUrl: DATABASE_URL, databaseToken: DATABASE_TOKEN, socialGraph: SOCIAL_GRAPH_URL });
 try {
+  const server = await createServer({ databaseUrl: DATABASE_URL, databaseToken: DATABASE_TOKEN, socialGraph: SOCIAL_GRAPH_URL });
   const address = await server.listen({ port, host: process.env.HOST ?? 'localhost' });
   console.log(`Orvia's Keepsake is ready: ${address.replace(/127\.0\.0\.1|\[::1\]/, 'localhost')}`);
 } catch (error) {
   const { code, message } = error as NodeJS.ErrnoException;
-  stop(code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another one, for example PORT=${port + 1}.` : message);
+  stop(
+    code === 'EADDRINUSE'
+      ? `Port ${port} is in use. Choose another one, for example PORT=${port + 1}.`
+      : `The game server could not start: ${message}`,
+  );
 }
 
 function stop(reason: string): never {

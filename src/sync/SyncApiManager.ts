@@ -12,7 +12,7 @@ export interface SyncSettings {
   api_url: string;
   /** The page where players write to the makers. */
   feedback_url: string;
-  /** Completes the record that the game has taken up, and makes what goes with it. */
+  /** Completes the record that the game has taken up, tables of the boot files included, and makes what goes with it. */
   createConfigs(): void;
   /** Starts the game anew with the save that the device holds. */
   restart(): void;
