@@ -6,6 +6,7 @@ import { Journal } from './assets/Journal';
 import { assetsFor, plan } from './assets/plan';
 import type { Made, Task } from './assets/Task';
 import { handOut } from './crew';
+import { Lock } from './Lock';
 import { Progress } from './Progress';
 import type { PackingJob } from './packages/helper';
 
@@ -76,10 +77,10 @@ function removeOthers(journal: Journal): void {
   }
 }
 
-const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools');
-const journal = new Journal(folder);
-if (journal.isComplete(sources)) console.log('The assets are up to date');
-else {
+async function build(): Promise<void> {
+  const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools');
+  const journal = new Journal(folder);
+  if (journal.isComplete(sources)) return console.log('The assets are up to date');
   const start = performance.now();
   const failures = await makeFiles(journal);
   await packFiles(journal);
@@ -90,4 +91,12 @@ else {
   console.log(`Assets made in ${Math.round((performance.now() - start) / 1000)} s; ${placeholders} still have a placeholder`);
   for (const failure of failures) console.error(failure);
   if (failures.length) process.exitCode = 1;
+}
+
+const lock = new Lock(join(folder, 'cache', 'lock'));
+await lock.take(() => console.log('Waiting for another build of the assets'));
+try {
+  await build();
+} finally {
+  lock.release();
 }

@@ -21,7 +21,7 @@ const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
 export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[]): Work {
   const [entry] = entries;
   const drawn = drawingOf(entries);
-  const { pictures, oversampling } = drawn ?? (entry!.kind === 'image' ? placeholder(entry!.key) : placeholderSheet(entry!));
+  const { pictures, oversampling } = drawn ?? (entry!.kind === 'image' ? placeholder(entry!) : placeholderSheet(entry!));
   const density = entry!.kind === 'image' ? entry!.density : 1;
   return {
     fingerprint: ofDrawing(JSON.stringify([pictures[0], density, oversampling])),
@@ -35,7 +35,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
   const tables = [...new Set(entries.map(({ tablePath }) => tablePath))].map((tablePath) => {
     const sharing = entries.filter((entry) => entry.tablePath === tablePath);
     const drawn = drawingOf(sharing);
-    return { tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!.key)) };
+    return { tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!)) };
   });
   return {
     fingerprint: ofDrawing(JSON.stringify(tables)),
