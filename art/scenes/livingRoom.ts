@@ -5,6 +5,7 @@ import { mix } from './lib/colour';
 import { clothTable, pouf, shelf, table, wicker } from './lib/furniture';
 import { climber, farCottage, potRow, woodpile } from './lib/garden';
 import { windowFrame } from './lib/house';
+import { patriciasPhoto, pragueStamp } from './lib/houseClues';
 import {
   armchair,
   bookcase,
@@ -22,7 +23,7 @@ import {
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living, swinging } from './lib/living';
 import { planks } from './lib/materials';
-import { globe, object, photoOf, postageStamp, tinted } from './lib/objects';
+import { globe, object, tinted } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
 import { greens } from './lib/plants';
 import { drape, floorboards, ovalRug, panelling, valance, wallpaper } from './lib/room';
@@ -177,7 +178,7 @@ const light =
   vignette(canvas, '#1a1030', 0.75);
 
 const things: Thing[] = [
-  { label: "Patricia's Photo", art: photoOf('woman'), x: 902, y: 274, size: 44 },
+  { label: "Patricia's Photo", art: patriciasPhoto(), x: 902, y: 274, size: 44 },
   { label: 'Globe', art: globe(), x: 848, y: 273, size: 68 },
   { label: 'Violin', art: object('violin'), x: 792, y: 462, size: 90, pose: 'leans', turn: -20 },
   { label: 'Telephone', art: object('telephone'), x: 272, y: 442, size: 46 },
@@ -191,7 +192,7 @@ const things: Thing[] = [
   { label: 'Crystal Ball', art: object('crystal-ball'), x: 180, y: 318, size: 38 },
   { label: 'Trophy', art: object('trophy'), x: 176, y: 76, size: 44 },
   { label: 'Candle', art: object('candle'), x: 636, y: 217, size: 44 },
-  { label: 'Red Postage Stamp', art: postageStamp(), x: 818, y: 158, size: 34, turn: 5 },
+  { label: 'Red Postage Stamp', art: pragueStamp(), x: 818, y: 158, size: 34, turn: 5 },
   { label: 'Top Hat', art: object('top-hat'), x: 706, y: 488, size: 48 },
   { label: 'Toy Train', art: object('locomotive'), x: 560, y: 408, size: 44 },
   { label: 'Hourglass', art: object('hourglass-done'), x: 146, y: 190, size: 40 },

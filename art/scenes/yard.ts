@@ -4,10 +4,11 @@ import { darker, mix } from './lib/colour';
 import { bench, recess, shelf, table } from './lib/furniture';
 import { birdhouse, blanket, bunting, climber, farCottage, hangingBasket, potRow, stump, swing, wheelbarrow, woodpile } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
+import { coatScrap, reraza } from './lib/houseClues';
 import { cast, dapple, pool, slantedLight, vignette } from './lib/light';
 import { fountainWater, living } from './lib/living';
 import { planks, roofTiles, siding } from './lib/materials';
-import { brownDog, horseshoe, lantern, object, pumpkin, rippedCloth, tinted, wateringCan } from './lib/objects';
+import { horseshoe, lantern, object, pumpkin, tinted, wateringCan } from './lib/objects';
 import { barrel, crate, fountain, hills, picketFence, pottedBush, sky, stonePath } from './lib/outdoor';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers } from './lib/plants';
 import { canvas, type Scene } from './lib/scene';
@@ -165,7 +166,7 @@ const light =
   vignette(canvas);
 
 const things: Thing[] = [
-  { label: 'Dog', art: brownDog(), x: 728, y: 444, size: 60, behind: ['barrel'], inGrass: 4 },
+  { label: 'Dog', art: reraza(), x: 724, y: 446, size: 74, behind: ['barrel'], inGrass: 4 },
   { label: 'Watering Can', art: wateringCan(), x: 488, y: 480, size: 76, inGrass: 4 },
   { label: 'Soccer Ball', art: object('soccer-ball'), x: 406, y: 432, size: 38, behind: ['stump'], inGrass: 5 },
   { label: 'Umbrella', art: object('closed-umbrella'), x: 694, y: 312, size: 92, pose: 'leans', turn: 42 },
@@ -179,7 +180,7 @@ const things: Thing[] = [
   { label: 'Ladder', art: object('ladder'), x: 864, y: 332, size: 122, pose: 'leans', turn: 6 },
   { label: 'Rabbit', art: object('rabbit'), x: 936, y: 488, size: 52, behind: ['crate', 'pot'], inGrass: 3 },
   { label: 'Accordion', art: object('accordion'), x: 384, y: 494, size: 52, turn: 24 },
-  { label: 'Ripped Cloth', art: rippedCloth(), x: 400, y: 316, size: 40, pose: 'hangs' },
+  { label: 'Ripped Cloth', art: coatScrap(), x: 398, y: 300, size: 50, pose: 'hangs' },
   { label: 'Duck', art: object('duck'), x: 152, y: 326, size: 40, pose: 'stands' },
   { label: 'Drum', art: object('drum'), x: 293, y: 306, size: 42 },
   { label: 'Picnic Basket', art: object('basket'), x: 916, y: 332, size: 46 },

@@ -1,7 +1,13 @@
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
-import { dab, fill, line, oval, pen, placed, times, wobbly } from './brush';
+import { noto } from '../../kit/svg';
+import { patricia } from '../../people/cast/town';
+import { dogSize, drawDog } from '../../people/dog';
+import { filters } from '../../people/paint';
+import { drawPerson } from '../../people/puppet';
+import { dab, fill, line, oval, pen, placed, short, times, wobbly } from './brush';
 import { darker, lighter, mix } from './colour';
+import { tinted } from './objects';
 import { random } from './random';
 import { blend, clipped } from './shading';
 
@@ -11,6 +17,115 @@ import { blend, clipped } from './shading';
  */
 
 const shaded = (path: string, colour: string, depth = 0.26) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
+
+/** Reraza herself, as she is drawn in conversations. */
+export const reraza = () => `${filters}<g transform="scale(${128 / dogSize.height})">${drawDog(0)}</g>`;
+
+/** A scrap of a fine coat: gabardine with a button, its checked lining turned out, and the marks of small teeth. */
+export function coatScrap(colour = mix(palette.paperEdge, palette.wood, 0.3), lining = '#3d5a94'): string {
+  const chance = random(5);
+  const torn = wobbly(
+    [
+      [14, 20],
+      [40, 8],
+      [70, 17],
+      [108, 8],
+      [118, 34],
+      [104, 52],
+      [114, 72],
+      [94, 86],
+      [98, 108],
+      [74, 98],
+      [56, 120],
+      [44, 94],
+      [20, 100],
+      [28, 70],
+      [8, 54],
+      [24, 40],
+    ],
+    chance,
+    3,
+  );
+  const frays = times(26, (index) => {
+    const angle = index * 0.2416;
+    const [x, y] = [64 + Math.cos(angle) * 46, 60 + Math.sin(angle) * 44];
+    return pen`M${x} ${y}q${chance.between(-4, 4)} ${chance.between(-4, 4)} ${Math.cos(angle) * 12} ${Math.sin(angle) * 12}`;
+  });
+  const turned = 'M118 34L104 52L114 72L94 86L98 108L74 98L68 76L84 60L92 40Z';
+  const bars = (shift: number) => times(6, (index) => `M${index * 20 + shift} 0V128M0 ${index * 20 + shift}H128`);
+  const teeth = [
+    [34, 88],
+    [42, 82],
+    [51, 80],
+    [60, 83],
+    [67, 90],
+  ]
+    .map(([x, y]) => oval(x!, y!, 5, 6.5))
+    .join('');
+  return (
+    line(frays, lighter(colour, 0.2), 1.3) +
+    clipped(
+      torn,
+      fill('M0 0H128V128H0Z', colour) +
+        line(
+          times(30, (index) => `M${index * 8 - 110} 128L${index * 8} 0`),
+          darker(colour, 0.35),
+          0.8,
+          0.35,
+        ) +
+        line('M36 0L44 128M41 0L49 128', darker(colour, 0.4), 1.6, 0.8) +
+        fill(dab(66, 50, 100, 1.2, 0.1) + dab(20, 60, 70, 1.7, 0.1), darker(colour, 0.5), 0.25) +
+        fill(turned, lining) +
+        clipped(turned, line(bars(4), darker(lining, 0.4), 7, 0.55) + line(bars(14), palette.gold, 2.2, 0.9)) +
+        line('M118 34L92 40L84 60L68 76L74 98', darker(colour, 0.6), 3, 0.4) +
+        fill(teeth, darker(colour, 0.75)),
+    ) +
+    shaded(oval(64, 38, 19), palette.woodDark, 0.35) +
+    fill(oval(60, 35, 3.4) + oval(68, 35, 3.4) + oval(60, 42, 3.4) + oval(68, 42, 3.4), darker(palette.woodDark, 0.6))
+  );
+}
+
+/** Patricia in a gilded frame, faded to the browns of an old photograph. */
+export function patriciasPhoto(frame: string = palette.goldDark): string {
+  const cut = oval(64, 64, 70, 82);
+  const sitter = `<g transform="translate(-9 4) scale(0.36)">${drawPerson(patricia.person, patricia.poses[0]!, { breath: 0, eyes: 1 })}</g>`;
+  return (
+    filters +
+    shaded(
+      wobbly(
+        [
+          [16, 6],
+          [112, 6],
+          [112, 122],
+          [16, 122],
+        ],
+        random(2),
+        1,
+      ),
+      frame,
+      0.35,
+    ) +
+    line('M23 13H105V115H23Z', lighter(frame, 0.55), 2.5, 0.8) +
+    fill('M26 16H102V112H26Z', '#efdcb8') +
+    clipped(cut, blend(cut, '#dcbb88', '#a9794e') + tinted(sitter, '#a06c40', 0.5)) +
+    line(cut, '#7a5236', 2)
+  );
+}
+
+/** A red stamp with its toothed edge, a dove and the name of the city that it comes from. */
+export function pragueStamp(colour: string = palette.ruby): string {
+  const notched = ['h4.444a4 4 0 0 0 8 0', 'v4.889a4 4 0 0 0 0 8', 'h-4.444a4 4 0 0 0 -8 0', 'v-4.889a4 4 0 0 0 0 -8'];
+  const paper = `M8 6${notched.map((notch) => notch.repeat(9)).join('')}Z`;
+  const dove = tinted(noto('dove', { x: 62, y: 56, size: 62 }), '#ffe9d8', 0.75);
+  return (
+    fill(paper, '#fff4dc') +
+    shaded('M19 17H109V111H19Z', colour, 0.12) +
+    line('M25 23H103V105H25Z', '#ffd9c8', 2) +
+    dove +
+    lettering('Praha', { x: 50, y: 94, size: 17, colour: '#ffe9d8' }) +
+    lettering('3', { x: 92, y: 94, size: 19, colour: '#ffe9d8' })
+  );
+}
 
 /** A metronome with its pendulum swung to one side. */
 export function metronome(colour = mix(palette.wood, palette.ruby, 0.18)): string {
@@ -74,7 +189,7 @@ export function politicianList(): string {
     return (
       fill(pen`M28 ${y}l3.500 -5.500l3.500 5.500Z`, palette.rubyDark) +
       line(`M${39} ${y}${name}`, palette.ink, 1.25, 0.85) +
-      line(pen`M84 ${y - 1.5}h${chance.between(9, 16)}`, '#3d5a94', 2, 0.8)
+      lettering(`${chance.pick([20, 25, 30, 45, 60])} 000`, { x: 103, y: y - 2, size: 6.4, colour: '#3d5a94', anchor: 'end' })
     );
   });
   return (
@@ -84,7 +199,7 @@ export function politicianList(): string {
       fill('M92 128L92 106L116 102V128Z', darker('#f8ecd0', 0.1)) +
         fill(dab(64, 64, 130, 0, 0.02) + dab(64, 64, 130, 1.57, 0.02), darker('#f8ecd0', 0.3), 0.5),
     ) +
-    line('M34 16H92', palette.rubyDark, 3.4) +
+    lettering('Politicians', { x: 62, y: 15, size: 11, font: 'hand', colour: palette.rubyDark }) +
     rows +
     fill('M92 124L94 106L112 104Z', darker('#f8ecd0', 0.22)) +
     line(paper, darker('#f8ecd0', 0.4), 1.4, 0.7)
@@ -146,7 +261,7 @@ export function ranchPlan(): string {
     fill('M82 84C84 70 106 70 110 82C112 96 84 100 82 84Z', palette.water) +
     line('M24 36Q46 24 66 38T82 56', '#c79a5a', 4, 0.8) +
     fill('M22 34C14 24 26 18 30 26C38 20 42 34 32 35Z', palette.leaf) +
-    lettering('A keepsake for my butterfly', { x: 65, y: 103, size: 8.4, font: 'hand', colour: palette.rubyDark }) +
+    lettering('A keepsake for my butterfly', { x: 65, y: 103, size: 8.4, font: 'hand', colour: palette.rubyDark, maxWidth: 84 }) +
     blend('M6 16Q12 10 18 18L20 112Q14 118 8 112Z', '#f5fbff', '#a5bccb', 'right') +
     blend('M112 12Q118 6 124 13L126 106Q120 114 114 107Z', '#f5fbff', '#94abbc', 'right')
   );
@@ -154,24 +269,36 @@ export function ranchPlan(): string {
 
 /** A small pyramid of pale stone, with its courses and a chipped corner. */
 export function stonePyramid(colour = '#dccfae'): string {
-  const chance = random(9);
-  const courses = times(7, (index) => {
-    const share = (index + 1) / 8;
-    const [left, edge, right] = [64 - share * 56, 64 + share * 14, 64 + share * 56];
-    const y = 14 + share * 88;
-    return pen`M${left} ${y}L${edge} ${y + share * 10}L${right} ${y - share * 4}`;
-  });
-  const joints = times(22, () => {
-    const [share, place] = [chance.between(0.2, 0.95), chance.between(0, 1)];
-    return pen`M${64 - share * 56 + place * share * 66} ${14 + share * 88 + place * share * 9}v${-9}`;
-  });
+  const [tip, left, edge, right] = [
+    [64, 12],
+    [6, 104],
+    [80, 116],
+    [122, 98],
+  ] as const;
+  const rows = 7;
+  /** A point of one face: so far from the tip, so far from its first edge. */
+  const at = (from: readonly number[], to: readonly number[], down: number, across: number) =>
+    [0, 1].map((axis) => short(tip[axis]! + (from[axis]! + (to[axis]! - from[axis]!) * across - tip[axis]!) * down)).join(' ');
+  const courses = times(
+    rows - 1,
+    (row) => `M${at(left, edge, (row + 1) / rows, 0)}L${at(left, edge, (row + 1) / rows, 1)}L${at(edge, right, (row + 1) / rows, 1)}`,
+  );
+  const joints = times(rows, (row) =>
+    times(row, (stone) => {
+      const across = (stone + (row % 2 ? 0.7 : 0.35)) / (row + 0.2);
+      const joint = (from: readonly number[], to: readonly number[], share: number) =>
+        `M${at(from, to, row / rows, share)}L${at(from, to, (row + 1) / rows, share)}`;
+      return across < 0.97 ? joint(left, edge, across) + (stone % 2 ? joint(edge, right, across) : '') : '';
+    }),
+  );
+  const whole = 'M64 12L6 104L80 116L122 98Z';
   return (
     fill('M64 12L6 104L80 116Z', lighter(colour, 0.35)) +
     fill('M64 12L80 116L122 98Z', darker(colour, 0.34)) +
-    clipped('M64 12L6 104L80 116L122 98Z', line(courses, darker(colour, 0.45), 1.6, 0.7) + line(joints, darker(colour, 0.45), 1.2, 0.45)) +
+    clipped(whole, line(courses, darker(colour, 0.45), 1.5, 0.7) + line(joints, darker(colour, 0.45), 1.1, 0.5)) +
     line('M64 12L80 116', lighter(colour, 0.7), 1.6, 0.8) +
     fill('M6 104L16 98L22 106.500Z', darker(colour, 0.3)) +
-    fill('M64 12L55 27L66 29L71 24Z', '#f3d98a')
+    fill('M64 12L55.700 25.200L66.300 26.800L72.300 24.300Z', '#f3d98a')
   );
 }
 
@@ -196,7 +323,7 @@ export function dogFood(colour: string = palette.ruby): string {
     line(bone, darker('#e0a860', 0.4), 1.4) +
     fill(oval(64, 99, 7, 6) + oval(55, 92, 5) + oval(64, 89, 5) + oval(73, 92, 5), palette.cream, 0.9) +
     line('M34 36Q30 70 34 104M94 36Q98 70 94 104', darker(colour, 0.4), 2, 0.5) +
-    lettering('Wag', { x: 64, y: 80, size: 13, colour: palette.rubyDark }) +
+    lettering('Wag', { x: 64, y: 76, size: 12, colour: palette.rubyDark }) +
     crumbs
   );
 }

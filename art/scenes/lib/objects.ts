@@ -1,9 +1,8 @@
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
-import { dab, fill, line, pen, times, wobbly } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
-import { random } from './random';
-import { blend, clipped } from './shading';
+import { dab, fill, line } from './brush';
+import { darker, lighter, mix } from './colour';
+import { blend } from './shading';
 
 /** Art for things to find, each in a box of 128 by 128. Rims and shadows are added when a thing is placed. */
 
@@ -27,15 +26,9 @@ const long = (colour: string) =>
 export const tinted = (art: string, colour: string, share = 0.3) =>
   art.replace(/#[0-9a-fA-F]{6}\b|#[0-9a-fA-F]{3}\b/g, (found) => mix(long(found), colour, share));
 
-/** Exchanges single colours of some art. */
-export const recoloured = (art: string, colours: Readonly<Record<string, string>>) =>
-  art.replace(/#[0-9a-fA-F]{6}\b|#[0-9a-fA-F]{3}\b/g, (found) => colours[long(found)] ?? found);
-
 const shaded = (path: string, colour: string, depth = 0.28) => {
   return blend(path, lighter(colour, depth), darker(colour, depth), 'right');
 };
-
-export const brownDog = () => recoloured(object('dog', 0), { '#ffd2b1': '#c08a55', '#d27856': '#8f5a30', '#865b52': '#6b3d22' });
 
 export const wateringCan = (colour: string = palette.teal) =>
   line('M84 46C112 30 124 60 100 84', darker(colour, 0.3), 8) +
@@ -86,95 +79,6 @@ export const horseshoe = (colour: string = palette.stoneDark) =>
       .join(''),
     darker(colour, 0.7),
   );
-
-/** A torn scrap of checked cloth with loose threads. */
-export function rippedCloth(colour = '#3d5a94'): string {
-  const chance = random(5);
-  const torn = wobbly(
-    [
-      [14, 22],
-      [40, 12],
-      [70, 20],
-      [108, 10],
-      [116, 34],
-      [100, 52],
-      [112, 70],
-      [92, 84],
-      [96, 108],
-      [72, 96],
-      [56, 118],
-      [44, 92],
-      [22, 98],
-      [30, 70],
-      [12, 56],
-      [24, 40],
-    ],
-    chance,
-    3,
-  );
-  const threads = times(16, (index) => {
-    const angle = index * 0.42;
-    return pen`M${64 + Math.cos(angle) * 42} ${60 + Math.sin(angle) * 40}q${chance.between(-6, 10)} ${chance.between(2, 10)} ${Math.cos(angle) * 16} ${Math.sin(angle) * 16 + 4}`;
-  });
-  const bars = (tone: string, shift: number, width: number, opacity: number) =>
-    line([0, 1, 2, 3, 4].map((index) => `M${index * 26 + shift} 0V128M0 ${index * 26 + shift}H128`).join(''), tone, width, opacity);
-  return (
-    line(threads, lighter(colour, 0.4), 2) +
-    clipped(
-      torn,
-      fill('M0 0H128V128H0Z', colour) +
-        bars(darker(colour, 0.4), 10, 9, 0.6) +
-        bars(palette.gold, 22, 3, 0.9) +
-        fill(dab(50, 60, 100, 1.2, 0.12) + dab(84, 50, 80, 1.7, 0.1), shadowTone, 0.25),
-    )
-  );
-}
-
-/** A portrait in a standing frame, faded to the browns of an old photograph. */
-export function photoOf(person: string, frame: string = palette.goldDark): string {
-  const oval = 'M64 24C92 24 98 46 98 66C98 88 86 104 64 104C42 104 30 88 30 66C30 46 36 24 64 24Z';
-  const sitter = tinted(noto(person, { x: 64, y: 64, size: 58 }), '#a9794e', 0.55);
-  return (
-    shaded(
-      wobbly(
-        [
-          [18, 8],
-          [110, 8],
-          [110, 120],
-          [18, 120],
-        ],
-        random(2),
-        1,
-      ),
-      frame,
-      0.35,
-    ) +
-    line('M25 15H103V113H25Z', lighter(frame, 0.55), 2.5, 0.8) +
-    fill('M28 18H100V110H28Z', '#efdcb8') +
-    clipped(oval, fill(oval, '#c9a06c') + fill('M30 110C30 84 50 82 64 84C78 82 98 84 98 110Z', '#7a5236') + sitter) +
-    line(oval, '#7a5236', 2)
-  );
-}
-
-/** A postage stamp with its toothed edge and a dove on it. */
-export function postageStamp(colour: string = palette.ruby): string {
-  const teeth = [...Array(9).keys()].flatMap((index) => [
-    [12 + index * 13, 6],
-    [12 + index * 13, 122],
-    [8, 12 + index * 13],
-    [120, 12 + index * 13],
-  ]);
-  const holes = teeth.map(([x, y]) => `M${x! - 4.5} ${y}a4.5 4.5 0 1 0 9 0a4.5 4.5 0 1 0 -9 0Z`).join('');
-  const paper = `M8 6H120V122H8Z${holes}`;
-  const dove = tinted(noto('dove', { x: 62, y: 60, size: 64 }), '#ffe9d8', 0.75);
-  return (
-    `<path d="${paper}" fill="#fff4dc" fill-rule="evenodd"/>` +
-    shaded('M22 20H106V108H22Z', colour, 0.12) +
-    line('M28 26H100V102H28Z', '#ffd9c8', 2.5) +
-    dove +
-    line('M36 94H66M74 94H92', '#ffe9d8', 4)
-  );
-}
 
 /** A globe on its stand. */
 export const globe = () =>
