@@ -23,4 +23,6 @@ const game = createGame(shell, record as Game['config']);
 await game.begin(document.getElementById('game')!);
 addScreens(game);
 window.game = game;
-game.screens.start('boot');
+// The kit's gallery, for developers: no build that players get contains it.
+if (import.meta.env.DEV && location.search.includes('gallery')) (await import('./ui/gallery/openGallery')).openGallery(game);
+else game.screens.start('boot');

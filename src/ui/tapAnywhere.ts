@@ -14,6 +14,13 @@ export function catchPresses({ game_width, game_height }: Game, picture: Contain
 export function addTapHint(game: Game, parent: Container): Group {
   const hint = new Group({ x: game.game_width / 2, y: game.game_height, parent });
   new Picture('transp_bottom', { anchor: { x: 0.5, y: 1 }, parent: hint });
-  new Label('Tap anywhere to continue', { y: -32, size: 22, fill: '#876239', anchor: 0.5, parent: hint });
+  new Label('Tap anywhere to continue', {
+    y: -32,
+    size: 22,
+    fill: '#fbf4e6',
+    outline: { color: '#876239', width: 4 },
+    anchor: 0.5,
+    parent: hint,
+  });
   return hint;
 }

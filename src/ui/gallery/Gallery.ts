@@ -1,0 +1,49 @@
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
+import { GameState } from '../../GameState';
+import { assetSets } from '../../loading/sets';
+import { addVeil } from '../addVeil';
+import { type Exhibit, exhibits } from './exhibits';
+
+const rows = 16;
+
+/** Shows every piece of the interface kit, each at its key or at a tap on its name. Escape leads back to the list. */
+export class Gallery extends GameState {
+  private shown?: Exhibit;
+
+  override preload(): void {
+    const { load, config, shell } = this.game;
+    const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
+    const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
+    load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.common(shell.device.kind, shop, extra_buildings)]);
+  }
+
+  override create(): void {
+    const { game } = this;
+    const { game_width, game_height, hud } = game;
+    game.config.global.inPopUp = false;
+    const background = new Picture('splash_background_image', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: hud });
+    background.width = Math.max(background.width, game_width);
+    if (this.shown) {
+      this.shown.show(game);
+      this.addLink('< list', { x: 8, y: 8 });
+      return;
+    }
+    addVeil(game, hud, 0.5);
+    for (const [at, exhibit] of exhibits.entries()) {
+      this.addLink(`${exhibit.key}   ${exhibit.name}`, { x: 40 + Math.floor(at / rows) * 330, y: 30 + (at % rows) * 36 }, exhibit);
+    }
+  }
+
+  /** Each piece gets a fresh screen; without one the list comes back. */
+  open(exhibit?: Exhibit): void {
+    this.shown = exhibit;
+    this.game.screens.start('map_build');
+  }
+
+  private addLink(text: string, place: { x: number; y: number }, exhibit?: Exhibit): void {
+    const link = new Label(text, { ...place, size: 20, outline: { color: '#3f280f', width: 4 }, parent: this.game.hud });
+    pressable(link, { priority: 999 }).onTap.add(() => this.open(exhibit));
+  }
+}

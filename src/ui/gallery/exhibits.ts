@@ -1,0 +1,42 @@
+import type { Game } from '../../Game';
+import { LoaderAnimation } from '../LoaderAnimation';
+import { PopUpConfirm } from '../PopUpConfirm';
+import { PopUpNotification } from '../PopUpNotification';
+import { PopUpNotificationVisual } from '../PopUpNotificationVisual';
+
+export interface Exhibit {
+  /** Opens it from the keyboard. */
+  key: string;
+  name: string;
+  show(game: Game): void;
+}
+
+const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
+
+export const exhibits: readonly Exhibit[] = [
+  { key: 'a', name: 'question', show: (game) => new PopUpConfirm().show(question, game) },
+  {
+    key: 'b',
+    name: 'question, Yes only',
+    show: (game) => new PopUpConfirm().show('Are you sure?\nThe other save will be lost.', game, 1, true),
+  },
+  { key: 'c', name: 'message', show: (game) => new PopUpNotification().show('Not enough rubies.', game) },
+  { key: 'd', name: 'message, finished building', show: (game) => new PopUpNotification().show('Congratulations!', game, 1, true) },
+  {
+    key: 'e',
+    name: 'news with picture and character',
+    show: (game) =>
+      new PopUpNotificationVisual().show('Construction in progress', 'Come back when it is finished.', 'iso_home2', 'character1_2', game),
+  },
+  {
+    key: 'f',
+    name: 'news in words only',
+    show: (game) => new PopUpNotificationVisual().show('No Coins', "You don't have enough coins.", '', '', game),
+  },
+  { key: 'g', name: 'waiting', show: (game) => new LoaderAnimation(game).show('Loading your friends valley. Please wait...') },
+  {
+    key: 'h',
+    name: 'waiting has failed',
+    show: (game) => new LoaderAnimation(game).showError('No internet connection, please connect to the internet'),
+  },
+];
