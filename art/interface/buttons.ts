@@ -4,6 +4,7 @@ import { area, down, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped } from '../kit/svg';
 import type { Icon } from './icon';
+import { sheen } from './light';
 import { goldShine, lifted, type Tone, tones, volume } from './paint';
 import { box, circle, oval } from './shapes';
 
@@ -107,3 +108,16 @@ export const closeButton = (size: number) =>
     size,
     tones.ruby,
   );
+
+/** A wide button over which a light runs from time to time. Time 1 is time 0 again. */
+export function shiningButton(options: Button, time: number): string {
+  const { width, height } = options;
+  const [w, h] = [width - 2 * margin, height - 2 * margin];
+  const pulse = Math.sin(time * Math.PI) ** 2;
+  const rim = box(margin, margin, w, h, h * 0.36);
+  return (
+    (pulse > 0.02 ? line(rim, tones.sun.light, 3 + pulse * 2.5, `opacity="${pulse * 0.8}"`) : '') +
+    button(options) +
+    sheen(rim, width, height, time * 1.5)
+  );
+}

@@ -30,9 +30,9 @@ export function sceneThumb(painting: string): string {
 }
 
 /** A closed curtain with soft folds, for what is not open yet. */
-export function curtain(width: number, height: number, tone: Tone = tones.violet): string {
-  const fold = width / 9;
-  const folds = Array.from({ length: 9 }, (_, at) =>
+export function curtain(width: number, height: number, tone: Tone = tones.violet, count = 9): string {
+  const fold = width / count;
+  const folds = Array.from({ length: count }, (_, at) =>
     area(box(at * fold, 0, fold + 1, height), across(tone.dark, tone.base, mix(tone.base, tone.dark, 0.6), tone.edge)),
   );
   return folds.join('');

@@ -1,6 +1,6 @@
 import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
-import { across, area, down, line, round, slant } from '../kit/paint';
+import { across, area, down, line, round, slant, up } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped } from '../kit/svg';
 import { icon } from './icon';
@@ -263,14 +263,16 @@ export const cement = icon(() => {
   );
 });
 
+const presentBody = (paper: Tone, ribbon: Tone) =>
+  solid(polygon('14,48 86,48 82,94 18,94', 5), paper, { edge: 3, depth: 6 }) +
+  area([circle(25, 66, 3.6), circle(33, 82, 3.6), circle(67, 82, 3.6), circle(75, 66, 3.6)].join(''), paper.light, 'opacity="0.7"') +
+  area(box(41, 48, 18, 46), slant(ribbon.light, ribbon.base, ribbon.dark));
+
 /** A box with a lid and a ribbon around it. */
 function present(paper: Tone, ribbon: Tone): string {
-  const body = polygon('14,48 86,48 82,94 18,94', 5);
   const lid = box(8, 36, 84, 18, 5);
   return (
-    solid(body, paper, { edge: 3, depth: 6 }) +
-    area([circle(25, 66, 3.6), circle(33, 82, 3.6), circle(67, 82, 3.6), circle(75, 66, 3.6)].join(''), paper.light, 'opacity="0.7"') +
-    area(box(41, 48, 18, 46), slant(ribbon.light, ribbon.base, ribbon.dark)) +
+    presentBody(paper, ribbon) +
     area(box(14, 54, 72, 5), paper.edge, 'opacity="0.35"') +
     solid(lid, { ...paper, base: mix(paper.base, paper.light, 0.35) }, { edge: 3, depth: 5 }) +
     area(box(40, 35, 20, 20), slant(ribbon.light, ribbon.base, ribbon.dark))
@@ -289,6 +291,25 @@ export const gift = icon(() => {
     glint(22, 44, 7)
   );
 });
+
+/** The gift without its lid, which leans behind it. From a gift that was chosen comes light. */
+export const openGift = (chosen: boolean) =>
+  icon(() => {
+    const { teal, gold } = tones;
+    const inside = polygon('17,44 83,44 86,50 14,50', 2);
+    const lid = solid(box(-34, -7, 68, 14, 4), { ...teal, base: mix(teal.base, teal.light, 0.35) }, { edge: 3, depth: 4 });
+    const beams = [-34, -17, 0, 17, 34]
+      .map((lean) => `M${50 + lean * 0.5},47L${50 + lean * 1.35 - 7},2L${50 + lean * 1.35 + 7},2Z`)
+      .join('');
+    return (
+      `<g transform="translate(76 36) rotate(66)">${lid}${area(box(-8, -7, 15, 14), slant(gold.light, gold.base, gold.dark))}</g>` +
+      (chosen ? area(beams, up('#fffbe0', 'rgba(255,214,96,0.75)', 'rgba(255,214,96,0)')) : '') +
+      line(inside, teal.edge, 4) +
+      area(inside, chosen ? '#fff7c8' : teal.edge) +
+      presentBody(teal, gold) +
+      (chosen ? glint(26, 40, 6) + glint(62, 28, 8) : '')
+    );
+  });
 
 export const surpriseBox = icon(() => {
   const { ruby: red, gold } = tones;

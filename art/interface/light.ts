@@ -1,7 +1,8 @@
 import { area, fading, line } from '../kit/paint';
-import { numbers } from '../kit/random';
+import { numbers, random } from '../kit/random';
+import { clipped } from '../kit/svg';
 import { goldShine, tones } from './paint';
-import { circle, spark } from './shapes';
+import { box, circle, spark } from './shapes';
 
 /** Light in motion: what the effects are put together from. Time runs from 0 to 1. */
 
@@ -63,3 +64,43 @@ export function rays(x: number, y: number, reach: number, turn: number, strength
   });
   return strength < 0.02 ? '' : area(beams.join(''), fading(colour, 0.15, strength));
 }
+
+/** A streak of light that crosses a shape from the left to the right; the picture's size tells its way. */
+export function sheen(path: string, width: number, height: number, time: number, strength = 0.65): string {
+  if (time <= 0 || time >= 1) return '';
+  const x = -height + (width + 2 * height) * time;
+  const streak = (at: number, thick: number) => `M${at},0h${thick}L${at + thick - height * 0.5},${height}h${-thick}Z`;
+  return clipped(
+    path,
+    area(
+      streak(x, height * 0.42) + streak(x + height * 0.55, height * 0.12),
+      '#ffffff',
+      `opacity="${strength}" filter="blur(${height * 0.03}px)"`,
+    ),
+  );
+}
+
+/** Paper snippets of many colours that burst out of a point, turn over and sink. */
+export function confetti(x: number, y: number, reach: number, count: number, time: number, seed: number): string {
+  const chance = random(seed);
+  const colours = [tones.ruby.base, tones.sun.base, tones.teal.light, tones.blue.light, tones.leaf.light, tones.rosy.base];
+  return Array.from({ length: count }, () => {
+    const angle = -Math.PI / 2 + chance.between(-1.25, 1.25);
+    const [far, turn, spin, size] = [
+      chance.between(0.35, 1),
+      chance.between(0, 6),
+      chance.between(6, 16),
+      chance.between(0.022, 0.045) * reach,
+    ];
+    const colour = chance.pick(colours);
+    const distance = reach * far * slowingDown(Math.min(1, time * 1.6));
+    const strength = Math.min(1, time * 12) * fadeOut(time, 0.7);
+    if (strength < 0.02) return '';
+    const place = `translate(${x + Math.cos(angle) * distance} ${y + Math.sin(angle) * distance + reach * 0.75 * time ** 2}) rotate(${turn * 57 + time * 300}) scale(1 ${Math.cos(turn + time * spin).toFixed(2)})`;
+    return `<g transform="${place}" opacity="${strength}">${area(box(-size, -size * 0.6, size * 2, size * 1.2, 1), colour)}</g>`;
+  }).join('');
+}
+
+/** Bright sparks at fixed places. */
+export const sparkles = (...places: readonly (readonly [x: number, y: number, radius: number])[]) =>
+  places.map(([x, y, radius]) => twinkle(x, y, radius, 1)).join('');

@@ -1,8 +1,7 @@
 import { mix } from '../kit/colour';
-import { archedLettering } from '../kit/lettering';
-import { area, down, line, round } from '../kit/paint';
-import { palette } from '../kit/palette';
+import { area, line, round } from '../kit/paint';
 import { daisy, leaf, rose } from './flowers';
+import { goldenWords } from './goldenWords';
 import { butterfly } from './goods';
 import { icon } from './icon';
 import { goldShine, lifted, solid, tones } from './paint';
@@ -28,20 +27,6 @@ export const locket = icon(() => {
   );
 });
 
-/** The words in polished gold: a dark foot, a golden edge, and a line of light across every letter. */
-function goldenWords(text: string, x: number, y: number, size: number, span: number, rise: number): string {
-  const { gold } = tones;
-  const arch = { span, rise };
-  const base = { x, size };
-  const plum = mix(palette.night, palette.rubyDark, 0.35);
-  return (
-    lifted(archedLettering(text, arch, { ...base, y: y + size * 0.045, colour: plum, outline: plum, outlineWidth: size * 0.3 }), 6) +
-    archedLettering(text, arch, { ...base, y, colour: gold.dark, outline: gold.dark, outlineWidth: size * 0.14 }) +
-    archedLettering(text, arch, { ...base, y: y - size * 0.018, colour: gold.light, outline: gold.light, outlineWidth: size * 0.07 }) +
-    archedLettering(text, arch, { ...base, y, colour: down('#fffdf0', goldShine, gold.light, gold.base, '#e58f34', gold.light) })
-  );
-}
-
 /** The name of the game. */
 export function logo(width: number): string {
   const middle = width / 2;
@@ -59,8 +44,8 @@ export function logo(width: number): string {
   return (
     lifted(sprig(-1) + sprig(1), 4) +
     lifted(locket({ x: middle, y: 62, size: 118 }), 5) +
-    goldenWords('Orvia’s', middle, 150, 92, width, 16) +
-    goldenWords('Keepsake', middle, 236, 118, width, 16) +
+    goldenWords('Orvia’s', { x: middle, y: 150, size: 92, arch: { span: width, rise: 16 } }) +
+    goldenWords('Keepsake', { x: middle, y: 236, size: 118, arch: { span: width, rise: 16 } }) +
     lifted(butterfly({ x: width - 66, y: 118, size: 74, rotation: 22 }) + butterfly({ x: 64, y: 142, size: 50, rotation: -24 }), 4)
   );
 }

@@ -1,7 +1,7 @@
 import { channels, colourOf, mix } from '../kit/colour';
 import { area, line, slant } from '../kit/paint';
 import { palette, shadow } from '../kit/palette';
-import { clipped } from '../kit/svg';
+import { clipped, id } from '../kit/svg';
 
 /** The same colour with more fire: moved away from its own grey. */
 export function vivid(colour: string, share: number): string {
@@ -111,4 +111,10 @@ export function volume(path: string, light: string, dark: string, depth: number,
 /** A solid thing of one colour: darker edge line, lit from the upper left, with a round rim. */
 export function solid(path: string, tone: Tone, { edge = 3, depth = 5 } = {}): string {
   return line(path, tone.edge, edge * 2) + area(path, slant(tone.light, tone.base, tone.dark)) + volume(path, tone.light, tone.dark, depth);
+}
+
+/** The same drawing without its light: what was not won, not chosen or is not open yet. */
+export function dimmed(body: string, brightness = 0.5): string {
+  const key = id('dim');
+  return `<filter id="${key}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0.35"/><feComponentTransfer><feFuncR type="linear" slope="${brightness}"/><feFuncG type="linear" slope="${brightness}"/><feFuncB type="linear" slope="${brightness * 1.12}"/></feComponentTransfer></filter><g filter="url(#${key})">${body}</g>`;
 }

@@ -1,7 +1,7 @@
-import { circlingButterfly, starFlash } from './effects';
+import { circlingButterfly } from './effects';
 import type { Pictures } from './picture';
 import { dog } from './sets/dog';
-import { endOfScene } from './sets/endOfScene';
+import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { popUps } from './sets/popUps';
 import { rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
@@ -31,6 +31,6 @@ export const pictures: Pictures = {
 /** The animations, each to be drawn into one sheet with a frame table. */
 export const strips: Strips = {
   ...sceneStrips,
-  pop_up_end_scene_mobilna_star_animate: { width: 150, height: 150, frames: 12, draw: (time) => starFlash(150, time, 58) },
+  ...endOfSceneStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
 };

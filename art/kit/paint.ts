@@ -16,6 +16,8 @@ function straight(colours: string[], x: number, y: number): Paint {
 
 /** Colours in even steps from top to bottom. */
 export const down = (...colours: string[]) => straight(colours, 0, 1);
+/** Colours in even steps from bottom to top. */
+export const up = (...colours: string[]) => down(...colours.toReversed());
 /** Colours in even steps from left to right. */
 export const across = (...colours: string[]) => straight(colours, 1, 0);
 /** Colours in even steps from the upper left, where the light comes from, to the lower right. */

@@ -1,16 +1,38 @@
-import { button } from '../buttons';
+import { stage } from '../backdrops';
+import { type Button, button, shiningButton } from '../buttons';
 import { endOfSceneSheets, listRow, progressDisc, rewardsPanel } from '../cards';
+import { coins, postcards, stamps } from '../collectibles';
+import { starFlash } from '../effects';
+import { explosion, landingStar, landingStars, ringOfSparks, risingDust, wanderingLight } from '../endOfSceneEffects';
+import { fiveStarPanel, refillPanel } from '../festivePanels';
+import { writtenInGold } from '../goldenWords';
 import * as goods from '../goods';
-import { tones } from '../paint';
+import type { Icon } from '../icon';
+import { confetti } from '../light';
+import { dimmed, solid, tones } from '../paint';
 import { alone, type Pictures, sized } from '../picture';
+import { playerPortrait } from '../portraits';
+import { polygon } from '../shapes';
 import * as signs from '../signs';
+import type { Strips } from '../strips';
+
+const toValley: Button = { width: 230, height: 76, text: 'Valley', icon: signs.house };
+
+/** Three of a kind, as a gift shows them. */
+const three = (good: Icon, size: number) => (width: number, height: number) =>
+  good({ x: width * 0.28, y: height * 0.62, size, rotation: -10 }) +
+  good({ x: width * 0.72, y: height * 0.62, size, rotation: 10 }) +
+  good({ x: width / 2, y: height * 0.42, size: size * 1.15 });
+
+const gifts = [three(goods.coin, 84), three(goods.ruby, 86), three(goods.energy, 92)] as const;
+const unlit = (draw: (width: number, height: number) => string) => (width: number, height: number) => dimmed(draw(width, height));
 
 /** What a finished scene brings: score, progress, rewards, the list of the best. */
 export const endOfScene: Pictures = {
   pop_up_end_scene_mobilna_btn_find_next_clue: sized(260, 76, (width, height) =>
     button({ width, height, text: 'Find next\nclue', price: { icon: goods.energy, amount: '30' } }),
   ),
-  pop_up_end_scene_mobilna_continue_to_map: sized(230, 76, (width, height) => button({ width, height, text: 'Valley', icon: signs.house })),
+  pop_up_end_scene_mobilna_continue_to_map: sized(230, 76, () => button(toValley)),
   pop_up_end_scene_mobilna_icon_coins: alone(76, 76, goods.coins),
   pop_up_end_scene_mobilna_icon_diamonds: alone(76, 76, goods.ruby),
   pop_up_end_scene_mobilna_icon_energy: alone(76, 76, goods.energy),
@@ -33,4 +55,68 @@ export const endOfScene: Pictures = {
   leaderboard_panel_your_record: sized(310, 67, (width, height) => listRow(width, height, { ...tones.leaf, base: tones.leaf.light })),
   leaderboard_panel_your_highscore: sized(310, 67, (width, height) => listRow(width, height, tones.leaf)),
   leaderboard_panel_your_first: sized(310, 67, (width, height) => listRow(width, height, tones.sun)),
+
+  pop_up_end_scene_mobilna_btn_find_next_clue_energized: sized(260, 76, (width, height) =>
+    button({ width, height, text: 'Find next\nclue', tone: tones.sun, price: { icon: goods.freePlay, amount: '1' } }),
+  ),
+  leaderboard_arrow: sized(34, 40, () => solid(polygon('17,3 31,19 23,19 23,36 11,36 11,19 3,19', 3), tones.leaf, { edge: 2, depth: 3 })),
+  ...Object.fromEntries(
+    [0, 1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`leaderboard_panel_avatar${n}`, sized(56, 56, (size) => playerPortrait(n, size))]),
+  ),
+
+  icon_stamps: sized(200, 150, stamps),
+  icon_allcoins: sized(200, 150, coins),
+  icon_postcards: sized(200, 150, postcards),
+
+  fivestar_popup: sized(760, 540, fiveStarPanel),
+  fivestar_btn_claim: sized(240, 70, (width, height) => button({ width, height, text: 'Claim', tone: tones.sun })),
+  popup_energy_refill: sized(640, 420, (width, height) => refillPanel(width, height, false)),
+  popup_energy_refill_energized: sized(640, 420, (width, height) => refillPanel(width, height, true)),
+  btn_free_plays: sized(240, 70, (width, height) => button({ width, height, text: 'Claim' })),
+  btn_free_plays_double: sized(240, 70, (width, height) => button({ width, height, text: 'Double it', icon: signs.film, tone: tones.sun })),
+
+  surprise_gift_bg: sized(1280, 640, (width, height) =>
+    stage(
+      width,
+      height,
+      [-245, 0, 245].map((away) => width / 2 + away),
+      470,
+    ),
+  ),
+  giftbox_opened: alone(230, 230, goods.openGift(true)),
+  giftbox_opened_dark: sized(
+    230,
+    230,
+    unlit((size) => goods.openGift(false)({ x: size / 2, y: size / 2, size })),
+  ),
+  surprise_gift1: sized(190, 170, gifts[0]),
+  surprise_gift2: sized(190, 170, gifts[1]),
+  surprise_gift3: sized(190, 170, gifts[2]),
+  surprise_gift1_dark: sized(190, 170, unlit(gifts[0])),
+  surprise_gift2_dark: sized(190, 170, unlit(gifts[1])),
+  surprise_gift3_dark: sized(190, 170, unlit(gifts[2])),
+};
+
+export const endOfSceneStrips: Strips = {
+  pop_up_end_scene_mobilna_completed1_animate: {
+    width: 340,
+    height: 170,
+    frames: 24,
+    draw: (time) => writtenInGold('Scene', 170, 85, 92, time),
+  },
+  pop_up_end_scene_mobilna_completed2_animate: {
+    width: 370,
+    height: 170,
+    frames: 28,
+    draw: (time) => writtenInGold('Cleared!', 185, 85, 84, Math.max(0, (time - 0.15) / 0.85)),
+  },
+  pop_up_end_scene_mobilna_explosion_animate: { width: 560, height: 420, frames: 14, draw: (time) => explosion(560, 420, time) },
+  pop_up_end_scene_mobilna_counter_animate: { width: 320, height: 200, frames: 10, draw: (time) => ringOfSparks(320, 200, time) },
+  pop_up_end_scene_mobilna_star_animate: { width: 150, height: 150, frames: 12, draw: (time) => starFlash(150, time, 58) },
+  pop_up_end_scene_mobilna_star_animation: { width: 150, height: 150, frames: 16, draw: (time) => landingStar(75, 75, 88, time) },
+  pop_up_end_scene_confetti: { width: 420, height: 360, frames: 15, hold: 2, draw: (time) => confetti(210, 250, 220, 70, time, 4) },
+  pop_up_end_scene_lens: { width: 286, height: 220, frames: 15, loop: true, draw: (time) => wanderingLight(286, 220, time) },
+  btn_continue_to_valley_animated: { width: 230, height: 76, frames: 20, loop: true, draw: (time) => shiningButton(toValley, time) },
+  fivestar_animation: { width: 520, height: 200, frames: 16, draw: landingStars },
+  suprise_gift_particles: { width: 260, height: 260, frames: 15, loop: true, draw: (time) => risingDust(260, 260, time) },
 };

@@ -3,6 +3,7 @@ import { across, area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { dogFaces } from '../../people/dog';
+import { sunburst } from '../backdrops';
 import { groove, woodPlate } from '../bars';
 import { hangingBoard, hintArc, hintRivets, wordBar } from '../boards';
 import { dogBubble } from '../bubbles';
@@ -75,7 +76,7 @@ export const scene: Pictures = {
   hint_autorefill_mood3: head('happy'),
   hint_help: sized(330, 110, (width, height) => dogBubble(width, height, 'I’m resting! Wait until the bar is full or buy me a treat.')),
 
-  popup_new_surprise_bg: sized(1280, 640, (width, height) => area(box(0, 0, width, height), mix(palette.night, palette.ruby, 0.2))),
+  popup_new_surprise_bg: sized(1280, 640, (width, height) => sunburst(width, height)),
 };
 
 export const sceneStrips: Strips = {
