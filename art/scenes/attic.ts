@@ -1,25 +1,20 @@
 import { palette } from '../kit/palette';
 import {
   carpetRolls,
-  cobweb,
   dollHouse,
   dressForm,
   driedBunch,
-  dust,
-  gableRoom,
   leaningPictures,
   openTrunk,
-  roundWindow,
   sheetedChair,
   standingMirror,
   suitcases,
-  sunThroughRound,
-  tieBeam,
 } from './lib/attic';
 import type { Area } from './lib/brush';
 import { bookPile, boxes, vessels } from './lib/clutter';
 import { mix } from './lib/colour';
 import { shelf } from './lib/furniture';
+import { cobweb, dust, gableRoom, roundWindow, sunThroughRound, tieBeam } from './lib/gable';
 import { ranchPlan, stonePyramid } from './lib/houseClues';
 import { drawers } from './lib/interior';
 import { oilLamp, pincushion, rockingHorse, sewingMachine, spinningTop } from './lib/keepsakes';

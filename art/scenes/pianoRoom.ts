@@ -4,6 +4,7 @@ import { books, boxes } from './lib/clutter';
 import { mix } from './lib/colour';
 import { clothTable, shelf } from './lib/furniture';
 import { farCottage, potRow } from './lib/garden';
+import { gramophone, record, risingNotes } from './lib/gramophone';
 import { windowFrame } from './lib/house';
 import { politicianList, workGloves } from './lib/houseClues';
 import { armchair, bookcase, cushion } from './lib/interior';
@@ -11,25 +12,12 @@ import { harmonica, operaGlasses, tambourine, trebleClef, triangleBell, tuningFo
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
-import {
-  bust,
-  concertHarp,
-  fringedLamp,
-  gramophone,
-  grandPiano,
-  musicStand,
-  parquet,
-  pianoStool,
-  record,
-  risingNotes,
-  sheetMusic,
-  silhouette,
-  violinCase,
-} from './lib/music';
+import { concertHarp, grandPiano, musicStand, pianoStool, sheetMusic, violinCase } from './lib/music';
 import { object } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
+import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { greens } from './lib/plants';
-import { drape, ovalRug, panelling, valance, wallpaper } from './lib/room';
+import { drape, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
 import { blend, softShadow } from './lib/shading';
 import type { Thing } from './lib/things';

@@ -1,154 +1,13 @@
 import { palette } from '../../kit/palette';
 import { type Area, box, dab, fill, line, oval, type Point, pen, placed, short, smooth, times, wobblyBox } from './brush';
 import { darker, lighter, mix } from './colour';
-import { board, planks, roofTiles } from './materials';
+import { board, roofTiles } from './materials';
 import { random } from './random';
-import { blend, blurred, clipped, shadeDown, solid } from './shading';
+import { blend, clipped, shadeDown, solid } from './shading';
 
-/** The room under a roof, and what a family carries up there. */
+/** What a family carries up under the roof. */
 interface Piece extends Area {
   colour?: string;
-}
-
-/**
- * The inside of a gable roof, looked at along its ridge: a far wall of planks, two slopes on rafters, low side walls, floorboards.
- * The area is that of the far wall; everything else runs from it towards the viewer.
- */
-export function gableRoom({
-  x,
-  y,
-  width,
-  height,
-  colour = palette.woodLight,
-  eaves = 0.56,
-  seed = 1,
-}: Piece & { eaves?: number; seed?: number }): string {
-  const chance = random(seed);
-  const [middle, eye] = [x + width / 2, y + height * 0.6];
-  const near = 3.3;
-  /** Where a point of the far wall lies when it is brought nearer. */
-  const at = (left: number, top: number, scale: number): Point => [middle + (left - middle) * scale, eye + (top - eye) * scale];
-  const path = (...points: Point[]) => `M${points.map(([left, top]) => pen`${left} ${top}`).join('L')}Z`;
-  const [right, foot, eave] = [x + width, y + height, y + height * eaves];
-  const farWall = path([middle, y], [right, eave], [right, foot], [x, foot], [x, eave]);
-
-  /** Grain along a board that runs towards the viewer, between two points of the far wall. */
-  const grain = (from: Point, to: Point, tone: string) =>
-    line(
-      times(7, () => {
-        const share = chance.between(0.08, 0.92);
-        const start = chance.between(1, 2.4);
-        const point: Point = [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
-        return `M${at(...point, start)
-          .map(short)
-          .join(' ')}L${at(...point, start + chance.between(0.1, 0.5))
-          .map(short)
-          .join(' ')}`;
-      }),
-      tone,
-      1,
-      0.5,
-    );
-
-  const floor = times(26, (index) => {
-    const [from, to] = [x + (index * width) / 26, x + ((index + 1) * width) / 26];
-    const tone = chance.chance(0.5) ? lighter(colour, chance.between(0, 0.12)) : darker(colour, chance.between(0, 0.16));
-    const joint = chance.between(1.1, 2);
-    return (
-      fill(path([from, foot], [to, foot], at(to, foot, near), at(from, foot, near)), tone) +
-      grain([from, foot], [to, foot], darker(tone, 0.4)) +
-      grain([from, foot], [to, foot], lighter(tone, 0.35)) +
-      line(
-        `M${pen`${from} ${foot}`}L${at(from, foot, near).join(' ')}M${at(from, foot, joint).join(' ')}L${at(to, foot, joint).join(' ')}`,
-        darker(tone, 0.5),
-        1.4,
-      )
-    );
-  });
-  const side = (edge: number) => {
-    const boards = times(6, (index) => {
-      const [top, low] = [eave + ((foot - eave) * index) / 6, eave + ((foot - eave) * (index + 1)) / 6];
-      const tone = darker(colour, chance.between(0.12, 0.32));
-      return (
-        fill(path([edge, top], at(edge, top, near), at(edge, low, near), [edge, low]), tone) +
-        grain([edge, top], [edge, low], darker(tone, 0.4)) +
-        line(`M${pen`${edge} ${top}`}L${at(edge, top, near).join(' ')}`, darker(tone, 0.5), 1.3)
-      );
-    });
-    const slats = times(9, (index) => {
-      const [from, to] = [index / 9, (index + 1) / 9];
-      const point = (share: number): Point => [middle + (edge - middle) * share, y + (eave - y) * share];
-      const tone = darker(colour, chance.between(0.2, 0.42));
-      return (
-        fill(path(point(from), at(...point(from), near), at(...point(to), near), point(to)), tone) +
-        grain(point(from), point(to), darker(tone, 0.4)) +
-        grain(point(from), point(to), lighter(tone, 0.2)) +
-        line(`M${point(to).join(' ')}L${at(...point(to), near).join(' ')}`, darker(tone, 0.5), 1.3)
-      );
-    });
-    return boards + slats;
-  };
-  const rafter = (scale: number) => {
-    const half = (edge: number) => {
-      const thick = 9 * scale;
-      const [top, low] = [at(middle, y, scale), at(edge, eave, scale)];
-      return path(top, low, [low[0], low[1] + thick * 1.3], [top[0], top[1] + thick * 1.5]);
-    };
-    const post = (edge: number, sign: number) => {
-      const [left, top] = at(edge, eave, scale);
-      const [, ground] = at(edge, foot, scale);
-      return path([left, top], [left + sign * 9 * scale, top + 8], [left + sign * 9 * scale, ground], [left, ground]);
-    };
-    return solid(fill(half(x) + half(right) + post(x, 1) + post(right, -1), lighter(colour, 0.06)));
-  };
-  return (
-    fill(path(at(x, y - height, near), at(right, y - height, near), at(right, foot, near), at(x, foot, near)), darker(colour, 0.5)) +
-    floor +
-    side(x) +
-    side(right) +
-    clipped(farWall, planks({ x, y, width, height, colour, count: Math.round(width / 26), seed })) +
-    blurred(
-      line(
-        `M${x} ${foot}H${right}M${x} ${eave}V${foot}M${right} ${eave}V${foot}M${x} ${eave}L${middle} ${y}L${right} ${eave}`,
-        '#2e1530',
-        9,
-        0.4,
-      ),
-      6,
-    ) +
-    [1, 1.36, 1.9].map(rafter).join('')
-  );
-}
-
-/** A beam from slope to slope; things hang from it at y + height. */
-export const tieBeam = ({ x, y, width, height, colour = palette.wood }: Piece) =>
-  solid(
-    board({ x, y, width, height }, colour, random(x)) +
-      fill(
-        times(4, (index) => oval(x + ((index + 0.5) / 4) * width, y + height / 2, 3.6)),
-        darker(colour, 0.6),
-      ),
-  );
-
-/** A round window in a wooden ring with a cross; what is seen through it is drawn by the caller. */
-export function roundWindow(x: number, y: number, size: number, view: string, colour: string = palette.cream): string {
-  const [pane, ring] = [
-    oval(x, y, size),
-    pen`M${x - size / 2 - 9} ${y}a${size / 2 + 9} ${size / 2 + 9} 0 1 0 ${size + 18} 0a${size / 2 + 9} ${size / 2 + 9} 0 1 0 ${-size - 18} 0Z`,
-  ];
-  const cross = pen`M${x} ${y - size / 2}v${size}M${x - size / 2} ${y}h${size}`;
-  return (
-    solid(fill(ring, colour)) +
-    clipped(pane, view) +
-    line(cross, darker(colour, 0.4), 6, 0.6) +
-    solid(
-      fill(
-        box({ x: x - 2.5, y: y - size / 2, width: 5, height: size }) + box({ x: x - size / 2, y: y - 2.5, width: size, height: 5 }),
-        colour,
-      ),
-    ) +
-    line(pane, darker(colour, 0.3), 2)
-  );
 }
 
 /** A doll's house with an open front. Things stand in its rooms on y + height * 0.62 and y + height * 0.96, and under its roof on y + height * 0.3. */
@@ -287,22 +146,6 @@ export function driedBunch(
   );
 }
 
-/** A cobweb in a corner; "side" -1 spans to the right of the corner, 1 to its left. */
-export function cobweb(x: number, y: number, size: number, side: -1 | 1 = -1): string {
-  const at = (angle: number, reach: number) => pen`${x - side * Math.cos(angle) * size * reach} ${y + Math.sin(angle) * size * reach}`;
-  const angles = [0, 0.32, 0.64, 0.96, 1.28, 1.57];
-  const spokes = angles.map((angle) => `M${x} ${y}L${at(angle, 1)}`).join('');
-  const rings = [0.3, 0.52, 0.74, 0.95]
-    .map((reach) =>
-      angles
-        .slice(1)
-        .map((angle, index) => `M${at(angles[index]!, reach)}Q${at((angle + angles[index]!) / 2, reach * 0.86)} ${at(angle, reach)}`)
-        .join(''),
-    )
-    .join('');
-  return line(spokes + rings, '#fff4e0', 0.9, 0.55);
-}
-
 /** Old canvases in their frames, leaning on each other with only the first one to be seen; y is the floor. */
 export function leaningPictures({ x, y, width, height, view }: Area & { view: string }): string {
   const frames = [20, 10, 0].map((shift, index) => {
@@ -342,16 +185,6 @@ export function carpetRolls(x: number, y: number, height: number): string {
       return solid(placed(roll, x + (index - 1) * 22, y, lean as number));
     })
     .join('');
-}
-
-/** Dust that dances in a beam of sun. */
-export function dust({ x, y, width, height }: Area, count = 90, seed = 1): string {
-  const chance = random(seed);
-  return fill(
-    times(count, () => oval(x + chance.between(0, 1) * width, y + chance.between(0, 1) * height, chance.between(1, 2.8))),
-    '#fff4cc',
-    0.55,
-  );
 }
 
 /** Suitcases on top of each other, the largest at the bottom; y is the floor. Things stand on the pile at y - height. */
@@ -418,23 +251,6 @@ export function sheetedChair({ x, y, width, height, colour = '#efe6dc' }: Piece)
           0.5,
         ),
     ) + solid(blend(seat, lighter(colour, 0.35), darker(colour, 0.18)) + line(folds, darker(colour, 0.34), 2.2, 0.5))
-  );
-}
-
-/** The sun through a round window with a cross: shafts in the air and the bright spot on the floor, for the light of a scene. */
-export function sunThroughRound([x, y]: Point, size: number, [spotX, spotY]: Point, colour = '#ffdf98'): string {
-  const shafts = [-0.36, -0.08, 0.2, 0.42].map((share, index) => {
-    const [from, wide] = [x + share * size, size * [0.18, 0.12, 0.16, 0.08][index]!];
-    const to = spotX + share * size * 2.1;
-    return pen`M${from - wide / 2} ${y}h${wide}L${to + wide * 1.5} ${spotY + size * 0.3}H${to - wide * 1.5}Z`;
-  });
-  const quarter = (side: number, front: number) => {
-    const [left, top] = [spotX + side * size * 0.07, spotY + front * size * 0.035];
-    return pen`M${left} ${top}H${left + side * size * 0.92}Q${left + side * size * 0.86} ${top + front * size * 0.34} ${left} ${top + front * size * 0.36}Z`;
-  };
-  return (
-    blurred(fill(shafts.join(''), colour, 0.42), 6) +
-    blurred(fill([-1, 1].flatMap((side) => [-1, 1].map((front) => quarter(side, front))).join(''), lighter(colour, 0.3), 0.85), 2)
   );
 }
 

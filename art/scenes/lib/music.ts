@@ -1,10 +1,8 @@
 import { palette } from '../../kit/palette';
-import { id } from '../../kit/svg';
-import { type Area, box, dab, fill, line, oval, pen, placed, smooth, times, wobblyBox } from './brush';
+import { type Area, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
 import { darker, lighter, mix } from './colour';
-import { board } from './materials';
 import { random } from './random';
-import { blend, clipped, solid, stops, wallShadow } from './shading';
+import { blend, clipped, solid, wallShadow } from './shading';
 
 /** What stands in a room where somebody plays. */
 interface Piece extends Area {
@@ -166,145 +164,6 @@ export function musicStand({ x, y, height, colour = palette.goldDark }: { x: num
   );
 }
 
-/** Notes that float up to the left one after the other; "time" runs from 0 to 1 and starts again. */
-export const risingNotes = (
-  x: number,
-  y: number,
-  time: number,
-  colours: readonly string[] = [palette.cream, palette.goldLight, '#ffd0a8'],
-) =>
-  colours
-    .map((colour, index) => {
-      const age = (time + index / colours.length) % 1;
-      const note = fill(oval(-3, 5, 8, 6), colour) + line('M0.500 5V-11Q7 -9 6 -2', colour, 2.2);
-      const [left, top] = [x + index * 5 - age * 42 + Math.sin(age * 9) * 3, y - age * 32];
-      return `<g opacity="${(Math.sin(age * Math.PI) ** 0.6).toFixed(2)}">${placed(note, left, top, Math.sin(age * 7) * 16)}</g>`;
-    })
-    .join('');
-
-/** The record of a gramophone, seen almost from the side; "turned" runs from 0 to 1 over one turn. */
-export function record(x: number, y: number, size: number, turned = 0): string {
-  const [discX, discY, wide] = [x + size * 0.04, y - size * 0.3, size * 0.5];
-  const ring = (share: number) => oval(discX, discY, wide * share, wide * share * 0.26);
-  const shine = [0, 0.5].map((half) => {
-    const edge = (angle: number) => pen`L${discX + Math.cos(angle) * wide * 0.47} ${discY + Math.sin(angle) * wide * 0.12}`;
-    const from = (turned + half) * Math.PI * 2;
-    return `${pen`M${discX} ${discY}`}${edge(from)}${edge(from + 0.5)}Z`;
-  });
-  return (
-    solid(fill(ring(1), '#2d2236')) +
-    line(ring(0.8) + ring(0.6), '#54445f', 0.9) +
-    fill(shine.join(''), '#ffffff', 0.34) +
-    fill(oval(discX, discY, wide * 0.3, wide * 0.085), palette.ruby)
-  );
-}
-
-/** A gramophone with a brass horn; y is its foot. */
-export function gramophone(x: number, y: number, size: number): string {
-  const at = (across: number, up: number) => pen`${x + across * size} ${y - up * size}`;
-  const brass = mix(palette.gold, palette.goldDark, 0.35);
-  const [bellX, bellY] = [x - size * 0.12, y - size * 0.7];
-  const petals = times(9, (index) => {
-    const angle = (index / 9) * Math.PI * 2;
-    const rim = (turn: number, reach: number) =>
-      pen`${bellX + Math.cos(turn) * size * 0.3 * reach} ${bellY + Math.sin(turn) * size * 0.29 * reach}`;
-    return blend(
-      `M${rim(angle, 0.16)}L${rim(angle - 0.37, 0.92)}Q${rim(angle, 1.2)} ${rim(angle + 0.37, 0.92)}Z`,
-      lighter(brass, index % 2 ? 0.35 : 0.12),
-      darker(brass, index % 2 ? 0.05 : 0.25),
-    );
-  });
-  const neck = `M${at(0.02, 0.58)}Q${at(0.3, 0.66)} ${at(0.33, 0.3)}L${at(0.26, 0.3)}Q${at(0.24, 0.5)} ${at(-0.06, 0.52)}Z`;
-  const chest = { x: x - size * 0.28, y: y - size * 0.26, width: size * 0.62, height: size * 0.25 };
-  const foot = { ...chest, x: chest.x - 4, y: chest.y + chest.height - 6, width: chest.width + 8, height: 7 };
-  return (
-    solid(board(chest, palette.wood, random(4)) + board(foot, lighter(palette.wood, 0.1), random(5))) +
-    line(`M${at(0.34, 0.14)}h9v-8`, palette.goldDark, 3) +
-    solid(blend(neck, lighter(brass, 0.3), darker(brass, 0.3))) +
-    fill(oval(bellX, bellY, size * 0.5), darker(brass, 0.35)) +
-    solid(petals) +
-    fill(oval(bellX, bellY, size * 0.16), darker(brass, 0.62)) +
-    record(x, y, size)
-  );
-}
-
-/** A marble head on its foot, as composers get one; y is its foot. */
-export function bust(x: number, y: number, height: number, colour = '#e9e2d4'): string {
-  const scale = height / 100;
-  const curls = [
-    [-17, -80, 15],
-    [-20, -68, 14],
-    [-18, -56, 12],
-    [-8, -90, 16],
-    [6, -92, 15],
-    [16, -84, 14],
-    [20, -72, 13],
-    [19, -60, 12],
-  ] as const;
-  const head = smooth([
-    [-14, -82],
-    [2, -90],
-    [15, -80],
-    [15, -62],
-    [10, -48],
-    [0, -42],
-    [-10, -48],
-    [-14, -62],
-  ]);
-  const chest = 'M-8 -48H9L11 -36Q32 -32 33 -12H-33Q-32 -32 -10 -36Z';
-  return `<g transform="translate(${x} ${y}) scale(${scale})">${
-    solid(blend('M-14 -12H14L20 0H-20Z', lighter(colour, 0.1), darker(colour, 0.3), 'right')) +
-    solid(blend(chest, lighter(colour, 0.3), darker(colour, 0.26), 'right')) +
-    solid(fill(curls.map(([left, top, size]) => oval(left, top, size)).join(''), darker(colour, 0.12))) +
-    solid(blend(head, lighter(colour, 0.35), darker(colour, 0.22), 'right')) +
-    line('M-9 -68q4 -3 7 0M4 -68q4 -3 7 0M1 -66l-3 10h5M-5 -51q5 2 10 -0.500', darker(colour, 0.5), 1.7)
-  }</g>`;
-}
-
-/** A tall lamp whose silk shade has a fringe; y is its foot. The shade glows from within. */
-export function fringedLamp({
-  x,
-  y,
-  height,
-  width = height * 0.3,
-  shade = '#f6b04e',
-}: {
-  x: number;
-  y: number;
-  height: number;
-  width?: number;
-  shade?: string;
-}): string {
-  const [top, hem] = [y - height, y - height * 0.7];
-  const key = id('g');
-  const glow = `<radialGradient id="${key}" cy="0.8" r="0.7">${stops([
-    [0, '#fff8d2'],
-    [0.55, lighter(shade, 0.25)],
-    [1, darker(shade, 0.12)],
-  ])}</radialGradient>`;
-  const half = width / 2;
-  const bell = pen`M${x - half * 0.3} ${top}H${x + half * 0.3}C${x + half * 0.5} ${top + (hem - top) * 0.5} ${x + half * 0.9} ${top + (hem - top) * 0.55} ${x + half} ${hem}Q${x} ${hem + 9} ${x - half} ${hem}C${x - half * 0.9} ${top + (hem - top) * 0.55} ${x - half * 0.5} ${top + (hem - top) * 0.5} ${x - half * 0.3} ${top}Z`;
-  const seams = [-0.62, -0.22, 0.22, 0.62]
-    .map(
-      (share) => pen`M${x + half * share * 0.4} ${top}Q${x + half * share * 0.6} ${top + (hem - top) * 0.6} ${x + half * share} ${hem + 4}`,
-    )
-    .join('');
-  const fringe = times(Math.round(width / 3.4), (index) => {
-    const share = (index + 0.5) / Math.round(width / 3.4);
-    return pen`M${x - half + share * width} ${hem + Math.sin(share * Math.PI) * 5}v${9}`;
-  });
-  return (
-    glow +
-    solid(
-      line(pen`M${x} ${hem}V${y - 8}`, palette.goldDark, 5) +
-        fill(oval(x, hem + (y - hem) * 0.42, 12, 20) + oval(x, y - 5, half * 0.85, 13), palette.goldDark),
-    ) +
-    line(fringe, darker(shade, 0.2), 2) +
-    solid(fill(bell, `url(#${key})`) + line(seams, darker(shade, 0.25), 1.3, 0.7)) +
-    solid(fill(oval(x, top - 3, 9), palette.gold))
-  );
-}
-
 /** An open case with a plush bed in the shape of the instrument that is missing. Things lie in it, the lid stands behind. */
 export function violinCase({ x, y, width, height, colour = '#3d3450', plush = palette.ruby }: Piece & { plush?: string }): string {
   const lidTop = y;
@@ -333,29 +192,6 @@ export function violinCase({ x, y, width, height, colour = '#3d3450', plush = pa
   );
 }
 
-/** Fishbone parquet that grows towards the viewer. */
-export function parquet({ x, y, width, height, colour = palette.woodLight, seed = 1 }: Piece & { seed?: number }): string {
-  const chance = random(seed);
-  const rows = 9;
-  const down = (row: number) => y + height * (row / rows) ** 1.45;
-  const blocks = times(rows, (row) => {
-    const [top, foot] = [down(row), down(row + 1)];
-    const wide = 16 + row * 4.2;
-    const lean = (row % 2 ? 1 : -1) * (foot - top) * 1.15;
-    const count = Math.ceil(width / wide) + 4;
-    return times(count, (index) => {
-      const left = x - wide * 2 + index * wide;
-      const tone = chance.pick([lighter(colour, 0.14), colour, darker(colour, 0.12), lighter(colour, 0.05)]);
-      return (
-        fill(pen`M${left} ${top}h${wide - 0.8}l${lean} ${foot - top}h${0.8 - wide}Z`, tone) +
-        line(pen`M${left + wide * 0.4} ${top + 1}l${lean * 0.9} ${(foot - top) * 0.9}`, darker(tone, 0.3), 0.8, 0.35) +
-        line(pen`M${left + 0.8} ${top}l${lean} ${foot - top}`, lighter(tone, 0.4), 0.8, 0.5)
-      );
-    });
-  });
-  return clipped(box({ x, y, width, height }), fill(box({ x, y, width, height }), darker(colour, 0.5)) + blocks);
-}
-
 /** A gilded harp, its strings towards the left; y is its foot. */
 export function concertHarp(x: number, y: number, height: number, colour = mix(palette.gold, palette.goldDark, 0.5)): string {
   const at = (across: number, up: number) => pen`${x + across * height * 0.45} ${y - up * height}`;
@@ -378,26 +214,5 @@ export function concertHarp(x: number, y: number, height: number, colour = mix(p
         lighter(colour, 0.2),
       ),
     )
-  );
-}
-
-/** A profile cut from black paper in an oval frame, as grandmothers collected them; "turned" looks to the right. */
-export function silhouette(x: number, y: number, height: number, turned = false, bun = false): string {
-  const wide = height * 0.78;
-  const head =
-    'M-12 42C-10 32 -4 27 -6 20C-12 21 -17 20 -17 15L-16 11L-18 8L-16 5L-19 2C-17 -2 -16 -4 -17 -8C-18 -26 -4 -34 8 -32C24 -29 27 -10 18 4C14 10 13 16 14 22C17 30 26 34 30 42Z';
-  const frame = oval(x, y, wide, height);
-  const scale = height / 116;
-  const inside = oval(x, y, wide * 0.8, height * 0.82);
-  return (
-    wallShadow(frame) +
-    solid(fill(frame, palette.goldDark)) +
-    line(oval(x, y, wide * 0.92, height * 0.93), lighter(palette.goldDark, 0.5), 1.4, 0.9) +
-    clipped(
-      inside,
-      fill(inside, palette.paper) +
-        `<g transform="translate(${x} ${y}) scale(${turned ? -scale : scale} ${scale})">${fill(head, '#33263c')}${fill(bun ? oval(17, -26, 19) : 'M10 4q16 6 14 22q-8 0 -12 -6Z', '#33263c')}</g>`,
-    ) +
-    line(inside, darker(palette.goldDark, 0.5), 1.6)
   );
 }

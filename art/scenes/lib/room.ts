@@ -264,3 +264,26 @@ export function floorTiles({
     fill(box({ x, y, width, height }), darker(colour, 0.4)) + tiles + shadeDown({ x, y, width, height: height * 0.3 }, 0.35),
   );
 }
+
+/** Fishbone parquet that grows towards the viewer. */
+export function parquet({ x, y, width, height, colour = palette.woodLight, seed = 1 }: Coloured): string {
+  const chance = random(seed);
+  const rows = 9;
+  const down = (row: number) => y + height * (row / rows) ** 1.45;
+  const blocks = times(rows, (row) => {
+    const [top, foot] = [down(row), down(row + 1)];
+    const wide = 16 + row * 4.2;
+    const lean = (row % 2 ? 1 : -1) * (foot - top) * 1.15;
+    const count = Math.ceil(width / wide) + 4;
+    return times(count, (index) => {
+      const left = x - wide * 2 + index * wide;
+      const tone = chance.pick([lighter(colour, 0.14), colour, darker(colour, 0.12), lighter(colour, 0.05)]);
+      return (
+        fill(pen`M${left} ${top}h${wide - 0.8}l${lean} ${foot - top}h${0.8 - wide}Z`, tone) +
+        line(pen`M${left + wide * 0.4} ${top + 1}l${lean * 0.9} ${(foot - top) * 0.9}`, darker(tone, 0.3), 0.8, 0.35) +
+        line(pen`M${left + 0.8} ${top}l${lean} ${foot - top}`, lighter(tone, 0.4), 0.8, 0.5)
+      );
+    });
+  });
+  return clipped(box({ x, y, width, height }), fill(box({ x, y, width, height }), darker(colour, 0.5)) + blocks);
+}
