@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import compress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
@@ -14,6 +15,8 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
     { prefix: '/packages/', root: join(built, 'packages') },
     { prefix: '/content/', root: join(built, 'content') },
   ];
+  // Packages lie there compressed; this is for the page's own scripts.
+  await server.register(compress, { encodings: ['gzip'] });
   for (const [index, { prefix, root }] of folders.entries()) {
     await server.register(fastifyStatic, {
       prefix,
