@@ -16,4 +16,4 @@ if (!existsSync('dist/index.html') || statSync('dist/index.html').mtimeMs < Math
   console.log('Building the game ...');
   run('npx', 'vite', 'build', '--logLevel', 'warn');
 }
-run('npx', 'tsx', 'server/main.ts');
+run(process.execPath, '--import', 'tsx', 'server/main.ts');
