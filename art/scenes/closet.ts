@@ -1,18 +1,20 @@
 import { palette } from '../kit/palette';
 import { shaft } from './lib/beams';
 import type { Area } from './lib/brush';
-import { cleaningStick, hangingCoat, parcels } from './lib/cloakroom';
+import { cleaningStick, parcels } from './lib/cloakroom';
 import { boxes, vessels } from './lib/clutter';
 import { mix } from './lib/colour';
 import { bareBulb, chalkDrawings, cobweb, linens, makeshiftBed, paintTins, roundWindow, underStairs } from './lib/den';
 import { wicker } from './lib/furniture';
+import { hangingCoat } from './lib/hall';
 import { bookcase, trunk } from './lib/interior';
+import { coatHanger, spinningTop } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
 import { planks } from './lib/materials';
 import { rod } from './lib/metal';
 import { lantern, object, wateringCan } from './lib/objects';
 import { numberPlate, wallet } from './lib/officeClues';
-import { bowTie, coatHanger, flatIron, matchbox, shoeBrush, spinningTop, thermos } from './lib/officeThings';
+import { bowTie, flatIron, matchbox, shoeBrush, thermos } from './lib/officeThings';
 import { crate } from './lib/outdoor';
 import { floorboards, ovalRug } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
@@ -45,10 +47,10 @@ const scenery = {
   shelves: bookcase({ x: 6, y: 26, width: 206, height: 388, colour: palette.wood, contents: shelfContents }),
   coats:
     rod({ x: 222, y: 122, width: 212, height: 6 }) +
-    hangingCoat({ x: 232, y: 128, width: 48, height: 176, colour: mix(palette.tealDark, palette.stoneDark, 0.3) }) +
-    hangingCoat({ x: 276, y: 128, width: 52, height: 160, colour: mix(palette.rubyDark, palette.wood, 0.3), seed: 3 }) +
-    hangingCoat({ x: 326, y: 128, width: 46, height: 186, colour: '#5a5a86', seed: 5 }) +
-    hangingCoat({ x: 372, y: 128, width: 50, height: 150, colour: palette.goldDark, seed: 7 }),
+    hangingCoat({ x: 256, y: 128, width: 48, height: 176, colour: mix(palette.tealDark, palette.stoneDark, 0.3) }) +
+    hangingCoat({ x: 302, y: 128, width: 52, height: 160, colour: mix(palette.rubyDark, palette.wood, 0.3) }) +
+    hangingCoat({ x: 349, y: 128, width: 46, height: 186, colour: '#5a5a86' }) +
+    hangingCoat({ x: 397, y: 128, width: 50, height: 150, colour: palette.goldDark }),
   stairs: underStairs({ x: 470, y: 36, width: 600, height: 270 }),
   cases:
     softShadow(290, 414, 150, 12) +
@@ -108,7 +110,7 @@ const things: Thing[] = [
   { label: 'Sled', art: object('sled'), x: 262, y: 510, size: 58 },
   { label: 'Sponge', art: object('sponge'), x: 58, y: 318, size: 32 },
   { label: 'Onion', art: object('onion'), x: 180, y: 318, size: 30 },
-  { label: 'Raccoon', art: object('raccoon'), x: 920, y: 476, size: 54, rim: 470 },
+  { label: 'Raccoon', art: object('raccoon'), x: 930, y: 484, size: 66, rim: 470 },
   { label: 'Scarf', art: object('scarf'), x: 304, y: 150, size: 44, pose: 'leans' },
   { label: 'Duck', art: object('duck'), x: 512, y: 508, size: 40 },
   { label: 'Watering Can', art: wateringCan(), x: 320, y: 500, size: 50 },
@@ -125,7 +127,7 @@ const things: Thing[] = [
   { label: 'Christmas Tree', art: object('christmas-tree'), x: 668, y: 402, size: 84, behind: ['bed'] },
   { label: 'Crown', art: object('crown'), x: 738, y: 348, size: 32 },
   { label: 'Star', art: object('star'), x: 546, y: 212, size: 28, pose: 'leans' },
-  { label: 'Mouse', art: object('mouse'), x: 470, y: 424, size: 32 },
+  { label: 'Mouse', art: object('mouse'), x: 358, y: 420, size: 32 },
   { label: 'Strawberry', art: object('strawberry'), x: 700, y: 420, size: 30, pose: 'leans' },
   { label: 'Chess Pawn', art: object('chess-pawn'), x: 140, y: 318, size: 32 },
   { label: 'Spider', art: object('spider'), x: 950, y: 84, size: 36, pose: 'leans' },

@@ -8,6 +8,7 @@ import { shelf } from './lib/furniture';
 import { bunting, climber, hangingBasket, potRow } from './lib/garden';
 import { framed, houseplant } from './lib/interior';
 import { pool, slantedLight, vignette } from './lib/light';
+import { living } from './lib/living';
 import { bankersLamp, metal } from './lib/metal';
 import { object, tinted } from './lib/objects';
 import { partition, skyline, swivelChair } from './lib/office';
@@ -15,10 +16,10 @@ import { drivingGloves, startingPistol } from './lib/officeClues';
 import { inkBottle, marbles, monocle, sleepingCat, stapler } from './lib/officeThings';
 import { sky } from './lib/outdoor';
 import { greens } from './lib/plants';
-import { postTube } from './lib/post';
+import { capsule, postTube } from './lib/post';
 import { floorboards } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
-import { softShadow, solid } from './lib/shading';
+import { clipped, softShadow, solid } from './lib/shading';
 import type { Thing } from './lib/things';
 
 const view =
@@ -27,6 +28,14 @@ const view =
 const coral = '#d98468';
 const moss = mix(palette.leafDark, palette.teal, 0.3);
 const plum = '#8a78a8';
+
+/** One capsule hurries through the glass, and a little later the answer comes back. */
+export const post = living(246, 36, '#afa495', 48, (time) =>
+  clipped(
+    box({ x: 192, y: 28, width: 108, height: 16 }),
+    capsule(170 + ((time - 0.08) / 0.28) * 152, 36) + capsule(322 - ((time - 0.56) / 0.3) * 152, 36, palette.teal),
+  ),
+);
 
 const scenery = {
   hall: glassHall({ x: 0, y: 0, width: 1024, height: 240, view }),
@@ -44,11 +53,29 @@ const scenery = {
     bankersLamp({ x: 690, y: 180, size: 40, glass: palette.ruby }) +
     books({ x: 806, y: 180, width: 70, height: 26, seed: 14 }) +
     boxes({ x: 896, y: 180, width: 60, height: 26, seed: 10 }),
-  tube: postTube([
-    [-20, 36],
-    [996, 36],
-    [996, 200],
-  ]),
+  tube:
+    postTube(
+      [
+        [-20, 36],
+        [186, 36],
+      ],
+      { glass: false },
+    ) +
+    postTube(
+      [
+        [306, 36],
+        [996, 36],
+        [996, 200],
+      ],
+      { glass: false },
+    ) +
+    postTube(
+      [
+        [165, 36],
+        [327, 36],
+      ],
+      { rings: 200 },
+    ),
   station:
     solid(
       metal(box({ x: 976, y: 196, width: 40, height: 40 }), palette.goldDark, 'right') +

@@ -3,12 +3,12 @@ import { scene as attic } from './attic';
 import { scene as backyard, wind } from './backyard';
 import { scene as closet } from './closet';
 import { scene as conferenceRoom } from './conferenceRoom';
-import { scene as cubicles } from './cubicles';
+import { scene as cubicles, post } from './cubicles';
 import { scene as drawer } from './drawer';
 import { canary, scene as hallway } from './hallway';
 import { clockwork, scene as livingRoom } from './livingRoom';
-import { scene as office } from './office';
-import { scene as officeHallway } from './officeHallway';
+import { fishes, scene as office } from './office';
+import { needle, scene as officeHallway } from './officeHallway';
 import { music, scene as pianoRoom } from './pianoRoom';
 import { water, scene as yard } from './yard';
 
@@ -35,4 +35,7 @@ export const livingDetails: Record<string, Strip> = {
   animation_chapter1_level3: canary,
   animation_chapter1_level4: music,
   animation_chapter1_level6: wind,
+  animation_chapter2_level1: needle,
+  animation_chapter2_level3: fishes,
+  animation_chapter2_level5: post,
 };

@@ -8,6 +8,7 @@ import { shelf } from './lib/furniture';
 import { windowFrame } from './lib/house';
 import { armchair, bookcase, cushion, drawers, framed, houseplant } from './lib/interior';
 import { pool, slantedLight, vignette } from './lib/light';
+import { living } from './lib/living';
 import { cornice } from './lib/lobby';
 import { bankersLamp, rod } from './lib/metal';
 import { object, tinted } from './lib/objects';
@@ -16,12 +17,26 @@ import { binoculars, rolledMap } from './lib/officeThings';
 import { drape, floorboards, panelling, valance, wallpaper } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
 import { softShadow } from './lib/shading';
-import { aquarium, doorAjar, floorGlobe, knottedCarpet, libraryLadder, namePlate, nightTown, trophyFish, writingDesk } from './lib/study';
+import {
+  aquarium,
+  aquariumLife,
+  doorAjar,
+  floorGlobe,
+  knottedCarpet,
+  libraryLadder,
+  namePlate,
+  nightTown,
+  trophyFish,
+  writingDesk,
+} from './lib/study';
 import type { Thing } from './lib/things';
 
 const walnut = mix(palette.wood, palette.woodDark, 0.55);
 const bottle = mix(palette.leafDark, '#1f3d44', 0.55);
 const view = { x: 372, y: 46, width: 282, height: 236 };
+
+const tank = { x: 828, y: 118, width: 142, height: 106 };
+export const fishes = living(899, 171, '#8fbdc4', 24, (time) => aquariumLife(tank, time));
 
 const shelfContents = (area: Area, index: number) => {
   const row = { x: area.x + 2, y: area.y + area.height, width: area.width - 4, height: area.height * 0.84 };
@@ -55,7 +70,7 @@ const scenery = {
   picture: framed({ x: 720, y: 104, width: 62, height: 76, view: (area) => nightTown({ ...area, seed: 9 }), frame: 7 }),
   wallShelf: shelf({ x: 698, y: 232, width: 102, colour: walnut }),
   cabinet: softShadow(900, 408, 210, 16) + drawers({ x: 804, y: 229, width: 190, height: 177, rows: 3, colour: walnut }),
-  aquarium: aquarium({ x: 828, y: 118, width: 142, height: 106 }),
+  aquarium: aquarium(tank),
   rug: knottedCarpet({ x: 84, y: 418, width: 856, height: 170, colour: mix(palette.rubyDark, '#5a2a4a', 0.3) }),
   globe: softShadow(262, 506, 110, 16) + floorGlobe({ x: 250, y: 508, height: 128 }),
   chair: boardChair({ x: 470, y: 286, width: 92, height: 140, colour: mix(palette.leafDark, palette.tealDark, 0.5) }),

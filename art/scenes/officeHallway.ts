@@ -1,19 +1,22 @@
 import { palette } from '../kit/palette';
+import { noto } from '../kit/svg';
 import { shaft, sunPatches } from './lib/beams';
-import type { Area } from './lib/brush';
-import { box, fill, line, oval, pen } from './lib/brush';
-import { coatStand, globeLamp, hangingCoat, parcels } from './lib/cloakroom';
+import { type Area, box, fill, oval } from './lib/brush';
+import { coatStand, globeLamp, parcels } from './lib/cloakroom';
 import { darker, lighter, mix } from './lib/colour';
+import { hangingCoat } from './lib/hall';
 import { door, windowFrame } from './lib/house';
 import { armchair, cushion, framed, houseplant } from './lib/interior';
-import { lift, liftDial } from './lib/lift';
+import { pocketWatch, typewriter } from './lib/keepsakes';
+import { dialFace, lift, liftDial } from './lib/lift';
 import { pool, slantedLight, vignette } from './lib/light';
+import { living } from './lib/living';
 import { archway, cornice, corridor, counter, marble, pilaster, runner } from './lib/lobby';
 import { bankersLamp, metal } from './lib/metal';
 import { object, tinted } from './lib/objects';
 import { skyline } from './lib/office';
 import { calendar, screwdriver } from './lib/officeClues';
-import { bowTie, chessKnight, paperPlane, pocketWatch, rubberStamp, toyRobot, typewriter, visitorBadge, whistle } from './lib/officeThings';
+import { bowTie, chessKnight, paperPlane, rubberStamp, toyRobot, visitorBadge, whistle } from './lib/officeThings';
 import { sky } from './lib/outdoor';
 import { mailCart, pigeonholes, postTube } from './lib/post';
 import { floorTiles, wallpaper } from './lib/room';
@@ -33,20 +36,32 @@ const missingPlate =
   fill(box({ x: 190, y: 262, width: 52, height: 20 }), lighter(palette.wood, 0.5), 0.75) +
   fill([195, 237].flatMap((x) => [266, 278].map((y) => oval(x, y, 3.4))).join(''), darker(palette.woodDark, 0.6));
 
-const portrait = ({ x, y, width, height }: Area) =>
-  fill(box({ x, y, width, height }), '#4f4a38') +
-  fill(oval(x + width / 2, y + height * 1.05, width * 0.95, height * 0.8), palette.woodDark) +
-  fill(
-    pen`M${x + width * 0.4} ${y + height * 0.66}L${x + width / 2} ${y + height * 0.95}L${x + width * 0.6} ${y + height * 0.66}Z`,
-    palette.cream,
-  ) +
-  fill(oval(x + width / 2, y + height * 0.42, width * 0.4, height * 0.46), '#e0ab86') +
-  fill(oval(x + width / 2, y + height * 0.24, width * 0.42, height * 0.16), '#d8cfc2') +
-  line(
-    pen`M${x + width * 0.36} ${y + height * 0.54}q${width * 0.07} ${-height * 0.1} ${width * 0.14} 0q${width * 0.07} ${-height * 0.1} ${width * 0.14} 0`,
-    '#d8cfc2',
-    5,
+/** The lift goes up, lets somebody out, comes down again and ends where it was: the floors with the moments at which it is there. */
+const journey = [
+  [0, -0.4],
+  [0.08, -0.4],
+  [0.34, 0.72],
+  [0.46, 0.72],
+  [0.78, -0.86],
+  [0.88, -0.86],
+  [1, -0.4],
+] as const;
+const dial = { x: 398, y: 138, width: 112 };
+export const needle = living(398, 92.5, '#94887c', 40, (time) => {
+  const next = Math.max(
+    1,
+    journey.findIndex(([moment]) => moment >= time),
   );
+  const [[from, start], [to, end]] = [journey[next - 1]!, journey[next]!];
+  const way = (time - from) / (to - from);
+  return dialFace({ ...dial, turn: start + (end - start) * way * way * (3 - 2 * way) });
+});
+
+/** The founder of the house, browned by the years. */
+const portrait = ({ x, y, width, height }: Area) =>
+  fill(box({ x, y, width, height }), '#5a4c34') +
+  fill(oval(x + width / 2, y + height * 1.08, width * 1.05, height * 0.72), palette.woodDark) +
+  tinted(noto('old-man-light-skin-tone', { x: x + width / 2, y: y + height * 0.46, size: width * 0.98 }), '#a9794e', 0.42);
 
 const scenery = {
   wall: wallpaper({ x: 0, y: 0, width: 1024, height: 300, colour: plaster, ink: palette.goldDark, figure: 'damask', size: 34 }),
@@ -74,7 +89,7 @@ const scenery = {
   lift:
     solid(marble({ x: 326, y: 150, width: 144, height: 248, colour: stone, slab: 40 })) +
     lift({ x: 340, y: 168, width: 116, height: 230 }) +
-    liftDial({ x: 398, y: 138, width: 112 }),
+    liftDial(dial),
   lamps: globeLamp({ x: 586, y: 26, drop: 38 }),
   pigeonholes: pigeonholes({ x: 706, y: 84, width: 304, height: 178, columns: 6 }),
   tubes: postTube([
@@ -94,8 +109,8 @@ const scenery = {
       y: 420,
       height: 270,
       coats:
-        hangingCoat({ x: 502, y: 168, width: 42, height: 142, colour: mix(palette.tealDark, '#3a4470', 0.6) }) +
-        hangingCoat({ x: 464, y: 170, width: 36, height: 120, colour: palette.goldDark, seed: 4 }),
+        hangingCoat({ x: 523, y: 168, width: 42, height: 142, colour: mix(palette.tealDark, '#3a4470', 0.6) }) +
+        hangingCoat({ x: 482, y: 170, width: 36, height: 120, colour: palette.goldDark }),
     }),
   parcels: softShadow(252, 446, 110, 12) + parcels({ x: 204, y: 446, width: 88, height: 74, seed: 5 }),
   cart:
@@ -178,7 +193,7 @@ const things: Thing[] = [
   { label: 'Butterfly', art: tinted(object('butterfly'), palette.gold, 0.6), x: 96, y: 52, size: 34, pose: 'leans', turn: 10 },
   { label: 'Spider', art: object('spider'), x: 832, y: 112, size: 30, pose: 'leans' },
   { label: 'Paperclip', art: object('paperclip'), x: 792, y: 334, size: 32, pose: 'lies', turn: 50 },
-  { label: 'Clover', art: object('four-leaf-clover'), x: 204, y: 458, size: 30, pose: 'lies' },
+  { label: 'Clover', art: object('four-leaf-clover'), x: 204, y: 458, size: 34, pose: 'lies' },
   { label: 'Ring', art: object('ring'), x: 160, y: 44, size: 28, pose: 'leans' },
 ];
 

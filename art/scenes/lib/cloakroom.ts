@@ -7,41 +7,6 @@ import { random } from './random';
 import { blend, clipped, solid } from './shading';
 
 /** Coats, brooms and parcels: what stands and hangs about where people come and go. */
-interface Piece extends Area {
-  colour?: string;
-  seed?: number;
-}
-
-/** A coat on a hook or hanger, its collar at y. */
-export function hangingCoat({ x, y, width, height, colour = palette.rubyDark, seed = 1 }: Piece): string {
-  const chance = random(seed);
-  const middle = x + width / 2;
-  const [right, hem] = [x + width, y + height];
-  const outline = pen`M${middle - width * 0.14} ${y}Q${x + width * 0.1} ${y + height * 0.05} ${x + width * 0.06} ${y + height * 0.2}L${x} ${hem - 4}Q${x + width * 0.25} ${hem + 4} ${middle} ${hem - 2}Q${right - width * 0.25} ${hem + 5} ${right} ${hem - 5}L${right - width * 0.06} ${y + height * 0.2}Q${right - width * 0.1} ${y + height * 0.05} ${middle + width * 0.14} ${y}Z`;
-  const sleeve = (side: number) =>
-    pen`M${middle + side * width * 0.36} ${y + height * 0.08}Q${middle + side * width * 0.56} ${y + height * 0.2} ${middle + side * width * 0.5} ${y + height * 0.66}L${middle + side * width * 0.3} ${y + height * 0.67}Q${middle + side * width * 0.34} ${y + height * 0.3} ${middle + side * width * 0.24} ${y + height * 0.14}Z`;
-  const folds = times(6, () => {
-    const left = chance.between(0.14, 0.86);
-    return pen`M${x + left * width} ${y + height * chance.between(0.35, 0.6)}Q${x + (left + chance.between(-0.04, 0.04)) * width} ${y + height * 0.8} ${x + (left + (left - 0.5) * 0.16) * width} ${hem - 4}`;
-  });
-  const buttons = [0.3, 0.44, 0.58].map((share) => oval(middle + width * 0.05, y + height * share, Math.max(3, width * 0.08))).join('');
-  return (
-    solid(
-      blend(outline, lighter(colour, 0.16), darker(colour, 0.26)) +
-        line(folds, darker(colour, 0.45), 2, 0.55) +
-        line(pen`M${middle} ${y + height * 0.14}V${hem - 3}`, darker(colour, 0.55), 1.6) +
-        fill(buttons, lighter(colour, 0.5)),
-    ) +
-    solid(blend(sleeve(-1) + sleeve(1), lighter(colour, 0.2), darker(colour, 0.2))) +
-    solid(
-      fill(
-        pen`M${middle - width * 0.15} ${y - 1}L${middle - width * 0.22} ${y + height * 0.12}L${middle} ${y + height * 0.2}L${middle + width * 0.22} ${y + height * 0.12}L${middle + width * 0.15} ${y - 1}L${middle} ${y + height * 0.07}Z`,
-        lighter(colour, 0.14),
-      ),
-    )
-  );
-}
-
 /** A bentwood stand with hooks; x is its pole, y the floor. */
 export function coatStand({
   x,

@@ -7,13 +7,23 @@ import { planks } from './materials';
 import { metal, rod } from './metal';
 import { blend, blurred, clipped, solid } from './shading';
 
-/** The half dial over a lift that tells where the cabin is; turn runs from -1, the ground floor, to 1, the attic. */
-export function liftDial({ x, y, width, turn = -0.4 }: { x: number; y: number; width: number; turn?: number }): string {
+interface Dial {
+  x: number;
+  y: number;
+  width: number;
+  /** Where the needle points: -1 is the ground floor, 1 the attic. */
+  turn?: number;
+}
+
+const halfDisc = ({ x, y, width }: Dial, share: number) => {
+  const reach = (width / 2) * share;
+  return pen`M${x - reach} ${y}A${reach} ${reach} 0 0 1 ${x + reach} ${y}Z`;
+};
+
+/** The face of a lift's dial and its needle: the part that moves. */
+export function dialFace(dial: Dial): string {
+  const { x, y, width, turn = -0.4 } = dial;
   const radius = width / 2;
-  const half = (share: number) => {
-    const reach = radius * share;
-    return pen`M${x - reach} ${y}A${reach} ${reach} 0 0 1 ${x + reach} ${y}Z`;
-  };
   const floors = times(7, (index) => {
     const angle = -Math.PI + ((index + 0.5) / 7) * Math.PI;
     const [markX, markY] = [x + Math.cos(angle) * radius * 0.7, y + Math.sin(angle) * radius * 0.7];
@@ -21,23 +31,26 @@ export function liftDial({ x, y, width, turn = -0.4 }: { x: number; y: number; w
   });
   const ticks = times(8, (index) => {
     const angle = -Math.PI + (index / 7) * Math.PI;
-    return pen`M${x + Math.cos(angle) * radius * 0.55} ${y + Math.sin(angle) * radius * 0.55}L${x + Math.cos(angle) * radius * 0.84} ${y + Math.sin(angle) * radius * 0.84}`;
+    const at = (share: number) => pen`${x + Math.cos(angle) * radius * share} ${y + Math.sin(angle) * radius * share}`;
+    return `M${at(0.55)}L${at(0.84)}`;
   });
   const needle = pen`M${-radius * 0.06} 0L0 ${-radius * 0.66}L${radius * 0.06} 0L0 ${radius * 0.1}Z`;
   return (
-    solid(metal(half(1)) + fill(half(0.88), palette.cream)) +
-    blend(half(0.88), '#fff6dc', '#e9cfa0') +
+    blend(halfDisc(dial, 0.88), '#fff6dc', '#e9cfa0') +
     line(ticks, palette.goldDark, 1, 0.7) +
     floors +
-    fill(half(0.44), mix(palette.tealDark, palette.teal, 0.3)) +
-    line(half(0.44), palette.gold, 1.6) +
+    fill(halfDisc(dial, 0.44), mix(palette.tealDark, palette.teal, 0.3)) +
+    line(halfDisc(dial, 0.44), palette.gold, 1.6) +
     solid(placed(fill(needle, palette.ruby), x, y - 2, turn * 77)) +
     solid(metal(oval(x, y - 2, radius * 0.26)))
   );
 }
 
+/** The half dial over a lift that tells where the cabin is. */
+export const liftDial = (dial: Dial) => solid(metal(halfDisc(dial, 1)) + fill(halfDisc(dial, 0.88), palette.cream)) + dialFace(dial);
+
 /** A folding gate of brass bars, drawn shut over the area; the closer the bars, the more it is folded. */
-export function foldingGate({ x, y, width, height, step = 13 }: Area & { step?: number }): string {
+function foldingGate({ x, y, width, height, step = 13 }: Area & { step?: number }): string {
   const count = Math.max(1, Math.round(width / step));
   const wide = width / count;
   const rise = Math.max(18, wide * 2.2);

@@ -54,7 +54,7 @@ export function calendar(): string {
 }
 
 /** One reel of recording tape, seen from its side; its end hangs loose. */
-export function reel(x: number, y: number, size: number, rim: string = palette.stone, turn = 0, full = 0.8): string {
+function reel(x: number, y: number, size: number, rim: string = palette.stone, turn = 0, full = 0.8): string {
   const radius = size / 2;
   const holes = times(3, (index) => {
     const angle = (index / 3) * Math.PI * 2 + turn;
@@ -256,13 +256,15 @@ export const bouquet = () =>
 
 /** A folded letter with the senator's butterfly in the sealing wax. */
 export function letter(): string {
-  const words = times(6, (index) => pen`M${28 + (index % 2) * 3} ${28 + index * 9}q8 -3 16 0t16 0t16 0t${index === 5 ? 2 : 16} 0`);
+  const words = ['Well found,', 'butterfly! Hide', 'at Adele’s in', 'Prague.', 'Take the dog!']
+    .map((text, index) => lettering(text, { x: 21, y: 20 + index * 12, size: 12, font: 'hand', colour: '#34477c', anchor: 'start' }))
+    .join('');
   const wing = (side: number) => fill(oval(64 + side * 7, 88, 11, 10) + oval(64 + side * 6, 96, 8, 8), '#ffd0c8');
   return placed(
     fill('M16 14H116V112H16Z', darker(palette.paperEdge, 0.35)) +
       area('M12 10H112V106H12Z', slant('#fffaf0', palette.paper, palette.paperEdge)) +
       line('M12 42H112M12 74H112', darker(palette.paperEdge, 0.2), 1.2, 0.7) +
-      line(words, '#3a4a78', 2.4) +
+      words +
       area(blob(64, 92, 36, 34, random(3), 0.1, 12), round(lighter(palette.ruby, 0.4), palette.ruby, palette.rubyDark)) +
       line(oval(64, 92, 25), palette.rubyDark, 1.8, 0.8) +
       wing(-1) +

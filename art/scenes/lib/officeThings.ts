@@ -13,28 +13,6 @@ import { clipped } from './shading';
 export const shaped = (path: string, colour: string, depth = 0.28) =>
   area(path, slant(lighter(colour, depth), colour, darker(colour, depth)));
 
-export function typewriter(colour: string = palette.tealDark): string {
-  const keys = times(27, (index) => {
-    const [row, column] = [Math.floor(index / 9), index % 9];
-    return oval(25 + column * 9.8 - row * 1.2 + (row === 1 ? 3 : 0), 87 + row * 8.4, 7.4);
-  });
-  return (
-    shaped('M34 2H92V46H34Z', '#fff6e3', 0.1) +
-    line('M41 12H84M41 20H80M41 28H86M41 36H66', mix(palette.ink, palette.paperEdge, 0.3), 2.2) +
-    metal('M10 40H118V53H10Z', palette.stoneDark) +
-    metal('M3 38H11V55H3ZM117 38H125V55H117Z', palette.woodDark) +
-    line('M14 40L4 28', palette.stoneDark, 3.6) +
-    shaped('M24 53H104L110 80H18Z', colour) +
-    fill('M40 58H88L84 74H44Z', darker(colour, 0.6)) +
-    line('M46 60L56 74M55 60L60 74M64 60V74M73 60L68 74M82 60L72 74', palette.stone, 1.6) +
-    shaped('M16 80H112L122 116H6Z', colour) +
-    fill(keys, darker(palette.woodDark, 0.4)) +
-    `<g transform="translate(-0.5 -1.2)">${fill(keys, palette.cream)}</g>` +
-    fill('M36 110H92V114H36Z', palette.cream) +
-    lettering('LANTERN', { x: 64, y: 55.5, size: 5, colour: palette.gold })
-  );
-}
-
 export const rubberStamp = () =>
   shaped('M18 82H110V102H18Z', palette.wood) +
   shaped('M18 102H110V112H18Z', palette.ruby) +
@@ -102,30 +80,6 @@ export function sleepingCat(fur = '#d98a3d'): string {
     fill('M30 77H38L34 81.5Z', '#d9757a') +
     line('M34 82Q31 87 27 85M34 82Q37 87 41 85', darker(palette.woodDark, 0.3), 1.8) +
     line('M12 80L-2 77M12 85L0 88M56 80L68 77', palette.cream, 1.3, 0.9)
-  );
-}
-
-export const coatHanger = (colour: string = palette.woodLight) =>
-  line('M64 46V34C64 28 76 26 76 16C76 6 58 4 56 16', palette.stoneDark, 5) +
-  line('M64 46V34C64 28 76 26 76 16C76 6 58 4 56 16', '#e9e2d4', 1.6) +
-  line('M14 84H114', darker(colour, 0.2), 6) +
-  shaped('M64 42C78 46 112 70 122 82Q124 90 114 88C100 76 76 60 64 58C52 60 28 76 14 88Q4 90 6 82C16 70 50 46 64 42Z', colour, 0.36);
-
-export function pocketWatch(): string {
-  const marks = times(12, (hour) => {
-    const angle = (hour / 12) * Math.PI * 2;
-    return pen`M${70 + Math.cos(angle) * 28} ${76 + Math.sin(angle) * 28}L${70 + Math.cos(angle) * 33} ${76 + Math.sin(angle) * 33}`;
-  });
-  return (
-    line('M62 22C40 0 8 10 12 40C14 60 4 70 8 92', palette.goldDark, 5) +
-    `<path d="M62 22C40 0 8 10 12 40C14 60 4 70 8 92" fill="none" stroke="${palette.goldLight}" stroke-width="3" stroke-dasharray="3 3.4"/>` +
-    line(oval(70, 22, 15), palette.goldDark, 5) +
-    metal('M64 26H76V38H64Z', palette.gold, 'right') +
-    area(oval(70, 76, 92), round(palette.goldLight, palette.gold, palette.goldDark)) +
-    fill(oval(70, 76, 72), palette.cream) +
-    line(marks, palette.ink, 2.6) +
-    line('M70 76L70 52M70 76L88 84', palette.ink, 4) +
-    fill(oval(70, 76, 7), palette.ruby)
   );
 }
 
@@ -250,18 +204,6 @@ export const domino = () =>
     0,
   );
 
-export const spinningTop = () =>
-  metal('M60 2H68V30H60Z', palette.goldDark, 'right') +
-  fill(oval(64, 5, 15), palette.ruby) +
-  area(
-    'M8 54C8 34 120 34 120 54C120 74 78 92 66 122H62C50 92 8 74 8 54Z',
-    slant(lighter(palette.teal, 0.3), palette.teal, darker(palette.teal, 0.4)),
-  ) +
-  line('M10 58C22 76 106 76 118 58', palette.gold, 7) +
-  line('M24 72C38 86 90 86 104 72', palette.ruby, 6) +
-  area(oval(64, 44, 104, 24), slant(lighter(palette.teal, 0.5), palette.teal)) +
-  fill(oval(64, 40, 50, 12), palette.gold);
-
 /** A fishing fly: feathers bound on a hook. */
 export const fishingFly = () =>
   line('M22 36H84C116 36 118 92 88 92C74 92 70 80 72 72', palette.stoneDark, 5) +
@@ -301,15 +243,6 @@ export const toyRobot = () =>
   line('M48 78L58 68L66 76L80 66', palette.teal, 3) +
   fill(oval(48, 90, 6) + oval(64, 90, 6) + oval(80, 90, 6), palette.gold) +
   shaped('M38 98H56V122H34ZM72 98H90L94 122H72Z', palette.teal);
-
-/** A padlocked strongbox with a slot for coins. */
-export const cashBox = (colour = '#4f6f8f') =>
-  line('M48 34C48 18 80 18 80 34', palette.stoneDark, 6) +
-  shaped('M10 32H118L122 60H6Z', colour, 0.34) +
-  fill('M46 42H82V48H46Z', darker(colour, 0.65)) +
-  shaped('M6 60H122V112H6Z', colour, 0.24) +
-  metal('M52 54H76V78H52Z', palette.gold) +
-  fill(`${oval(64, 64, 7)}M62 64H66V73H62Z`, palette.woodDark);
 
 export const bowTie = (colour: string = palette.ruby) =>
   shaped('M60 64C44 36 14 28 8 40C2 56 2 74 8 88C14 100 44 92 60 64Z', colour, 0.3) +
@@ -406,11 +339,3 @@ export function shoeBrush(): string {
     shaped('M4 56C8 38 34 30 64 30S120 38 124 56Q124 66 116 66H12Q4 66 4 56Z', palette.woodLight, 0.4)
   );
 }
-
-/** A label maker's neat little flag for a desk. */
-export const deskFlag = (colour: string = palette.teal) =>
-  metal('M40 112H88V120H40Z', palette.goldDark) +
-  metal('M61 8H67V114H61Z', palette.goldDark, 'right') +
-  fill(oval(64, 7, 11), palette.gold) +
-  shaped('M67 14C84 6 96 24 120 14V62C98 72 86 54 67 62Z', colour, 0.24) +
-  fill('M67 30C84 22 96 40 120 30V44C98 54 86 36 67 44Z', palette.cream);

@@ -1,6 +1,6 @@
 import { palette } from '../../kit/palette';
 import { type Area, box, fill, line, oval, type Point, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, shadowTone } from './colour';
+import { darker, lighter, mix, shadowTone } from './colour';
 import { board } from './materials';
 import { metal, rod } from './metal';
 import { random } from './random';
@@ -12,8 +12,11 @@ interface Piece extends Area {
   seed?: number;
 }
 
-/** A glass pipe of the pneumatic post, held by brass rings; it runs through the points with rounded corners. */
-export function postTube(points: readonly Point[], { size = 15, rings = 70 }: { size?: number; rings?: number } = {}): string {
+/** A pipe of the pneumatic post, of glass or brass, held by rings; it runs through the points with rounded corners. */
+export function postTube(
+  points: readonly Point[],
+  { size = 15, rings = 70, glass = true }: { size?: number; rings?: number; glass?: boolean } = {},
+): string {
   const corner = size * 1.5;
   const path = points
     .map(([x, y], index) => {
@@ -47,13 +50,30 @@ export function postTube(points: readonly Point[], { size = 15, rings = 70 }: { 
     });
   });
   const shift = size * 0.2;
+  const [edge, wall, shade, shine] = glass
+    ? [darker(palette.tealDark, 0.2), '#bfe0d8', darker(palette.teal, 0.2), '#ffffff']
+    : [darker(palette.goldDark, 0.45), mix(palette.goldDark, palette.woodLight, 0.4), darker(palette.goldDark, 0.35), palette.goldLight];
   return (
-    `<g transform="translate(3 6)" opacity="0.3">${line(path, '#2e1530', size)}</g>` +
-    line(path, darker(palette.tealDark, 0.2), size, 0.75) +
-    line(path, '#bfe0d8', size * 0.78, 0.8) +
-    `<g transform="translate(${shift} ${shift})">${line(path, darker(palette.teal, 0.2), size * 0.24, 0.5)}</g>` +
-    `<g transform="translate(${-shift} ${-shift})">${line(path, '#ffffff', size * 0.2, 0.85)}</g>` +
+    placed(line(path, shadowTone, size, 0.3), 3, 6) +
+    line(path, edge, size, glass ? 0.75 : 1) +
+    line(path, wall, size * 0.78, glass ? 0.8 : 1) +
+    placed(line(path, shade, size * 0.24, 0.5), shift, shift) +
+    placed(line(path, shine, size * 0.2, 0.85), -shift, -shift) +
     solid(collars.join(''))
+  );
+}
+
+/** A brass capsule with somebody's urgent letter in it, seen through the glass of a level pipe; x and y are its middle. */
+export function capsule(x: number, y: number, colour: string = palette.ruby): string {
+  const [long, thick] = [36, 10];
+  return (
+    metal(
+      pen`M${x - long / 2 + 4} ${y - thick / 2}h${long - 8}q4 0 4 ${thick / 2}t-4 ${thick / 2}h${8 - long}q-4 0 -4 ${-thick / 2}t4 ${-thick / 2}Z`,
+      palette.gold,
+    ) +
+    fill(box({ x: x - 10, y: y - thick / 2, width: 20, height: thick }), palette.cream) +
+    fill(box({ x: x - 3, y: y - thick / 2, width: 6, height: thick }), colour) +
+    line(pen`M${x - long / 2 + 4} ${y - 2.6}h${long - 8}`, '#ffffff', 1.8, 0.8)
   );
 }
 

@@ -87,7 +87,7 @@ function goldfish(x: number, y: number, size: number, colour: string, beat: numb
 }
 
 /** What lives behind the glass; time runs from 0 to 1 and the end leads back to the start. */
-export function aquariumLife({ x, y, width, height }: Area, time = 0.2): string {
+export function aquariumLife({ x, y, width, height }: Area, time = 0): string {
   const chance = random(31);
   const turn = time * Math.PI * 2;
   const floor = y + height;
@@ -138,9 +138,9 @@ export function aquariumLife({ x, y, width, height }: Area, time = 0.2): string 
       pebbles +
       line(bubbles, '#ffffff', 1.1, 0.9) +
       fill(bubbles, '#e8fffb', 0.35) +
-      goldfish(x + width * 0.3 + drift(0), y + height * 0.36 + bob(0), 27, '#f0802e', time * 2) +
-      goldfish(x + width * 0.74 + drift(2), y + height * 0.28 + bob(2), 21, '#e84f3a', time * 2 + 0.3, -1) +
-      goldfish(x + width * 0.46 + drift(4), y + height * 0.68 + bob(4), 18, '#f4c04a', time * 3) +
+      goldfish(x + width * 0.3 + drift(0), y + height * 0.36 + bob(0), 27, '#f0802e', time * 4) +
+      goldfish(x + width * 0.74 + drift(2), y + height * 0.28 + bob(2), 21, '#e84f3a', time * 5 + 0.3, -1) +
+      goldfish(x + width * 0.46 + drift(4), y + height * 0.68 + bob(4), 18, '#f4c04a', time * 6) +
       line(
         pen`M${x} ${y + 2 + bob(1) * 0.2}q${width / 8} 2.5 ${width / 4} 0t${width / 4} 0t${width / 4} 0t${width / 4} 0`,
         '#ffffff',
