@@ -17,7 +17,7 @@ export class BrowserShell implements AppShell {
   readonly device: Device;
   readonly app = new PageLife();
   readonly network = new BrowserNetwork();
-  readonly notifications = 'Notification' in window ? new ScheduledNotifications(new BrowserNotifier(), pageStorage()) : undefined;
+  readonly notifications = 'Notification' in window ? new ScheduledNotifications(new BrowserNotifier(), pageStorage) : undefined;
   readonly sharing = 'share' in navigator ? new BrowserSharing() : undefined;
   readonly social;
   readonly copyToClipboard = copyText;
@@ -28,7 +28,7 @@ export class BrowserShell implements AppShell {
   ) {
     this.device = {
       kind: 'desktop',
-      id: deviceId || pageDeviceId(pageStorage()),
+      id: deviceId || pageDeviceId(pageStorage),
       description: describeBrowser(navigator.userAgent),
       appVersion,
     };

@@ -1,11 +1,22 @@
 export type KeyValues = Pick<Storage, 'getItem' | 'setItem'>;
 
-/** The page's local storage; where the browser refuses it, a memory that ends with the visit. */
-export function pageStorage(): KeyValues {
-  try {
-    return window.localStorage;
-  } catch {
-    const values = new Map<string, string>();
-    return { getItem: (key) => values.get(key) ?? null, setItem: (key, value) => void values.set(key, value) };
-  }
-}
+/** Keeps the shell's entries apart from those of other pages at the same address. */
+const entry = (key: string) => `device-shell.${key}`;
+
+/** The page's local storage. Where the browser refuses it or has no room, things are forgotten and the game goes on. */
+export const pageStorage: KeyValues = {
+  getItem(key) {
+    try {
+      return window.localStorage.getItem(entry(key));
+    } catch {
+      return null;
+    }
+  },
+  setItem(key, value) {
+    try {
+      window.localStorage.setItem(entry(key), value);
+    } catch (error) {
+      console.warn(`"${key}" was not kept`, error);
+    }
+  },
+};

@@ -42,22 +42,21 @@ export class StandInPhoneShell implements AppShell {
     readonly files: BrowserFiles,
   ) {
     const { screen } = this;
-    const storage = pageStorage();
     const notifier = new BannerNotifier(screen, () => this.app.resume());
     const panel = new ControlPanel(screen, kind === 'ios' ? 'iPhone' : 'Android phone');
-    this.device = { kind, id: deviceId || pageDeviceId(storage), description: models[kind], appVersion };
+    this.device = { kind, id: deviceId || pageDeviceId(pageStorage), description: models[kind], appVersion };
     this.app = new PhoneLife(screen);
-    this.notifications = new ScheduledNotifications(notifier, storage);
+    this.notifications = new ScheduledNotifications(notifier, pageStorage);
     this.adverts = new StandInAdverts(network, (onEarned) => playAdvert(screen, onEarned));
     this.sharing = new StandInSharing(screen);
-    this.social = new StandInSocialNetwork(screen, network, storage);
+    this.social = new StandInSocialNetwork(screen, network, pageStorage);
     this.analytics = {
       setUserId: (id) => panel.note(`Player ${id}`),
       log: (event, parameters) => panel.note(`${event} ${JSON.stringify(parameters)}`),
     };
     if (kind === 'ios') {
       this.appleSignIn = new StandInAppleSignIn(screen);
-      this.tracking = new StandInTracking(screen, storage);
+      this.tracking = new StandInTracking(screen, pageStorage);
     }
 
     panel.button('Home button', () => this.app.goToBackground());

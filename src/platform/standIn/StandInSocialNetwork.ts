@@ -4,7 +4,7 @@ import type { KeyValues } from '../browser/pageStorage';
 import { element } from './element';
 import type { PhoneScreen } from './PhoneScreen';
 
-const entry = 'stand-in-social-login';
+const entry = 'social-login';
 const player = '90001';
 const names: Record<string, string> = {
   [player]: 'Robin Hartwell',

@@ -2,7 +2,7 @@ import { type TrackingPermission, TrackingStatus } from '../AppShell';
 import type { KeyValues } from '../browser/pageStorage';
 import type { PhoneScreen } from './PhoneScreen';
 
-const entry = 'stand-in-tracking';
+const entry = 'tracking';
 
 /** Asks once, as iOS does, and keeps the answer. */
 export class StandInTracking implements TrackingPermission {
