@@ -110,7 +110,7 @@ const things: Thing[] = [
   { label: 'Tulip', art: object('tulip'), x: 324, y: 238, size: 36, pose: 'floats' },
   { label: 'Chili Pepper', art: object('hot-pepper'), x: 378, y: 238, size: 34, pose: 'floats' },
   { label: 'Coin', art: object('coin'), x: 476, y: 494, size: 32, pose: 'lies' },
-  { label: 'Needle', art: object('sewing-needle'), x: 706, y: 300, size: 34, pose: 'leans' },
+  { label: 'Sewing Needle', art: object('sewing-needle'), x: 706, y: 300, size: 34, pose: 'leans' },
   { label: 'Rat', art: object('rat'), x: 724, y: 478, size: 36 },
   { label: 'Peanut', art: object('peanuts'), x: 270, y: 436, size: 32, pose: 'lies' },
   { label: 'Fly', art: object('fly'), x: 46, y: 42, size: 30, pose: 'leans' },

@@ -16,7 +16,7 @@ import { mix } from './lib/colour';
 import { climber, farCottage, potRow } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
 import { dogFood, photoCamera } from './lib/houseClues';
-import { rake } from './lib/keepsakes';
+import { rake, slipper } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks, roofTiles, siding } from './lib/materials';
@@ -147,7 +147,7 @@ const things: Thing[] = [
   { label: 'Golf Flag', art: object('flag-in-hole'), x: 478, y: 506, size: 56, inGrass: 2 },
   { label: 'Biplane', art: object('small-airplane'), x: 404, y: 60, size: 58, pose: 'floats' },
   { label: 'Peacock', art: object('peacock'), x: 428, y: 282, size: 52 },
-  { label: 'Bone', art: object('bone'), x: 520, y: 412, size: 44, pose: 'lies' },
+  { label: 'Slipper', art: slipper(), x: 524, y: 418, size: 44 },
   { label: 'Photo Camera', art: photoCamera(), x: 706, y: 222, size: 46, pose: 'hangs' },
   { label: 'Baseball', art: object('baseball'), x: 544, y: 462, size: 32, inGrass: 3 },
   { label: 'Beaver', art: object('beaver'), x: 748, y: 408, size: 46, inGrass: 3 },
