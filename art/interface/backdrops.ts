@@ -2,6 +2,7 @@ import { mix } from '../kit/colour';
 import { area, down, fading } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { id } from '../kit/svg';
+import { wallpaper } from '../scenes/lib/room';
 import { curtain } from './cards';
 import { goldShine, type Tone, tones } from './paint';
 import { box, oval, polygon } from './shapes';
@@ -54,4 +55,11 @@ export function stage(width: number, height: number, places: readonly number[], 
     beams.join('') +
     vignette(width, height, 0.6)
   );
+}
+
+/** A papered wall in the evening: the quiet ground behind cards. */
+export function eveningWall(width: number, height: number): string {
+  const colour = mix(palette.night, palette.rubyDark, 0.36);
+  const ink = mix(palette.rubyDark, palette.gold, 0.4);
+  return wallpaper({ x: 0, y: 0, width, height, colour, ink, size: 64 }) + vignette(width, height, 0.8);
 }

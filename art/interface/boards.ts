@@ -1,6 +1,7 @@
 import { mix } from '../kit/colour';
-import { area, line, slant } from '../kit/paint';
+import { area, down, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { leaf } from './flowers';
 import { goldLine, planks, sunken } from './materials';
 import { lifted, type Tone, tones, volume } from './paint';
@@ -43,6 +44,20 @@ export function column(width: number, height: number): string {
     beam(0) +
     beam(height - 26) +
     goldLine(box(-20, -20, right + 20, height + 40), 5)
+  );
+}
+
+/** The head and the foot of the same column, to lie over buttons that slide through the window between them. */
+export function columnCover(width: number, height: number): string {
+  const window = { top: 150, bottom: 500 };
+  const right = width - 12;
+  const shade = (y: number, ...strengths: [number, number]) =>
+    area(box(0, y, right, 26), down(...strengths.map((strength) => `rgba(27,13,18,${strength})`)));
+  return (
+    clipped(box(0, 0, width, window.top) + box(0, window.bottom, width, height - window.bottom), column(width, height)) +
+    shade(window.top, 0.6, 0) +
+    shade(window.bottom - 26, 0, 0.5) +
+    goldLine(`M-10,${window.top}H${right}M-10,${window.bottom}H${right}`, 5)
   );
 }
 

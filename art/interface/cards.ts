@@ -38,20 +38,22 @@ export function curtain(width: number, height: number, tone: Tone = tones.violet
   return folds.join('');
 }
 
-/** The card of a hidden-object scene: title field, window, a tray for one or two clues, room for the button. */
+/** The card of a hidden-object scene: title field, window, a tray for one or two clues, room for the button. A wider card holds several scenes. */
 export function sceneCard(width: number, height: number): string {
   const title = box(19, 18, width - 38, 46, 14);
-  const foot = box(19, 361, width - 38, height - 382, 14);
-  const tray = box(width / 2 - 92, 367, 184, 62, 31);
-  return (
-    cardBoard(width, height, tones.oak) +
-    inlay(title, paper(title), 3) +
-    inlay(sceneWindow(), area(sceneWindow(), down(tones.wood.base, tones.wood.dark))) +
-    inlay(foot, paper(foot, 5), 3) +
-    area(tray, mix(palette.paperEdge, palette.woodLight, 0.35), 'opacity="0.7"') +
-    sunken(tray, 5, 0.55) +
-    line(tray, tones.gold.dark, 1.5, 'opacity="0.7"')
-  );
+  const scenes = Math.round(width / 348);
+  const part = (at: number) => {
+    const foot = box(19, 361, 310, height - 382, 14);
+    const tray = box(82, 367, 184, 62, 31);
+    const drawn =
+      inlay(sceneWindow(), area(sceneWindow(), down(tones.wood.base, tones.wood.dark))) +
+      inlay(foot, paper(foot, 5), 3) +
+      area(tray, mix(palette.paperEdge, palette.woodLight, 0.35), 'opacity="0.7"') +
+      sunken(tray, 5, 0.55) +
+      line(tray, tones.gold.dark, 1.5, 'opacity="0.7"');
+    return `<g transform="translate(${at * 348} 0)">${drawn}</g>`;
+  };
+  return cardBoard(width, height, tones.oak) + inlay(title, paper(title), 3) + Array.from({ length: scenes }, (_, at) => part(at)).join('');
 }
 
 /** A round sheet of parchment with a dark groove at its rim, in which the progress is drawn as a ring. */

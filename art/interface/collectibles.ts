@@ -5,6 +5,7 @@ import type { Area } from '../scenes/lib/brush';
 import { butterfly } from './goods';
 import { type Icon, icon } from './icon';
 import { lifted, solid, type Tone, tones } from './paint';
+import { shown } from './paintings/painting';
 import { sunnyValley } from './paintings/sunnyValley';
 import { valleyAtDusk } from './paintings/valleyAtDusk';
 import { object } from './picture';
@@ -48,9 +49,6 @@ export const postcard = (view: (area: Area) => string) =>
       ) + view({ x: 8, y: 24, width: 84, height: 54 }),
   );
 
-const dusk = ({ x, y, width, height }: Area) =>
-  clipped(box(x, y, width, height), `<g transform="translate(${x - 4} ${y}) scale(${height / 640})">${valleyAtDusk()}</g>`);
-
 const seaside = ({ x, y, width, height }: Area) =>
   clipped(
     box(x, y, width, height),
@@ -79,4 +77,4 @@ export const stamps = fan(
   16,
 );
 export const coins = fan([oldCoin(object('ship'), tones.stone), oldCoin(object('crown')), oldCoin(object('lion'), tones.clay)], 82, 46, 10);
-export const postcards = fan([postcard(seaside), postcard(sunnyValley), postcard(dusk)], 116, 34, 13);
+export const postcards = fan([postcard(seaside), postcard(sunnyValley), postcard(shown(valleyAtDusk))], 116, 34, 13);

@@ -4,6 +4,7 @@ import { noto, type Picture } from '../kit/svg';
 import { roundButton } from './buttons';
 import type { Icon } from './icon';
 import { type Tone, tones } from './paint';
+import type { Painting } from './paintings/painting';
 import { panel, panelMargin } from './panels';
 import { box } from './shapes';
 
@@ -15,6 +16,9 @@ export const sized = (width: number, height: number, draw: (width: number, heigh
   height,
   body: draw(width, height),
 });
+
+/** A painting at its own size. */
+export const whole = ({ width, height, draw }: Painting) => sized(width, height, draw);
 
 /** An icon that fills its picture. */
 export const alone = (width: number, height: number, icon: Icon) =>

@@ -1,11 +1,9 @@
 import { clipped } from '../kit/svg';
 import type { Area } from '../scenes/lib/brush';
 import { goldLine, sunken } from './materials';
+import type { View } from './paintings/painting';
 import { type Panel, panel, panelMargin } from './panels';
 import { box } from './shapes';
-
-/** Draws something that fills the given area. */
-export type View = (area: Area) => string;
 
 /** A picture sunk into its ground, with a golden edge. */
 export function inlaid({ x, y, width, height }: Area, view: View, radius = 12): string {

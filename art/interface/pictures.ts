@@ -5,7 +5,7 @@ import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { popUps } from './sets/popUps';
 import { rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
-import { selection } from './sets/selection';
+import { selection, selectionStrips } from './sets/selection';
 import { settings } from './sets/settings';
 import { shop } from './sets/shop';
 import { start } from './sets/start';
@@ -32,5 +32,6 @@ export const pictures: Pictures = {
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...selectionStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
 };

@@ -1,6 +1,5 @@
 import { palette } from '../../kit/palette';
-import { clipped } from '../../kit/svg';
-import { type Area, box, fill, placed } from '../../scenes/lib/brush';
+import { fill, placed } from '../../scenes/lib/brush';
 import { slantedLight } from '../../scenes/lib/light';
 import { hills, picketFence, sky } from '../../scenes/lib/outdoor';
 import { flowerBed, foliage, grass, meadowFlowers, tree } from '../../scenes/lib/plants';
@@ -8,14 +7,14 @@ import { softShadow } from '../../scenes/lib/shading';
 import { butterfly } from '../goods';
 import { house } from './house';
 import { lit, shine } from './lit';
+import { shown } from './painting';
 
 const size = { x: 0, y: 0, width: 640, height: 320 };
 
-/** Orvia's house and garden on a summer's day, drawn once for all small pictures of the valley. */
-let drawn: string | undefined;
+/** Orvia's house and garden on a summer's day. */
 function garden(): string {
   const path = 'M296 232Q300 262 270 282T190 330H330Q340 280 326 232Z';
-  drawn ??= lit(
+  return lit(
     size,
     sky({ ...size, height: 190, clouds: 3, seed: 4 }) +
       hills({ ...size, y: 116, height: 100, seed: 3 }) +
@@ -45,15 +44,10 @@ function garden(): string {
       meadowFlowers({ x: 0, y: 270, width: 640, height: 50, flowers: 40, seed: 5 }),
     slantedLight(size, '#b0a088', '#787080') + shine(size, 60, 0, 420, '#ffe0a0', 0.5),
   );
-  return drawn;
 }
 
 /** The sunny valley, cut to fill an area. */
-export function sunnyValley(area: Area): string {
-  const scale = Math.max(area.width / size.width, area.height / size.height);
-  const [left, top] = [area.x + (area.width - size.width * scale) / 2, area.y + (area.height - size.height * scale) / 2];
-  return clipped(box(area), `<g transform="translate(${left} ${top}) scale(${scale})">${garden()}</g>`);
-}
+export const sunnyValley = shown({ width: size.width, height: size.height, draw: garden });
 
 /** Blue butterflies in the air: their places and sizes. */
 export const butterflies = (...places: readonly (readonly [x: number, y: number, size: number, rotation: number])[]) =>

@@ -13,6 +13,7 @@ import { random } from '../../scenes/lib/random';
 import { blend, blurred, clipped, softShadow, solid } from '../../scenes/lib/shading';
 import { house } from './house';
 import { lit, shine } from './lit';
+import type { Painting } from './painting';
 
 /** The title painting: the valley when the sun goes down, Orvia's house with its lamps lit, she and her dog in front of it. */
 
@@ -74,7 +75,7 @@ const meadow = (outline: string, y: number, height: number, seed: number, tones:
 const horse = (x: number, y: number, size: number, mirror = false) =>
   softShadow(x, y + size * 0.42, size * 0.8, 8) + solid(noto('horse', { x, y, size, mirror }));
 
-export function valleyAtDusk(): string {
+function titlePainting(): string {
   const sun = { x: 640, y: 322 };
   const hill = 'M700 470Q800 372 960 330Q1100 296 1280 330V640H640Z';
   const bank = 'M0 452Q260 424 520 470Q760 512 1010 478Q1160 458 1280 470V640H0Z';
@@ -136,3 +137,5 @@ export function valleyAtDusk(): string {
     `<g transform="translate(905 396) scale(0.56)">${drawDog(0)}</g>`;
   return lit(size, scenery + people + foreground, light);
 }
+
+export const valleyAtDusk: Painting = { width: size.width, height: size.height, draw: titlePainting };

@@ -1,9 +1,59 @@
+import { across, area, down, fading, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { cinema, filmBadge } from '../cinema';
+import { daisy, flowerCorner, leaf, rose } from '../flowers';
+import { rays } from '../light';
+import { goldShine, lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
 import { type Pictures, sized } from '../picture';
 import { ribbonBand, ribbonSeams, ribbonTail } from '../ribbons';
+import { box, circle, oval } from '../shapes';
 
 /** Grey for the parts that the game colours by itself. */
 const grey = { light: '#ffffff', base: '#ececec', dark: '#b9b9b9', edge: '#6a6a6a' };
+
+const { gold } = tones;
+/** The stripes of a golden border from one side to the other. They are the same from both sides, so that all its parts fit. */
+const stripes = [gold.edge, gold.base, goldShine, gold.base, gold.edge];
+const thickness = 6;
+
+const borderBar = (width: number, height: number) =>
+  stripes
+    .map((colour, at) => {
+      const from = (at * thickness) / stripes.length;
+      const wide = thickness / stripes.length;
+      return area(width > height ? box(0, from, width, wide) : box(from, 0, wide, height), colour);
+    })
+    .join('');
+
+/** One rounded corner of that border; the bars go on from its open ends. */
+const borderCorner = (size: number, below: boolean) =>
+  stripes
+    .map((colour, at) => {
+      const inset = ((at + 0.5) * thickness) / stripes.length;
+      const radius = 12 - inset;
+      const way = `M${size},${inset}H${inset + radius}A${radius},${radius} 0 0 0 ${inset},${inset + radius}V${size}`;
+      return `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${thickness / stripes.length + 0.15}"${below ? ` transform="translate(0 ${size}) scale(1 -1)"` : ''}/>`;
+    })
+    .join('');
+
+/** Soft white light around the empty middle of a rectangle. */
+const haloAround = (width: number, height: number) =>
+  `<g filter="blur(14px)">${line(box(40, 34, width - 80, height - 68, 20), '#ffffff', 30, 'opacity="0.9"')}</g>`;
+
+/** A garland that hangs over the upper edge of a panel. */
+function garland(width: number, height: number): string {
+  const chance = [0.2, 0.8, 0.5, 0.1, 0.9, 0.4, 0.7, 0.3];
+  const y = (x: number) => height - 12 - 16 * Math.sin((x / width) * Math.PI * 3) ** 2;
+  const leaves = Array.from({ length: 44 }, (_, at) => {
+    const x = 10 + (at / 43) * (width - 20);
+    return leaf(x, y(x), 17 + chance[at % 8]! * 11, (at % 2 ? -0.9 : 2.4) + chance[(at * 3) % 8]! * 1.4 - 0.7);
+  });
+  const flowers = [0.08, 0.2, 0.33, 0.5, 0.67, 0.8, 0.92].map((share, at) =>
+    at % 2 ? daisy(share * width, y(share * width) - 2, 10) : rose(share * width, y(share * width) - 3, at === 3 ? 17 : 13),
+  );
+  return lifted(leaves.join('') + flowers.join(''), 2);
+}
 
 /** Panels for every occasion, and the parts from which the game builds others by itself. */
 export const popUps: Pictures = {
@@ -16,4 +66,62 @@ export const popUps: Pictures = {
     ribbonSeams({ x: width / 2, y: height / 2 + 5, width: width - 6, height: height - 22 }, '#ffffff'),
   ),
   generic_headline_tail: sized(70, 78, (width, height) => ribbonTail(width * 0.74, height - 12, width * 0.7, height - 18, -1, grey)),
+
+  generic_headline_background_stripe_center_glow: sized(560, 92, (width, height) =>
+    area(oval(width / 2, height / 2, width * 0.42, height * 0.42), fading('#ffffff', 0.1, 0.9)),
+  ),
+
+  generic_btn_background: sized(250, 50, (width, height) =>
+    area(box(0, 0, width, height), down('#ffffff', '#ececec', '#d2d2d2', '#c0c0c0')),
+  ),
+  generic_btn_background_central_glow: sized(190, 50, (width, height) =>
+    area(box(0, 0, width, height), across('rgba(255,255,255,0)', '#ffffff', 'rgba(255,255,255,0)')),
+  ),
+  generic_btn_border_center: sized(220, 4, (width, height) => area(box(0, 0, width, height), down(goldShine, gold.base, gold.edge))),
+  generic_btn_border_curve: sized(12, 47, (width, height) =>
+    line(
+      `M0,2H1Q${width - 2},2 ${width - 2},13V${height - 13}Q${width - 2},${height - 2} 1,${height - 2}H0`,
+      down(goldShine, gold.base, gold.dark),
+      4,
+    ),
+  ),
+
+  generic_rays: sized(
+    900,
+    900,
+    (size) => rays(size / 2, size / 2, size / 2, 0, 0.85, '#ffffff') + rays(size / 2, size / 2, size / 2, Math.PI / 12, 0.5, '#ffffff'),
+  ),
+  generic_rays_inner_oreo: sized(620, 620, (size) => area(circle(size / 2, size / 2, size / 2), fading('#ffffff', 0.3))),
+  generic_rays_outer_oreo: sized(
+    800,
+    800,
+    (size) => `<g filter="blur(40px)">${line(circle(size / 2, size / 2, size * 0.33), '#ffffff', size * 0.13)}</g>`,
+  ),
+  panel_shadow: sized(400, 400, (size) => `<g filter="blur(18px)">${area(box(44, 44, size - 88, size - 88, 20), '#1b0d1e')}</g>`),
+  generic_panel_border_glow: sized(600, 480, haloAround),
+
+  border_corner_top: sized(22, 22, (size) => borderCorner(size, false)),
+  border_corner_bottom: sized(22, 22, (size) => borderCorner(size, true)),
+  border_side: sized(6, 200, borderBar),
+  border_top: sized(300, 6, borderBar),
+  panel_stroke: sized(300, 3, (width, height) => area(box(0, 0, width, height), down(gold.light, gold.dark))),
+  panel_curve_left: sized(34, 30, () => line('M34,27H22C8,27 3,20 5,12C7,4 17,4 18,11C19,16 12,17 11,13', gold.dark, 2.6)),
+
+  flower_top_left: sized(118, 104, () => flowerCorner({ x: 14, y: 14, size: 92, toX: 1, toY: 1 })),
+  flower_bottom_left: sized(110, 100, (_, height) => flowerCorner({ x: 14, y: height - 14, size: 86, toX: 1, toY: -1 })),
+  vines: sized(430, 62, garland),
+  close_button_padding: sized(92, 84, (width, height) =>
+    lifted(solid(circle(width / 2, height / 2, height / 2 - 8), gold, { edge: 2, depth: 6 })),
+  ),
+  cameo_mask: sized(470, 195, (width, height) => `<g filter="blur(9px)">${area(box(22, 20, width - 44, height - 40, 10), '#ffffff')}</g>`),
+  memory_room_cameo: sized(470, 195, (width, height) => cinema({ x: 0, y: 0, width, height })),
+  memory_room_regalia: sized(230, 150, filmBadge),
+
+  simple_popup_glow: sized(
+    1400,
+    640,
+    (width, height) =>
+      area(box(0, 0, width, height), palette.night, 'opacity="0.6"') +
+      area(oval(width / 2, height / 2, 520, 330), fading(tones.sun.light, 0.2, 0.6)),
+  ),
 };

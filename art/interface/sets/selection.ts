@@ -1,8 +1,86 @@
+import { lettering } from '../../kit/lettering';
+import { area, down } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
+import { eveningWall } from '../backdrops';
+import { badge } from '../bars';
+import { columnCover } from '../boards';
 import { button } from '../buttons';
 import { curtain, progressDisc, sceneCard, sceneThumb } from '../cards';
+import { filmBadge } from '../cinema';
 import * as goods from '../goods';
-import { tones } from '../paint';
-import { alone, type Pictures, sized } from '../picture';
+import type { Icon } from '../icon';
+import { sheen } from '../light';
+import { goldLine, sunken } from '../materials';
+import { medallion } from '../medallion';
+import { dimmed, lifted, solid, tones } from '../paint';
+import { type Painting, shown } from '../paintings/painting';
+import { officeBuilding, oldCity } from '../paintings/teasers';
+import { valleyAtDusk } from '../paintings/valleyAtDusk';
+import { panelMargin } from '../panels';
+import { alone, type Pictures, sized, whole } from '../picture';
+import { picturePanel } from '../picturePanel';
+import { ribbon } from '../ribbons';
+import { box, circle, polygon } from '../shapes';
+import type { Strips } from '../strips';
+
+/** A round part of a painting, used like an icon. */
+const detail = (painting: Painting, middleX: number, middleY: number, width: number): Icon => {
+  const view = shown(painting, { x: middleX, y: middleY, width });
+  return ({ x, y, size }) => clipped(circle(x, y, size / 2), view({ x: x - size / 2, y: y - size / 2, width: size, height: size }));
+};
+
+const chapter = (number: number, picture: Icon) =>
+  sized(
+    112,
+    112,
+    (size) =>
+      medallion({ x: size / 2, y: size / 2 - 3, radius: 47, picture, share: 1 }) +
+      `<g transform="translate(${size / 2 - 17} 74)">${badge(34)}</g>` +
+      lettering(String(number), { x: size / 2, y: 91, size: 23, colour: palette.cream }),
+  );
+
+const arrow = (way: 1 | -1) =>
+  sized(84, 46, (width, height) => {
+    const shape = polygon('42,5 74,34 62,41 42,24 22,41 10,34', 4);
+    return lifted(
+      `<g transform="translate(0 ${way === 1 ? 0 : height}) scale(1 ${way})">${solid(way === 1 ? shape : polygon(`42,5 ${width - 10},34 62,41 42,24 22,41 10,34`, 4), tones.gold, { edge: 2.4, depth: 4 })}</g>`,
+      3,
+    );
+  });
+
+function memoryRoomCard(width: number, height: number): string {
+  const board = box(7, 7, width - 16, height - 17, 16);
+  return (
+    lifted(area(board, tones.ruby.edge)) +
+    clipped(board, curtain(width, height, tones.ruby, 7)) +
+    sunken(board, 8, 0.6) +
+    goldLine(board, 5) +
+    `<g transform="translate(${width / 2 - 61} 38) scale(0.53)">${filmBadge(230, 150)}</g>` +
+    ['Memory', 'Room']
+      .map((word, at) => lettering(word, { x: width / 2 - 1, y: 160 + at * 30, size: 28, colour: palette.cream, outline: tones.ruby.edge }))
+      .join('')
+  );
+}
+
+const toBeContinued = (width: number, height: number) =>
+  picturePanel({
+    width,
+    height,
+    viewHeight: height - 2 * (panelMargin + 27),
+    flowers: ['topRight', 'bottomLeft'],
+    view: ({ x, y, width: wide, height: high }) =>
+      shown(valleyAtDusk)({ x, y, width: wide, height: high }) +
+      area(box(x, y + high - 130, wide, 130), down('rgba(43,27,58,0)', 'rgba(43,27,58,0.9)')),
+  }) +
+  lettering('To be continued...', { x: width / 2, y: height - 102, size: 46, colour: palette.cream, outline: palette.night }) +
+  lettering('New chapters are on their way!', {
+    x: width / 2,
+    y: height - 62,
+    size: 25,
+    colour: palette.goldLight,
+    outline: palette.night,
+  });
 
 /** The choice of chapters and scenes. */
 export const selection: Pictures = {
@@ -20,4 +98,39 @@ export const selection: Pictures = {
   scene_select_mobilna_frame: sized(348, 512, sceneCard),
   thumb_locked: sized(348, 340, (width, height) => sceneThumb(curtain(width, height) + goods.lock({ x: width / 2, y: 199, size: 118 }))),
   scene_select_mobilna_circle: sized(112, 112, (size) => progressDisc(size, 6)),
+
+  scene_select_mobilna_frame2: sized(696, 512, sceneCard),
+  scene_select_mobilna_frame3: sized(1044, 512, sceneCard),
+  thumb_completed: sized(170, 44, (width, height) =>
+    ribbon({ x: width / 2, y: height / 2 - 2, width: width - 4, height: 35, text: 'Completed', tone: tones.leaf }),
+  ),
+  btn_unlock: sized(230, 66, (width, height) => button({ width, height, text: 'Unlock', icon: goods.butterfly, tone: tones.violet })),
+  popup_to_be_continued: sized(700 + 2 * panelMargin, 440 + 2 * panelMargin, toBeContinued),
+
+  scene_select_mobilna_btn_chapter1: chapter(1, detail(valleyAtDusk, 1050, 260, 330)),
+  scene_select_mobilna_btn_chapter2: chapter(2, detail(officeBuilding, 512, 290, 600)),
+  scene_select_mobilna_btn_chapter_locked: sized(
+    112,
+    112,
+    (size) =>
+      dimmed(medallion({ x: size / 2, y: size / 2 - 3, radius: 47, picture: () => '', tone: tones.stone }), 0.75) +
+      goods.lock({ x: size / 2, y: size / 2 - 5, size: 52 }),
+  ),
+  scene_select_mobilna_above_chapter_select: sized(130, 640, columnCover),
+  scene_select_mobilna_btn_up: arrow(1),
+  scene_select_mobilna_btn_down: arrow(-1),
+  memory_room_curtains_card: sized(126, 260, memoryRoomCard),
+  mapSB_bg: sized(1280, 640, eveningWall),
+
+  chapter1_next: whole(officeBuilding),
+  chapter2_next: whole(oldCity),
+};
+
+export const selectionStrips: Strips = {
+  scene_select_play_lens: {
+    width: 306,
+    height: 460,
+    frames: 14,
+    draw: (time) => sheen(box(0, 0, 306, 460, 12), 306, 460, time, 0.5),
+  },
 };

@@ -15,7 +15,7 @@ import { type Tone, tones } from '../paint';
 import { butterflies, sunnyValley } from '../paintings/sunnyValley';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { panel, panelMargin } from '../panels';
-import { alone, object, onVeil, type Pictures, sized, veiledPanel } from '../picture';
+import { alone, object, onVeil, type Pictures, sized, veiledPanel, whole } from '../picture';
 import { picturePanel } from '../picturePanel';
 import { box, circle } from '../shapes';
 import * as signs from '../signs';
@@ -115,7 +115,7 @@ function twoSaves(width: number, height: number): string {
 
 /** What is on the screen before the game is: the loading frame, and the questions and messages of every screen. */
 export const start: Pictures = {
-  splash_background_image: sized(1280, 640, valleyAtDusk),
+  splash_background_image: whole(valleyAtDusk),
   splash_logo: sized(560, 330, logo),
   loader_bar: sized(320, 10, (width, height) => area(box(0, 0, width, height), down(tones.sun.light, tones.sun.base, tones.gold.dark))),
   loader_bar_bg: sized(420, 92, loadingFrame),

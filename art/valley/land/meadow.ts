@@ -1,7 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { raster } from '../../kit/render';
+import { frozen } from '../../kit/render';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { flowers, tuft } from '../lib/plants';
 import { drift } from './drift';
@@ -33,8 +33,7 @@ function washes({ width, height }: Area): string {
     wash(15, 0.03, ground.sun, 0.6, 0.3),
     wash(12, 0.035, ground.deep, 0.58, 0.26),
   ].join('');
-  const png = raster({ width: w, height: h, body }).asPng();
-  return `<image width="${width}" height="${height}" preserveAspectRatio="none" href="data:image/png;base64,${png.toString('base64')}"/>`;
+  return `<g transform="scale(${shrink})">${frozen({ width: w, height: h, body })}</g>`;
 }
 
 /**
