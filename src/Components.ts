@@ -1,11 +1,18 @@
+import type { HogSets, SceneBar } from './scene/HogSets';
+import type { InSequence, Sequencer } from './scene/Sequencer';
 import type { HoldsEnergyBar } from './startup/LoopSoundManager';
 import type { TransitionSlide } from './ui/TransitionSlide';
 import type { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
+
+/** Each area has a top bar of its own; this much they all offer. */
+export interface TopBar extends HoldsEnergyBar, SceneBar {}
 
 /** The components that a screen can have, by the key under which others ask for them. */
 export interface Components {
   transition: TransitionSlide;
   walkthrough: WalkthroughStep;
-  gui_top: HoldsEnergyBar;
-  popup_end_level: HoldsEnergyBar;
+  gui_top: TopBar;
+  hog_sets: HogSets;
+  popup_end_level: InSequence & HoldsEnergyBar;
+  sequencer: Sequencer;
 }

@@ -6,6 +6,7 @@ import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
+import { SceneFields } from './scene/SceneFields';
 import { gameHeight, logicalWidth } from './screenSize';
 import type { LoopSoundManager } from './startup/LoopSoundManager';
 import type { NotificationManager } from './startup/NotificationManager';
@@ -77,6 +78,7 @@ export class GameCore extends Engine<ScreenKey, GameState> {
 /** What the rooms hang on the game object. */
 export interface RoomFields
   extends GameSignals,
+    SceneFields,
     RunTimeFields,
     Omit<StartFields, keyof RunTimeFields>,
     MigrationFields,
@@ -90,4 +92,4 @@ export type Game = GameCore & RoomFields;
 
 /** The rooms fill in the rest during the start. */
 export const createGame = (shell: AppShell, record: PlayerRecord): Game =>
-  Object.assign(new GameCore(shell, record), new GameSignals(), runTimeFields()) as Game;
+  Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), runTimeFields()) as Game;

@@ -2,9 +2,15 @@ import type { Game, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
 import { PlainScreen } from './PlainScreen';
+import { HogSets } from './scene/HogSets';
+import { LevelState } from './scene/LevelState';
+import { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
+import { Sequencer } from './scene/Sequencer';
 import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
 import { Splash } from './startup/Splash';
+import { TransitionSlide } from './ui/TransitionSlide';
+import { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
 /** Every screen of the game, with the components that each is made of, in the order in which these get their hooks. */
 const screens: Record<ScreenKey, () => GameState> = {
@@ -23,7 +29,13 @@ const screens: Record<ScreenKey, () => GameState> = {
   ranch: () => new PlainScreen('ranch'),
   funhouse: () => new PlainScreen('funhouse'),
   level_select: () => new PlainScreen('level_select'),
-  chapter1_level1: () => new PlainScreen('chapter1_level1'),
+  chapter1_level1: () =>
+    new LevelState({ nextState: 'level_select' })
+      .addComponent('hog_sets', new HogSets())
+      .addComponent('popup_end_level', new PopUpEndOfSceneMobilna())
+      .addComponent('sequencer', new Sequencer('hog_sets', 'popup_end_level'))
+      .addComponent('walkthrough', new WalkthroughStep())
+      .addComponent('transition', new TransitionSlide()),
 };
 
 export function addScreens(game: Game): void {

@@ -1,0 +1,53 @@
+import type { Component } from '../engine/State';
+import type { Game } from '../Game';
+
+/** A component that waits for its turn. It asks for the next one by `onPlaySequence`. */
+export interface InSequence {
+  startComponent(): void;
+}
+
+export type SequenceKey = 'hog_sets' | 'popup_end_level';
+
+/** Starts components of the screen one after another. */
+export class Sequencer implements Component {
+  game!: Game;
+  private readonly argum: readonly SequenceKey[];
+  private sequence: InSequence[] = [];
+  private playhead = 0;
+
+  constructor(...keys: SequenceKey[]) {
+    this.argum = keys;
+  }
+
+  preload(): void {
+    const { screen, onPlaySequence, onSequenceFinished } = this.game;
+    this.playhead = 0;
+    this.sequence = this.argum.flatMap((key) => screen?.getComponent(key) ?? []);
+    onPlaySequence.add(this.play, this);
+    onSequenceFinished.add(this.sequenceFinish, this);
+    this.play();
+  }
+
+  /** Starts the next component; after the last one the screen goes on to its `nextState`. */
+  play(): void {
+    const next = this.sequence[this.playhead];
+    if (next) {
+      this.playhead += 1;
+      next.startComponent();
+      return;
+    }
+    const { screen, onPlaySequence, onSequenceFinished } = this.game;
+    onPlaySequence.remove(this.play, this);
+    onSequenceFinished.dispatch(this);
+    if (screen?.scope.nextState) screen.getComponent('transition')?.fadeIn(screen.scope.nextState);
+  }
+
+  checkComponentInSequence(key: string): boolean {
+    return this.argum.some((listed) => listed === key);
+  }
+
+  private sequenceFinish(): void {
+    this.playhead = 0;
+    this.sequence = [];
+  }
+}
