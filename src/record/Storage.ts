@@ -1,3 +1,8 @@
+import { stringifyInParts } from './stringifyInParts';
+
+/** Through the document, the record and its `global`: each field of that is a part. */
+const partsDepth = 3;
+
 /** The part of the page's local storage that saving uses. */
 export interface PageStorage {
   getItem(name: string): string | null;
@@ -88,7 +93,7 @@ export class Storage {
   }
 
   private _saveData(): boolean {
-    const text = JSON.stringify(this._data);
+    const text = stringifyInParts(this._data, partsDepth);
     return this.write(this.STORAGE_NAME, this.shouldEncode ? encode(text) : text);
   }
 

@@ -11,7 +11,7 @@ export interface CollectionItemRecord {
   group: number;
   recieved: boolean;
   placed: boolean;
-  /** Copies owned that stand on no page. */
+  /** Copies obtained. */
   copies: number;
   row: number;
   column: number;
