@@ -87,6 +87,8 @@ function fillAlbum(global: GlobalRecord): void {
   }
 }
 
+const placed = { status: 'built', buildingTime: 0, special: '', paymentMethod: 'coins' } as const;
+
 /** Four streets of buildings below the Home, from one end of the valley to the other. */
 function fillValley(global: GlobalRecord): void {
   const items: ShopItemRecord[] = [...global.map_shop.slice(1), ...rows(global.map_shop_group2)];
@@ -101,8 +103,6 @@ function fillValley(global: GlobalRecord): void {
   global.map_locks = global.map_locks.map((cells, at) => cells.map((_, column) => (at === 9 && column > 25 ? '1' : '-')));
   global.mapExpanded = true;
 }
-
-const placed = { status: 'built', buildingTime: 0, special: '', paymentMethod: 'coins' } as const;
 
 /** All but the last step, the Home's highest level. */
 function finishSpecialBuildings(global: GlobalRecord): void {
