@@ -7,6 +7,7 @@ import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { SceneFields } from './scene/SceneFields';
+import type { ScoreManager } from './scene/ScoreManager';
 import { gameHeight, logicalWidth } from './screenSize';
 import type { LoopSoundManager } from './startup/LoopSoundManager';
 import type { NotificationManager } from './startup/NotificationManager';
@@ -86,6 +87,7 @@ export interface RoomFields
   saveGameManager: SaveGameManager;
   loopSoundManager: LoopSoundManager;
   notificationManager: NotificationManager;
+  scoreManager: ScoreManager;
 }
 
 export type Game = GameCore & RoomFields;

@@ -5,6 +5,7 @@ import { configAvatars } from '../record/tables/avatars';
 import { configConversations } from '../record/tables/conversations';
 import { configParameters } from '../record/tables/parameters';
 import { configWalkthrough } from '../record/tables/walkthrough';
+import { keepScore } from '../scene/keepScore';
 
 /** Completes the record that was taken up for play. */
 export function createConfigs(game: Game): void {
@@ -14,4 +15,5 @@ export function createConfigs(game: Game): void {
   configAvatars(game);
   configParameters(game, { versionCode: game.shell.device.appVersion.code, random: Math.random });
   game.config.global.special_buildings_upgrades = structuredClone(game.cache.table<UpgradeStepRecord[]>('special_buildings_upgrades'));
+  keepScore(game);
 }

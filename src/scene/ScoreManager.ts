@@ -1,0 +1,124 @@
+import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
+import type { MigrationFields } from '../record/migrations/MigrationFields';
+import { type DrawnReward, drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
+import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
+
+/** What scoring reads and writes on the game. */
+export interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards' | 'remainMapNeeds'> {
+  config: PlayerRecord;
+}
+
+/** Counts the points of the scene that is played, and draws rewards. */
+export class ScoreManager {
+  /** Wrong taps and hints of the running scene. */
+  failed_clicks = 0;
+  hint_used = 0;
+
+  constructor(
+    private readonly game: ScoredGame,
+    private readonly random = Math.random,
+  ) {
+    const { global } = game.config;
+    Object.assign(global, scoringTuning(), { current_combo: 1 });
+    rows(global.chapters).forEach((_, at) => this.addChapterAttributes(at + 1));
+  }
+
+  /** Gives every scene of a chapter its fields for the score. */
+  addChapterAttributes(chapter: number): void {
+    for (const level of rows(row(this.game.config.global.chapters, chapter).levels)) {
+      Object.assign(level, noScore(), { completed_mod1: false });
+    }
+  }
+
+  /** Clears the score of the selected scene. */
+  resetPoints(): void {
+    Object.assign(this.level, noScore());
+    this.failed_clicks = 0;
+    this.hint_used = 0;
+  }
+
+  /** An object or a clue was found. */
+  itemFound(): void {
+    const { level } = this;
+    const { _item_found_price, current_combo } = this.game.config.global;
+    level._numof_items_found_mod1 += 1;
+    level._coins_from_itemsfound_mod1 += _item_found_price * current_combo;
+  }
+
+  tryNewComboRecord(multiplier: number): void {
+    this.level._max_combo_reached_mod1 = Math.max(this.level._max_combo_reached_mod1, multiplier);
+  }
+
+  getPointsFromAccuracy(): number {
+    return accuracyBonus(this.failed_clicks);
+  }
+
+  getPointsFromHints(): number {
+    return hintBonus(this.hint_used);
+  }
+
+  /** The bonus for a play that took so long. It counts toward the total from then on. */
+  getCoinsFromTime(milliseconds: number): number {
+    const bonus = timeBonus(this.game.config.global._time_tresholds_scoring, milliseconds);
+    this.level._bonuses_mod1._time_bonus = bonus;
+    return bonus;
+  }
+
+  getLevelTotalCoins(): number {
+    const { level } = this;
+    const { _bonusitems, _time_bonus } = level._bonuses_mod1;
+    level._coins_total_mod1 = level._coins_from_itemsfound_mod1 + _bonusitems + _time_bonus;
+    return cappedTotal(level._coins_total_mod1);
+  }
+
+  /** Rates the play, for instance "Good 35%", and notes the rating in the record. */
+  getLevelRank(): string {
+    const { index, label, percent } = rate(this.getLevelTotalCoins(), this.game.config.global);
+    if (index > 0) Object.assign(this.level, { _performance_index_mod1: index, _performance_label_mod1: label });
+    return `${label} ${percent}%`;
+  }
+
+  /** Draws rewards for the chapter that the player has reached. Crediting them is up to the caller. */
+  getResourcesAndRewards(occasion: RewardOccasion): DrawnReward[] {
+    const { game } = this;
+    const { global } = game.config;
+    const atSceneEnd = occasion === 'scene' || occasion === 'care';
+    if (!atSceneEnd) game.valueRewards = generousRewards();
+    const chapter = this.currentChapter();
+    const hasFreePlays = global.freePlays.buyed && global.freePlays.counter !== 0;
+    const rewards = drawRewards(
+      occasion,
+      {
+        valuables: game.valueRewards[tableKey(chapter)],
+        materials: game.materialRewards[tableKey(chapter)],
+        valuableShare: valuableShare(chapter, occasion),
+        hasMaps: game.remainMapNeeds !== 0 && global.map_locks.flat().some((cell) => cell !== '-'),
+        replacesEnergy: hasFreePlays || !global.firstReward,
+      },
+      this.random,
+    );
+    global.firstReward = true;
+    game.remainMapNeeds -= rewards.filter(({ name }) => name === 'map').length;
+    return rewards;
+  }
+
+  /** Selects the next chapter; after the last one there is none. */
+  incrementChapter(): void {
+    const { global } = this.game.config;
+    global.selected_chapter = Math.min(global.selected_chapter + 1, global.chapters.length - 1);
+  }
+
+  private get level(): ScoredLevel {
+    const { chapters, selected_chapter, selected_level } = this.game.config.global;
+    return row(row(chapters, selected_chapter).levels, selected_level) as ScoredLevel;
+  }
+
+  /** The last chapter before the first one that is still closed. */
+  private currentChapter(): number {
+    const chapters = rows(this.game.config.global.chapters);
+    const closed = chapters.findIndex(({ levels }) => row(levels, 1).locked);
+    return (closed === -1 ? chapters.at(-1)! : chapters[Math.max(0, closed - 1)]!).id;
+  }
+}
+
+type ScoredLevel = Required<LevelRecord>;

@@ -1,0 +1,132 @@
+import type { Material } from '../record';
+import type { ByChapter, RewardShare } from '../record/migrations/MigrationFields';
+
+export type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
+export type RewardName = Valuable | Material;
+export type Share = RewardShare<RewardName>;
+
+export interface DrawnReward {
+  name: RewardName;
+  value: number;
+}
+
+/** What a draw is for: it decides on how many rewards of which kind. */
+export type RewardOccasion =
+  /** The end of a scene: two or three of all kinds. */
+  | 'scene'
+  /** A surprise box: three of all kinds. */
+  | 'box'
+  /** A notice in the valley: two building materials. */
+  | 'materials'
+  /** A horse that was looked after: two of coins, rubies and energy. */
+  | 'care';
+
+export interface RewardTables {
+  valuables: readonly Share[];
+  materials: readonly Share[];
+  /** How often a pick goes to the valuables, in percent. */
+  valuableShare: number;
+  hasMaps: boolean;
+  /** Energy would be wasted on this player now: a material takes its place. */
+  replacesEnergy: boolean;
+}
+
+type Random = () => number;
+
+const shares = (energy: number, diamonds: number, coins: number): RewardShare<Valuable>[] => [
+  { name: 'energy', percent: energy },
+  { name: 'diamonds', percent: diamonds },
+  { name: 'coins', percent: coins },
+  { name: 'map', percent: 2 },
+];
+
+/** What surprise boxes and the like draw from, and from then on everybody, until the app is started again. */
+export const generousRewards = (): ByChapter<RewardShare<Valuable>[]> => ({
+  chapter_1: shares(30, 20, 28),
+  chapter_2: shares(25, 15, 28),
+  chapter_3: shares(23, 10, 25),
+  chapter_4: shares(23, 5, 20),
+});
+
+/** From chapter 4 on the last table counts. */
+export const tableKey = (chapter: number) => `chapter_${Math.min(chapter, 4) as 1 | 2 | 3 | 4}` as const;
+
+/** The further the story, the more materials. */
+export function valuableShare(chapter: number, occasion: RewardOccasion): number {
+  const atSceneEnd = occasion === 'scene' || occasion === 'care';
+  const [sceneEnd, other] = [
+    [75, 80],
+    [65, 70],
+    [55, 60],
+  ][chapter - 1] ?? [50, 50];
+  return atSceneEnd ? sceneEnd! : other!;
+}
+
+const between = (random: Random, from: number, to: number): number => from + Math.floor(random() * (to - from + 1));
+
+function amounts(random: Random): Record<RewardName, number> {
+  return {
+    map: 1,
+    diamonds: 1,
+    coins: between(random, 3, 9),
+    energy: between(random, 2, 6),
+    bricks: between(random, 1, 2),
+    wood: between(random, 1, 2),
+    tiles: between(random, 1, 2),
+    cement: between(random, 1, 2),
+  };
+}
+
+/** Draws the rewards of one occasion. */
+export function drawRewards(occasion: RewardOccasion, tables: RewardTables, random: Random): DrawnReward[] {
+  const value = amounts(random);
+  const valuables = tables.replacesEnergy && occasion !== 'care' ? withoutEnergy(tables.valuables, random) : tables.valuables;
+  const isShort = occasion === 'scene' ? between(random, 1, 3) < 3 : occasion !== 'box';
+  const sides = {
+    valuables: occasion === 'materials' ? tables.materials : valuables,
+    materials: occasion === 'care' ? tables.valuables : tables.materials,
+    valuableShare: tables.valuableShare,
+    hasMaps: tables.hasMaps && occasion !== 'care',
+  };
+  const drawn = drawNames(sides, random).map((name) => ({ name, value: value[name] }));
+  if (!isShort) return drawn;
+  // The end of a scene gives rubies only in a draw of three.
+  return occasion === 'scene' ? drawn.filter(({ name }) => name !== 'diamonds') : drawn.slice(0, 2);
+}
+
+function withoutEnergy(table: readonly Share[], random: Random): Share[] {
+  const name = (['bricks', 'tiles', 'wood', 'cement'] as const)[Math.round(random() * 3)]!;
+  return table.map((share) => (share.name === 'energy' ? { ...share, name } : share));
+}
+
+/** Three different names. */
+function drawNames({ valuables, materials, valuableShare, hasMaps }: Omit<RewardTables, 'replacesEnergy'>, random: Random): RewardName[] {
+  const names = new Set<RewardName>();
+  /** Tells whether the pick was there already. */
+  const isRepeated = (side: readonly Share[]): boolean => {
+    const name = pick(side, random);
+    if (name === 'map' && !hasMaps) return false;
+    if (names.has(name)) return true;
+    names.add(name);
+    return false;
+  };
+  while (names.size < 3) {
+    if (random() * 100 < 100 - valuableShare) {
+      isRepeated(materials);
+      continue;
+    }
+    const before = names.size;
+    // A repeated valuable is made good by another one.
+    if (isRepeated(valuables)) while (names.size === before) isRepeated(valuables);
+  }
+  return [...names];
+}
+
+/** Picks from the rarest to the most frequent: each takes the part of the range between its neighbour's share and its own. */
+function pick(side: readonly Share[], random: Random): RewardName {
+  const sorted = side.toSorted((a, b) => a.percent - b.percent);
+  const areEqual = sorted[0]!.percent === sorted.at(-1)!.percent;
+  const weights = sorted.map(({ percent }, at) => (areEqual ? at + 1 : percent));
+  const mark = random() * weights.at(-1)!;
+  return sorted[weights.findIndex((weight) => weight >= mark)]!.name;
+}
