@@ -21,14 +21,14 @@ function slowness({ name, entries }: Task): number {
   return ['video', 'audio', 'atlas'].includes(entries[0]!.kind) ? 2 : 3;
 }
 
-/** Makes what has changed, and says what failed; of that, the last files stay. */
-async function makeFiles(journal: Journal): Promise<string[]> {
+/** Makes what has changed. Of what fails, the last files stay; the result tells why, and which assets were to be made. */
+async function makeFiles(journal: Journal): Promise<Map<string, string[]>> {
   const tasks = plan().sort((one, other) => slowness(one) - slowness(other));
   const jobs = tasks.map((task): MakingJob => ({ task, before: journal.made[task.name], folder }));
   const progress = new Progress('Assets', jobs.length);
-  const failures: string[] = [];
+  const failures = new Map<string, string[]>();
   await handOut<MakingJob, Made>(new URL('assets/helper.ts', import.meta.url), jobs, ({ task: { name } }, answer) => {
-    if ('error' in answer) failures.push(`${name} could not be made. ${answer.error}`);
+    if ('error' in answer) failures.set(answer.error, [...(failures.get(answer.error) ?? []), name]);
     else journal.made[name] = answer.result;
     if (progress.advance() % 50 === 0) journal.save(); // a build that is stopped goes on from here
   });
@@ -85,12 +85,14 @@ async function build(): Promise<void> {
   const failures = await makeFiles(journal);
   await packFiles(journal);
   removeOthers(journal);
-  journal.sources = failures.length ? '' : sources;
+  journal.sources = failures.size ? '' : sources;
   journal.save();
   const placeholders = Object.values(journal.made).filter((made) => made!.isPlaceholder).length;
   console.log(`Assets made in ${Math.round((performance.now() - start) / 1000)} s; ${placeholders} still have a placeholder`);
-  for (const failure of failures) console.error(failure);
-  if (failures.length) process.exitCode = 1;
+  for (const [error, [first, ...others]] of failures) {
+    console.error(`${first}${others.length ? ` and ${others.length} more` : ''} could not be made: ${error}`);
+  }
+  if (failures.size) process.exitCode = 1;
 }
 
 const lock = new Lock(join(folder, 'cache', 'lock'));
