@@ -1,14 +1,16 @@
-import { area, fading } from '../kit/paint';
+import { area, fading, line, slant } from '../kit/paint';
 import { sunburst } from './backdrops';
 import { energyCapsule, filling, goldenCapsule } from './bars';
 import { fiveStars } from './endOfSceneEffects';
+import { daisy, leaf, rose } from './flowers';
 import { energy, freePlay, starEmpty } from './goods';
 import { sparkles } from './light';
-import { tones } from './paint';
+import { goldLine, paper } from './materials';
+import { goldShine, lifted, tones } from './paint';
 import { panel, panelMargin } from './panels';
 import { inlaid } from './picturePanel';
 import { ribbon } from './ribbons';
-import { oval } from './shapes';
+import { circle, oval } from './shapes';
 
 /** Panels for the great rewards. */
 
@@ -40,4 +42,37 @@ export function refillPanel(width: number, height: number, energized: boolean): 
     `<g transform="translate(${width / 2} ${y}) scale(1.62) translate(${-barWidth / 2 - 4} ${-barHeight / 2})">${capsule}</g>` +
     sparkles([width / 2 - 250, y - 44, 15], [width / 2 + 226, y - 40, 19], [width / 2 + 250, y + 34, 11], [width / 2 - 140, y + 52, 9]);
   return panel({ width, height, content: bar, flowerSize: 104 });
+}
+
+/** The light disc in its ornate ring that shows a found clue or a reward. */
+export function rewardDisc(size: number): string {
+  const middle = size / 2;
+  const radius = 150;
+  const { gold, oak, teal } = tones;
+  const ring = circle(middle, middle, radius);
+  const beads = Array.from({ length: 48 }, (_, at) => {
+    const angle = (at / 48) * Math.PI * 2;
+    return circle(middle + Math.cos(angle) * (radius + 1), middle + Math.sin(angle) * (radius + 1), 2.4);
+  }).join('');
+  const sprig = (side: 1 | -1) => {
+    const [x, y] = [middle + side * (radius + 2), middle];
+    const out = side === 1 ? 0 : Math.PI;
+    return (
+      [-1.35, -0.95, 1.35, 0.95].map((turn) => leaf(x, y, 52, out + turn * side * 1.05)).join('') +
+      rose(x, y, 21) +
+      [-30, 30].map((below) => daisy(x - side * 3, y + below, 10)).join('')
+    );
+  };
+  return (
+    lifted(line(ring, gold.edge, 25), 5) +
+    line(ring, slant(oak.light, oak.base, oak.dark), 22) +
+    line(ring, gold.edge, 14) +
+    line(ring, slant(teal.light, teal.base, teal.dark), 11.5) +
+    area(beads, goldShine) +
+    goldLine(circle(middle, middle, radius + 12), 4) +
+    paper(circle(middle, middle, radius - 10)) +
+    area(circle(middle, middle, radius - 12), fading('#ffffff', 0.1, 0.75)) +
+    goldLine(circle(middle, middle, radius - 10), 5) +
+    lifted(sprig(1) + sprig(-1), 3)
+  );
 }

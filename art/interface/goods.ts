@@ -381,3 +381,18 @@ export const clue = icon(() => {
     line('M21,38A22,22 0 0 1 36,21', '#ffffff', 4.5, 'opacity="0.9"')
   );
 });
+
+/** Three surprise boxes together. */
+export const surpriseBoxes = icon(
+  () => surpriseBox({ x: 24, y: 66, size: 58 }) + surpriseBox({ x: 76, y: 66, size: 58 }) + surpriseBox({ x: 50, y: 52, size: 72 }),
+);
+
+/** A bone and a heart: the dog feels better. */
+export const moodPoints = icon(() => {
+  const bone = solid(
+    'M22,52A11,11 0 1 1 34,40L68,40A11,11 0 1 1 80,52A11,11 0 1 1 68,64L34,64A11,11 0 1 1 22,52Z',
+    { light: '#ffffff', base: palette.cream, dark: palette.paperEdge, edge: palette.wood },
+    { edge: 3, depth: 5 },
+  );
+  return `<g transform="translate(0 16) rotate(-18 50 50)">${bone}</g>${moodHeart({ x: 52, y: 40, size: 66 })}`;
+});

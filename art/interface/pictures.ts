@@ -3,7 +3,7 @@ import type { Pictures } from './picture';
 import { dog } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { popUps } from './sets/popUps';
-import { rewards } from './sets/rewards';
+import { rewardStrips, rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
 import { selection, selectionStrips } from './sets/selection';
 import { settings } from './sets/settings';
@@ -32,6 +32,7 @@ export const pictures: Pictures = {
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...rewardStrips,
   ...selectionStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
 };

@@ -1,17 +1,90 @@
+import { area, fading } from '../../kit/paint';
 import { filling } from '../bars';
-import { button } from '../buttons';
+import { type Button, button } from '../buttons';
+import { calendarTitle, cardGlow, claimedDay, comingDay, greatDay, today } from '../calendar';
+import { rewardDisc } from '../festivePanels';
 import * as goods from '../goods';
+import { rays } from '../light';
 import { tones } from '../paint';
 import { alone, type Pictures, sized } from '../picture';
 import { pile } from '../piles';
+import { clueSwirl, twinklingDisc } from '../rewardEffects';
+import { circle } from '../shapes';
+import * as signs from '../signs';
+import type { Strips } from '../strips';
+
+const labelled = (width: number, height: number, options: Omit<Button, 'width' | 'height'>) =>
+  sized(width, height, () => button({ width, height, ...options }));
+
+const glow = (size: number) =>
+  sized(
+    size,
+    size,
+    () =>
+      area(circle(size / 2, size / 2, size / 2), fading(tones.sun.base, 0.1, 0.85)) +
+      area(circle(size / 2, size / 2, size * 0.34), fading('#ffffff', 0.2, 0.9)),
+  );
+
+/** Pictures in the middle of the reward disc. */
+const greatRewards: Pictures = {
+  popup_buy_coins: sized(210, 190, () => pile(goods.coin, { x: 105, y: 184, width: 200, height: 172, size: 66 })),
+  popup_buy_diamonds: sized(210, 190, () => pile(goods.ruby, { x: 105, y: 186, width: 200, height: 172, size: 66 })),
+  popup_buy_energy: alone(210, 190, goods.energy),
+  popup_buy_energy_wood: alone(210, 190, goods.wood),
+  popup_buy_energy_bricks: alone(210, 190, goods.brick),
+  popup_buy_energy_cement: alone(210, 190, goods.cement),
+  popup_buy_energy_tiles: alone(210, 190, goods.tile),
+  popup_buy_maps_bigger: alone(210, 190, goods.map),
+  popup_buy_mood_points: alone(210, 190, goods.moodPoints),
+  popup_new_surprise_box_box: alone(210, 190, goods.surpriseBox),
+  icon_energized_big: alone(210, 190, goods.freePlay),
+  icon_speedups_big: alone(210, 190, goods.speedUp),
+};
+
+const dailyRewards: Pictures = {
+  daily_reward_title: sized(960, 110, calendarTitle),
+  daily_reward_card_claimed: sized(138, 132, claimedDay),
+  daily_reward_card_today: sized(138, 132, today),
+  daily_reward_card_tomorrow: sized(138, 132, comingDay),
+  daily_reward_card_reward: sized(240, 290, greatDay),
+  daily_reward_glow: sized(210, 204, cardGlow),
+  daily_reward_glow_day16: sized(320, 370, cardGlow),
+  daily_reward_boxes: alone(180, 150, goods.surpriseBoxes),
+  daily_reward_icon_coins: alone(64, 56, goods.coins),
+  daily_reward_icon_diamonds: alone(64, 56, goods.ruby),
+  daily_reward_icon_maps: alone(64, 56, goods.map),
+  daily_reward_icon_cement: alone(64, 56, goods.cement),
+  daily_reward_icon_wood: alone(64, 56, goods.wood),
+  daily_reward_icon_bricks: alone(64, 56, goods.brick),
+  daily_reward_icon_tiles: alone(64, 56, goods.tile),
+  daily_reward_btn_claim: labelled(230, 68, { text: 'Claim' }),
+  daily_reward_btn_claim_special: labelled(220, 68, { text: 'Claim', tone: tones.sun }),
+  daily_reward_btn_build: labelled(220, 68, { text: 'Build', icon: signs.hammer, tone: tones.sun }),
+};
 
 /** Rewards and presents. */
 export const rewards: Pictures = {
-  btn_claim_reward: sized(280, 70, (width, height) => button({ width, height, text: 'Claim', tone: tones.sun })),
-  icon_speedups_big: alone(210, 190, goods.speedUp),
+  ...greatRewards,
+  ...dailyRewards,
+  btn_claim_reward: labelled(280, 70, { text: 'Claim', tone: tones.sun }),
+  btn_double_reward: labelled(280, 70, { text: 'Double it', icon: signs.film, tone: tones.blue }),
   giftbox_closed: alone(230, 230, goods.gift),
   box_closed: alone(250, 240, goods.surpriseBox),
-  popup_buy_coins: sized(210, 190, () => pile(goods.coin, { x: 105, y: 184, width: 200, height: 172, size: 66 })),
-  popup_buy_diamonds: sized(210, 190, () => pile(goods.ruby, { x: 105, y: 186, width: 200, height: 172, size: 66 })),
   popup_daily_challenge_progress_bar: sized(510, 24, (width, height) => filling(width, height, tones.leaf)),
+
+  popup_clue_found_bg: sized(400, 400, rewardDisc),
+  popup_clue_found_glow: glow(560),
+  popup_rays: sized(1000, 640, (width, height) => rays(width / 2, height / 2, width / 2, 0.1, 0.9, tones.sun.light)),
+  orvias_glow: glow(190),
+
+  // They fly from a reward to its counter.
+  popup_buy_coins_bigger: alone(66, 66, goods.coin),
+  popup_buy_diamonds_bigger: alone(66, 62, goods.ruby),
+  popup_buy_energy_bigger: alone(60, 76, goods.energy),
+  popup_buy_energy_energized: alone(66, 66, goods.freePlay),
+};
+
+export const rewardStrips: Strips = {
+  hog_clue_found_animation: { width: 280, height: 280, frames: 24, draw: (time) => clueSwirl(280, time) },
+  popup_clue_found_particles: { width: 420, height: 420, frames: 16, loop: true, draw: (time) => twinklingDisc(420, time) },
 };
