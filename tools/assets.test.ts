@@ -1,0 +1,99 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import sharp from 'sharp';
+import { afterAll, describe, expect, it } from 'vitest';
+import { artworks } from '../art/artworks';
+import type { AssetEntry, AtlasEntry } from '../src/loading/sets/AssetEntry';
+import { ofDrawing } from './assets/fingerprint';
+import { assetsFor, plan } from './assets/plan';
+import { workOf } from './assets/work';
+import { Lock } from './Lock';
+
+const tasks = plan();
+const taskWith = (key: string) => tasks.find(({ entries }) => entries.some((entry) => entry.key === key))!;
+
+async function make(key: string) {
+  const task = taskWith(key);
+  const files = await (await workOf(task)).make();
+  return { files, entry: task.entries.find((entry) => entry.key === key)! };
+}
+
+describe('the plan of the assets', () => {
+  it.each(['android', 'ios', 'desktop'] as const)('has a file for every asset that %s may load', (device) => {
+    const planned = new Set(tasks.flatMap(({ entries }) => entries.map(({ key, path }) => `${key} ${path}`)));
+    expect(assetsFor(device).filter(({ key, path }) => !planned.has(`${key} ${path}`))).toEqual([]);
+  });
+
+  it('makes every file once', () => {
+    const makers = new Map<string, string>();
+    for (const { name, entries } of tasks) {
+      for (const { path } of entries) {
+        expect(makers.get(path) ?? name, path).toBe(name);
+        makers.set(path, name);
+      }
+    }
+  });
+
+  it('draws the same for all keys that share a picture', () => {
+    const drawings = (entries: readonly AssetEntry[]) =>
+      entries.flatMap(({ key }) => (artworks[key] ? [ofDrawing(JSON.stringify(artworks[key]()))] : []));
+    const shared = tasks.filter(({ entries }) => entries.length > 1 && entries.every(({ kind }) => kind === 'image'));
+    expect(shared.filter(({ entries }) => new Set(drawings(entries)).size > 1).map(({ name }) => name)).toEqual([]);
+  });
+});
+
+describe('the files of an asset', () => {
+  it('hold a picture at the size of its drawing', async () => {
+    const { files, entry } = await make('btn_cancel');
+    const { width, height } = artworks['btn_cancel']!().pictures[0]!;
+    expect(await sharp(files.get(entry.path) as Buffer).metadata()).toMatchObject({ format: 'webp', width, height });
+  });
+
+  it('hold an animation, whose frames lie inside its sheet', async () => {
+    const { files, entry } = await make('item_found_animation');
+    const sheet = await sharp(files.get(entry.path) as Buffer).metadata();
+    const table = JSON.parse(String(files.get((entry as AtlasEntry).tablePath)));
+    const frames: { frame: { x: number; y: number; w: number; h: number } }[] = Object.values(table.frames);
+    expect(frames).toHaveLength(artworks['item_found_animation']!().order!.length);
+    for (const { frame } of frames) {
+      expect(frame.x + frame.w).toBeLessThanOrEqual(sheet.width);
+      expect(frame.y + frame.h).toBeLessThanOrEqual(sheet.height);
+    }
+  });
+
+  it.each([
+    ['a bitmap font', 'Grado', /^RIFF/],
+    ['a film', 'intro_1', /^....ftyp/s],
+    ['a table', 'buildings_config', /^\{"group1"/],
+  ])('hold %s', async (_, key, start) => {
+    const { files, entry } = await make(key);
+    expect(Buffer.from(files.get(entry.path)!).toString('latin1')).toMatch(start);
+  });
+});
+
+describe('a fingerprint', () => {
+  const drawing = (id: string, colour: string) => `<g id="${id}" fill="${colour}"/><use href="#${id}"/><path fill="url(#${id})"/>`;
+
+  it('stays when a drawing only got other ids, and changes with what is seen', () => {
+    expect(ofDrawing(drawing('i7', 'red'))).toBe(ofDrawing(drawing('i12', 'red')));
+    expect(ofDrawing(drawing('i7', 'red'))).not.toBe(ofDrawing(drawing('i7', 'blue')));
+  });
+});
+
+describe('a lock', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'lock-'));
+  afterAll(() => rmSync(folder, { recursive: true }));
+
+  it('lets the second one in when the first is done', async () => {
+    const [first, second] = [new Lock(join(folder, 'lock')), new Lock(join(folder, 'lock'))];
+    const steps: string[] = [];
+    await first.take(() => steps.push('first waits'));
+    const entered = second.take(() => steps.push('second waits')).then(() => steps.push('second enters'));
+    steps.push('first leaves');
+    first.release();
+    await entered;
+    second.release();
+    expect(steps).toEqual(['second waits', 'first leaves', 'second enters']);
+  });
+});
