@@ -4,8 +4,9 @@ import type { Area } from './lib/brush';
 import { cleaningStick, parcels } from './lib/cloakroom';
 import { boxes, vessels } from './lib/clutter';
 import { mix } from './lib/colour';
-import { bareBulb, chalkDrawings, cobweb, linens, makeshiftBed, paintTins, roundWindow, underStairs } from './lib/den';
+import { bareBulb, chalkDrawings, linens, makeshiftBed, paintTins, underStairs } from './lib/den';
 import { wicker } from './lib/furniture';
+import { cobweb, roundWindow } from './lib/gable';
 import { hangingCoat } from './lib/hall';
 import { bookcase, trunk } from './lib/interior';
 import { coatHanger, spinningTop } from './lib/keepsakes';
@@ -43,7 +44,7 @@ const scenery = {
   wall: planks({ x: 0, y: 0, width: 1024, height: 410, colour: pine, count: 22, seed: 12 }),
   chalk: chalkDrawings(604, 262, 92),
   floor: floorboards({ x: 0, y: 404, width: 1024, height: 172, colour: palette.wood }),
-  window: roundWindow({ x: 318, y: 62, size: 72, view: (area) => nightTown({ ...area, x: area.x - 70, width: area.width + 90 }) }),
+  window: roundWindow(318, 62, 76, nightTown({ x: 212, y: 24, width: 162, height: 76 }), palette.woodLight),
   shelves: bookcase({ x: 6, y: 26, width: 206, height: 388, colour: palette.wood, contents: shelfContents }),
   coats:
     rod({ x: 222, y: 122, width: 212, height: 6 }) +
@@ -56,7 +57,7 @@ const scenery = {
     softShadow(290, 414, 150, 12) +
     trunk({ x: 226, y: 356, width: 116, height: 58, colour: mix(palette.tealDark, palette.wood, 0.45) }) +
     trunk({ x: 238, y: 318, width: 92, height: 40, colour: palette.goldDark }),
-  web: cobweb(1022, 2, 110),
+  web: cobweb(1024, 0, 112, 1),
   sticks:
     softShadow(450, 414, 70, 12) +
     cleaningStick({ x: 436, y: 416, height: 250, turn: 5 }) +

@@ -2,10 +2,15 @@ import { writeFileSync } from 'node:fs';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { png } from '../kit/render';
+import { aquarium } from './lib/aquarium';
 import * as attic from './lib/attic';
 import * as backyard from './lib/backyard';
+import * as boardroom from './lib/boardroom';
 import { type Area, box, fill } from './lib/brush';
+import * as cloakroom from './lib/cloakroom';
 import { bookPile, books, boxes, toyBlocks, vessels } from './lib/clutter';
+import * as cubicle from './lib/cubicle';
+import * as den from './lib/den';
 import { bench, clothTable, pouf, shelf, table, wicker } from './lib/furniture';
 import { cobweb, gableRoom, roundWindow, tieBeam } from './lib/gable';
 import { birdhouse, blanket, bunting, climber, hangingBasket, potRow, stump, swing, wheelbarrow, woodpile } from './lib/garden';
@@ -18,7 +23,6 @@ import {
   armchair,
   bookcase,
   cushion,
-  drawerInside,
   drawers,
   fireplace,
   framed,
@@ -30,14 +34,22 @@ import {
   wallPlate,
 } from './lib/interior';
 import * as keepsakes from './lib/keepsakes';
+import { lift, liftDial } from './lib/lift';
+import * as lobby from './lib/lobby';
 import { bricks, planks, roofTiles, siding } from './lib/materials';
+import { bankersLamp } from './lib/metal';
 import * as music from './lib/music';
-import { blinds, computer, partition, skyline, swivelChair } from './lib/office';
+import { partition, skyline, swivelChair } from './lib/office';
+import * as officeClues from './lib/officeClues';
+import * as officeThings from './lib/officeThings';
 import { barrel, crate, fountain, hills, picketFence, pot, pottedBush, sky, stonePath } from './lib/outdoor';
 import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers, tree } from './lib/plants';
+import { mailCart, pigeonholes, postTube } from './lib/post';
 import { drape, floorboards, floorTiles, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
 import { clipped, shadingDefs, solid } from './lib/shading';
+import * as study from './lib/study';
+import * as trinkets from './lib/trinkets';
 
 /** npx tsx gallery.ts: draws every piece of scenery with its name into out/gallery.png. */
 const cell: Area = { x: 12, y: 10, width: 156, height: 120 };
@@ -98,7 +110,6 @@ const pieces: Record<string, Record<string, string>> = {
     trunk: trunk({ x: 26, y: 50, width: 130, height: 74 }),
     houseplant: houseplant({ x: 90, y: 128, width: 100, height: 120 }),
     staircase: staircase({ x: 16, y: 78, width: 148, height: 52, steps: 5 }),
-    drawerInside: drawerInside({ ...cell, wall: 10 }),
   },
   clutter: {
     books: books({ x, y: 110, width, height: 60 }),
@@ -144,8 +155,6 @@ const pieces: Record<string, Record<string, string>> = {
   },
   office: {
     skyline: sky(cell) + skyline(cell),
-    blinds: blinds({ ...half, x: 30, width: 120 }),
-    computer: computer({ x: 44, y: 110, size: 90 }),
     swivelChair: swivelChair({ x: 56, y: 14, width: 68, height: 116 }),
     partition: partition(cell),
   },
@@ -216,6 +225,89 @@ const pieces: Record<string, Record<string, string>> = {
     beehives: backyard.beehives({ x: 26, y: 30, width: 128, height: 88 }),
     dogBowl: backyard.dogBowl(90, 100, 90),
   },
+  'lobby, lift': {
+    marble: lobby.marble({ ...cell, colour: palette.leafDark, slab: 50 }),
+    'cornice, pilaster': lobby.cornice({ ...cell, y: 10, height: 24 }) + lobby.pilaster({ x: 76, y: 36, width: 26, height: 94 }),
+    'corridor, archway':
+      lobby.corridor({ x: 62, y: 22, width: 56, height: 108, view }) + lobby.archway({ x: 62, y: 22, width: 56, height: 108, frame: 9 }),
+    counter: lobby.counter({ x: 14, y: 40, width: 152, height: 88 }),
+    runner: lobby.runner({ from: [90, 12, 40], to: [90, 128, 130] }),
+    lift: lift({ x: 56, y: 8, width: 68, height: 122 }),
+    liftDial: liftDial({ x: 90, y: 100, width: 140 }),
+  },
+  'post, metal': {
+    postTube: postTube([
+      [12, 40],
+      [140, 40],
+      [140, 126],
+    ]),
+    pigeonholes: pigeonholes({ x: 16, y: 20, width: 148, height: 108, columns: 4, rows: 3 }),
+    mailCart: mailCart({ x: 40, y: 16, width: 100, height: 112 }),
+    bankersLamp: bankersLamp({ x: 90, y: 126, size: 116 }),
+  },
+  cloakroom: {
+    coatStand: cloakroom.coatStand({ x: 90, y: 128, height: 118 }),
+    parcels: cloakroom.parcels({ x: 40, y: 126, width: 100, height: 100 }),
+    globeLamp: cloakroom.globeLamp({ x: 90, y: 10, drop: 80, size: 56 }),
+    cleaningStick:
+      cloakroom.cleaningStick({ x: 66, y: 128, height: 118 }) + cloakroom.cleaningStick({ x: 118, y: 128, height: 118, kind: 'mop' }),
+  },
+  boardroom: {
+    conferenceTable: boardroom.conferenceTable({ x: 14, y: 36, width: 152, height: 44 }),
+    coffeeCup: boardroom.coffeeCup({ x: 90, y: 100, size: 80 }),
+    boardChair:
+      boardroom.boardChair({ x: 24, y: 16, width: 58, height: 112 }) +
+      boardroom.boardChair({ x: 98, y: 16, width: 58, height: 112, behind: true }),
+    chandelier: boardroom.chandelier({ x: 90, y: 10, width: 130, drop: 60 }),
+    valleyMap: boardroom.valleyMap(cell),
+    paddedDoor: boardroom.paddedDoor({ x: 52, y: 24, width: 76, height: 106 }),
+    coffeeUrn: boardroom.coffeeUrn({ x: 90, y: 128, height: 114 }),
+    vitrine: boardroom.vitrine({ x: 46, y: 8, width: 88, height: 122 }),
+    blueprint: boardroom.blueprint({ ...cell, y: 40, height: 66 }),
+  },
+  study: {
+    nightTown: study.nightTown(cell),
+    aquarium: aquarium({ x: 20, y: 24, width: 140, height: 98 }),
+    writingDesk: study.writingDesk({ x: 12, y: 40, width: 156, height: 88 }),
+    namePlate: study.namePlate(90, 80, 'SENATOR FOSTER', 140),
+    floorGlobe: study.floorGlobe({ x: 90, y: 128, height: 116 }),
+    doorAjar: study.doorAjar({ x: 62, y: 22, width: 56, height: 104 }),
+    libraryLadder: study.libraryLadder({ x: 60, y: 12, width: 40, height: 112 }),
+    trophyFish: study.trophyFish({ x: 16, y: 36, width: 148, height: 66 }),
+    knottedCarpet: study.knottedCarpet({ x: 12, y: 40, width: 156, height: 70, lean: 20 }),
+  },
+  den: {
+    underStairs: clipped(box(cell), den.underStairs({ x: 30, y: 30, width: 150, height: 80, steps: 5 })),
+    chalkDrawings: fill(box(cell), palette.wood) + den.chalkDrawings(74, 74, 50),
+    bareBulb: den.bareBulb({ x: 90, y: 12, drop: 76 }),
+    linens: den.linens({ x: 20, y: 120, width: 140, height: 70 }),
+    makeshiftBed: den.makeshiftBed({ x: 18, y: 50, width: 148, height: 66 }),
+    paintTins: den.paintTins({ x: 36, y: 126, size: 52 }),
+  },
+  cubicle: {
+    glassHall: cubicle.glassHall({ ...cell, arches: 2, view: view(cell) }),
+    cubicle: cubicle.cubicle({ x: 14, y: 20, width: 152, height: 110, number: '27', open: 1 }),
+    cardCabinet: cubicle.cardCabinet({ x: 34, y: 12, width: 112, height: 116, open: [9] }),
+    paperStack: cubicle.paperStack({ x: 50, y: 120, width: 80, count: 26 }),
+    enamelLamp: cubicle.enamelLamp({ x: 90, y: 10, drop: 90, size: 96 }),
+    fishingHat: cubicle.fishingHat(90, 30, 110),
+    anglers: cubicle.anglers(cell),
+    climbingChart: cubicle.climbingChart({ ...cell, height: 104 }),
+  },
+  trinkets: {
+    deepDrawer: trinkets.deepDrawer({ ...cell, floor: trinkets.felt(cell), rim: 8, sunk: 8 }),
+    notebook: trinkets.notebook({ x: 90, y: 70, width: 80, height: 104, turn: -6 }),
+    'print, prague': trinkets.print({ x: 90, y: 70, width: 136, height: 96, turn: 4, view: trinkets.prague }),
+    musicSheet: trinkets.musicSheet({ x: 90, y: 70, width: 92, height: 116, turn: -4 }),
+    buttons: trinkets.buttons(cell),
+    pencilRow: trinkets.pencilRow(cell),
+    lidTin: trinkets.lidTin(90, 70, 104),
+    lace: trinkets.lace(90, 70, 116),
+    foldedCloth: trinkets.foldedCloth({ x: 90, y: 70, width: 112, height: 92 }),
+    'stamps, pressedFern': trinkets.stamps({ x: 20, y: 70, width: 140, height: 40, count: 6 }) + trinkets.pressedFern(90, 76, 66, 70),
+  },
+  officeClues: things(officeClues),
+  officeThings: things(officeThings),
   houseClues: things(houseClues),
   keepsakes: things(keepsakes),
 };

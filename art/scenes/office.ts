@@ -1,4 +1,5 @@
 import { palette } from '../kit/palette';
+import { aquarium, aquariumLife } from './lib/aquarium';
 import { shaft, sunPatches } from './lib/beams';
 import { boardChair } from './lib/boardroom';
 import type { Area } from './lib/brush';
@@ -17,18 +18,7 @@ import { binoculars, rolledMap } from './lib/officeThings';
 import { drape, floorboards, panelling, valance, wallpaper } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
 import { softShadow } from './lib/shading';
-import {
-  aquarium,
-  aquariumLife,
-  doorAjar,
-  floorGlobe,
-  knottedCarpet,
-  libraryLadder,
-  namePlate,
-  nightTown,
-  trophyFish,
-  writingDesk,
-} from './lib/study';
+import { doorAjar, floorGlobe, knottedCarpet, libraryLadder, namePlate, nightTown, trophyFish, writingDesk } from './lib/study';
 import type { Thing } from './lib/things';
 
 const walnut = mix(palette.wood, palette.woodDark, 0.55);

@@ -185,24 +185,25 @@ export function valleyMap({ x, y, width, height }: Area): string {
     [0.78, 0.8],
     [0.2, 0.86],
   ].map(([left, top]) => place(left!, top!));
-  return (
+  return clipped(
+    box({ x, y, width, height }),
     blend(box({ x, y, width, height }), '#f4e4be', '#dcc28e') +
-    fill(woods, greens.olive[4], 0.55) +
-    peaks +
-    line(river, '#6f9fb4', 6, 0.9) +
-    line(river, '#a9cdd6', 2.4, 0.9) +
-    `<path d="${road}" fill="none" stroke="${palette.wood}" stroke-width="2" stroke-dasharray="5 4"/>` +
-    fill(houses, palette.ruby, 0.85) +
-    line(
-      [0.25, 0.5, 0.75].map((share) => pen`M${x + share * width} ${y}v${height}M${x} ${y + share * height}h${width}`).join(''),
-      '#a98a58',
-      0.7,
-      0.5,
-    ) +
-    fill(pen`M${ranchX - 9} ${ranchY + 6}L${ranchX} ${ranchY - 9}L${ranchX + 9} ${ranchY + 6}Z`, palette.goldDark) +
-    line(oval(ranchX, ranchY, 34, 30), '#d8203f', 3.4) +
-    line(pins.map(([left, top]) => pen`M${ranchX} ${ranchY}L${left} ${top}`).join(''), '#d8203f', 1.1, 0.8) +
-    solid(fill(pins.map(([left, top]) => oval(left, top, 6.5)).join(''), palette.ruby))
+      fill(woods, greens.olive[4], 0.55) +
+      peaks +
+      line(river, '#6f9fb4', 6, 0.9) +
+      line(river, '#a9cdd6', 2.4, 0.9) +
+      `<path d="${road}" fill="none" stroke="${palette.wood}" stroke-width="2" stroke-dasharray="5 4"/>` +
+      fill(houses, palette.ruby, 0.85) +
+      line(
+        [0.25, 0.5, 0.75].map((share) => pen`M${x + share * width} ${y}v${height}M${x} ${y + share * height}h${width}`).join(''),
+        '#a98a58',
+        0.7,
+        0.5,
+      ) +
+      fill(pen`M${ranchX - 9} ${ranchY + 6}L${ranchX} ${ranchY - 9}L${ranchX + 9} ${ranchY + 6}Z`, palette.goldDark) +
+      line(oval(ranchX, ranchY, 34, 30), '#d8203f', 3.4) +
+      line(pins.map(([left, top]) => pen`M${ranchX} ${ranchY}L${left} ${top}`).join(''), '#d8203f', 1.1, 0.8) +
+      solid(fill(pins.map(([left, top]) => oval(left, top, 6.5)).join(''), palette.ruby)),
   );
 }
 

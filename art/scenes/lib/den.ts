@@ -115,29 +115,6 @@ export function linens({
   return solid(drawing);
 }
 
-/** A round window with a cross of bars. */
-export function roundWindow({
-  x,
-  y,
-  size,
-  view,
-  colour = palette.woodLight,
-}: {
-  x: number;
-  y: number;
-  size: number;
-  view: (area: Area) => string;
-  colour?: string;
-}): string {
-  const around = { x: x - size / 2, y: y - size / 2, width: size, height: size };
-  return (
-    clipped(oval(x, y, size), view(around)) +
-    line(pen`M${x} ${around.y}v${size}M${around.x} ${y}h${size}`, darker(colour, 0.2), 4.5) +
-    line(pen`M${x} ${around.y}v${size}M${around.x} ${y}h${size}`, colour, 2.6) +
-    solid(line(oval(x, y, size + 6), colour, 9))
-  );
-}
-
 /** A bed made of old curtains, with a patchwork blanket and a mop for a pillow; y is its upper edge. */
 export function makeshiftBed({ x, y, width, height, colour = palette.rubyDark, seed = 1 }: Piece): string {
   const chance = random(seed);
@@ -246,20 +223,4 @@ export function paintTins({
       );
     })
     .join('');
-}
-
-/** An old web in the upper right corner of something. */
-export function cobweb(x: number, y: number, size: number): string {
-  const rays = [0.02, 0.24, 0.5, 0.76, 0.98].map((share) => (share * Math.PI) / 2);
-  const at = (angle: number, reach: number) => pen`${x - Math.cos(angle) * size * reach} ${y + Math.sin(angle) * size * reach}`;
-  const threads = rays.map((angle) => pen`M${x} ${y}L${at(angle, 1)}`).join('');
-  const rings = [0.28, 0.5, 0.72, 0.92]
-    .map((reach) =>
-      rays
-        .slice(1)
-        .map((angle, index) => `M${at(rays[index]!, reach)}Q${at((rays[index]! + angle) / 2, reach * 0.86)} ${at(angle, reach)}`)
-        .join(''),
-    )
-    .join('');
-  return line(threads + rings, '#fff6e3', 1.1, 0.5);
 }

@@ -7,8 +7,7 @@ import { recess, slab } from './furniture';
 import { board, bricks } from './materials';
 import { limb } from './plants';
 import { random } from './random';
-import { wallpaper } from './room';
-import { blend, blurred, clipped, shadeDown, shadeRight, solid, stops, wallShadow } from './shading';
+import { blend, blurred, clipped, solid, stops, wallShadow } from './shading';
 
 /** Furniture and fittings of rooms. */
 interface Piece extends Area {
@@ -462,37 +461,6 @@ export function wallPlate(x: number, y: number, size: number, colour: string = p
     disc(0.56, darker(palette.cream, 0.08)) +
     fill(flower, colour) +
     disc(0.08, palette.gold)
-  );
-}
-
-/** An open drawer or box seen straight from above: wooden sides, a papered floor and dividers at shares of its width. */
-export function drawerInside({
-  x,
-  y,
-  width,
-  height,
-  colour = palette.wood,
-  paper = mix(palette.paper, palette.ruby, 0.12),
-  dividers = [0.34, 0.7],
-  wall = 26,
-}: Piece & { paper?: string; dividers?: readonly number[]; wall?: number }): string {
-  const chance = random(x + 3);
-  const floor = { x: x + wall, y: y + wall, width: width - wall * 2, height: height - wall * 2 };
-  const sides = [
-    { x, y, width, height: wall },
-    { x, y: y + height - wall, width, height: wall },
-    { x, y: y + wall, width: wall, height: floor.height },
-    { x: x + width - wall, y: y + wall, width: wall, height: floor.height },
-  ];
-  const walls = dividers.map((share) => ({ x: floor.x + floor.width * share, y: floor.y, width: 11, height: floor.height }));
-  const depth =
-    shadeDown({ ...floor, height: 60 }) +
-    [floor.x, ...walls.map(({ x: left }) => left + 11)].map((left) => shadeRight({ ...floor, x: left, width: 40 })).join('');
-  return (
-    wallpaper({ ...floor, colour: paper, ink: palette.ruby, figure: 'sprig', size: 34, stripes: false }) +
-    depth +
-    solid(walls.map((area) => board(area, lighter(colour, 0.08), chance)).join('')) +
-    solid(sides.map((area) => board(area, colour, chance)).join(''))
   );
 }
 

@@ -41,57 +41,6 @@ export function skyline({
   return clipped(box({ x, y, width, height }), rows.join(''));
 }
 
-/** Slats in front of a window, drawn up to a share of its height. */
-export function blinds({ x, y, width, height, colour = palette.cream, drawn = 0.6 }: Coloured & { drawn?: number }): string {
-  const count = Math.floor((height * drawn) / 7);
-  const slats = times(count, (index) =>
-    fill(wobblyBox(x, y + 6 + index * 7, width, 5, random(index), 0.3), index % 2 ? colour : darker(colour, 0.06)),
-  );
-  const cords = [0.18, 0.82].map((share) => pen`M${x + width * share} ${y}V${y + count * 7 + 6}`).join('');
-  return (
-    solid(slats + fill(box({ x: x - 2, y: y - 2, width: width + 4, height: 8 }), colour)) +
-    line(pen`${cords}M${x + width - 6} ${y}v${height * 0.85}`, darker(colour, 0.4), 1)
-  );
-}
-
-/** A screen on its foot, with the keyboard before it; y is the table they stand on. */
-export function computer({
-  x,
-  y,
-  size,
-  colour = palette.paperEdge,
-  screen = palette.tealDark,
-}: {
-  x: number;
-  y: number;
-  size: number;
-  colour?: string;
-  screen?: string;
-}): string {
-  const [wide, tall] = [size, size * 0.74];
-  const glass = { x: x + size * 0.09, y: y - size * 0.16 - tall + size * 0.08, width: wide - size * 0.18, height: tall - size * 0.18 };
-  const text = times(5, (index) => pen`M${glass.x + 4} ${glass.y + 6 + index * 6}h${glass.width * [0.6, 0.8, 0.5, 0.7, 0.3][index]!}`);
-  return (
-    solid(
-      fill(
-        `M${x + wide * 0.36} ${y}L${x + wide * 0.42} ${y - size * 0.18}H${x + wide * 0.58}L${x + wide * 0.64} ${y}Z`,
-        darker(colour, 0.2),
-      ),
-    ) +
-    solid(fill(wobblyBox(x, y - size * 0.16 - tall, wide, tall, random(3), 0.6), colour)) +
-    blend(box(glass), lighter(screen, 0.35), screen) +
-    line(text, lighter(screen, 0.6), 1.8, 0.8) +
-    solid(
-      fill(`M${x + wide * 0.06} ${y}H${x + wide * 0.94}L${x + wide} ${y + size * 0.13}H${x}Z`, lighter(colour, 0.15)) +
-        line(
-          `M${x + wide * 0.1} ${y + size * 0.04}H${x + wide * 0.9}M${x + wide * 0.07} ${y + size * 0.085}H${x + wide * 0.93}`,
-          darker(colour, 0.35),
-          2,
-        ),
-    )
-  );
-}
-
 /** A padded chair on castors, seen from behind or the front. */
 export function swivelChair({ x, y, width, height, colour = palette.rubyDark }: Coloured): string {
   const middle = x + width / 2;

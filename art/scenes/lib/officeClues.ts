@@ -5,9 +5,8 @@ import { blob, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from 
 import { darker, lighter, mix } from './colour';
 import { metal } from './metal';
 import { object, tinted } from './objects';
-import { shaped } from './officeThings';
 import { random } from './random';
-import { clipped } from './shading';
+import { clipped, shaped } from './shading';
 
 /** What the office building tells about the senator: art for the clues, each in a box of 128 by 128. */
 

@@ -5,13 +5,9 @@ import { box, dab, fill, line, oval, pen, placed, smooth, times } from './brush'
 import { darker, lighter, mix } from './colour';
 import { metal } from './metal';
 import { random } from './random';
-import { clipped } from './shading';
+import { clipped, shaped } from './shading';
 
 /** Things that lie about in offices, each in a box of 128 by 128. */
-
-/** A shape that catches the light on its upper left. */
-export const shaped = (path: string, colour: string, depth = 0.28) =>
-  area(path, slant(lighter(colour, depth), colour, darker(colour, depth)));
 
 export const rubberStamp = () =>
   shaped('M18 82H110V102H18Z', palette.wood) +

@@ -1,7 +1,7 @@
-import { across, down } from '../../kit/paint';
+import { across, area, down, slant } from '../../kit/paint';
 import { clipped, id } from '../../kit/svg';
 import { type Area, box, fill, oval, placed } from './brush';
-import { shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 
 export { clipped };
 
@@ -40,6 +40,10 @@ export function blend(path: string, from: string, to: string, direction: 'down' 
   const run = direction === 'down' ? down(from, to) : across(from, to);
   return run.def + fill(path, run.fill);
 }
+
+/** Fills a path so that it catches the light on its upper left. */
+export const shaped = (path: string, colour: string, depth = 0.28) =>
+  area(path, slant(lighter(colour, depth), colour, darker(colour, depth)));
 
 /** Rounds a free-standing thing. */
 export const solid = (body: string) => `<g filter="url(#volume)">${body}</g>`;
