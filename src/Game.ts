@@ -6,6 +6,7 @@ import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
+import { Shows } from './Shows';
 import { SceneFields } from './scene/SceneFields';
 import type { ScoreManager } from './scene/ScoreManager';
 import { gameHeight, logicalWidth } from './screenSize';
@@ -88,10 +89,14 @@ export interface RoomFields
   loopSoundManager: LoopSoundManager;
   notificationManager: NotificationManager;
   scoreManager: ScoreManager;
+  show: Shows;
 }
 
 export type Game = GameCore & RoomFields;
 
 /** The rooms fill in the rest during the start. */
-export const createGame = (shell: AppShell, record: PlayerRecord): Game =>
-  Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), runTimeFields()) as Game;
+export function createGame(shell: AppShell, record: PlayerRecord): Game {
+  const game = Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), runTimeFields()) as Game;
+  game.show = new Shows(game);
+  return game;
+}

@@ -1,0 +1,51 @@
+import { EnergyBar } from './economy/EnergyBar';
+import type { Game } from './Game';
+import type { ConversationKey, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
+
+/**
+ * What one room shows on the screens of the others: `game.show.conversation(...)`.
+ * A room that builds such a piece opens it here; until then the caller just goes on.
+ */
+export class Shows {
+  constructor(private readonly game: Game) {}
+
+  /** The player's energy, in a bar around this point. */
+  energyBar(x: number, y: number): EnergyBar {
+    const bar = new EnergyBar();
+    bar.show(x, y, this.game);
+    return bar;
+  }
+
+  /** A conversation of the story, line by line. */
+  conversation(_key: ConversationKey, onEnd: () => void): void {
+    onEnd();
+  }
+
+  /** What the challenges of the day give for the play that has just ended. */
+  challengeRewards(onEnd: () => void): void {
+    onEnd();
+  }
+
+  /** The shop, open at its energy. */
+  energyShop(): void {}
+
+  /** A bar of energy as a gift or, energized, ten free plays; the player may ask for twice as many. */
+  freeEnergyRefill(_bar: EnergyBar, { onClaim }: { energized: boolean; onClaim: () => void; onDouble: () => void }): void {
+    onClaim();
+  }
+
+  /** The chapter that follows the played one; Play selects it. */
+  nextChapter(_chapter: number, _onPlay: () => void): void {}
+
+  funHouseReminder(_onBuild: () => void): void {}
+
+  /** Asks the player over to the valley. */
+  wayToValley(_text: string, onYes: () => void): void {
+    onYes();
+  }
+
+  /** A row of a shop that can be bought from now on. */
+  unlockedItem(_row: ShopItemRecord | PetItemRecord | HorseShopRecord, onClose: () => void): void {
+    onClose();
+  }
+}
