@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, describe, expect, it } from 'vitest';
 import { artworks } from '../art/artworks';
-import type { AssetEntry, AtlasEntry } from '../src/loading/sets/AssetEntry';
+import type { AssetEntry, AtlasEntry } from '../src/engine/AssetEntry';
 import { ofDrawing } from './assets/fingerprint';
 import { assetsFor, plan } from './assets/plan';
 import { workOf } from './assets/work';

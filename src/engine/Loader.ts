@@ -1,6 +1,6 @@
 import { BitmapFont, bitmapFontXMLStringParser, Cache, ImageSource, Rectangle, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
-import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from '../loading/sets/AssetEntry';
 import { type AssetCache, cache, type Strip } from './AssetCache';
+import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from './AssetEntry';
 import { Signal } from './Signal';
 
 /** A desktop package: every file of one bundle by its path, as text or as a data address. */

@@ -1,8 +1,8 @@
+import type { AssetEntry } from '../engine/AssetEntry';
 import type { DeviceKind } from '../platform/AppShell';
 import { type ConversationTable, type GlobalRecord, type PlayerRecord, row, rows } from '../record';
 import type { StartFields } from '../record/tables/StartFields';
 import { assetSets } from './sets';
-import type { AssetEntry } from './sets/AssetEntry';
 import { chapterSource, levels, partWithScenes } from './sets/chapters';
 import { shipped } from './sets/characters';
 import { shippedCharacters } from './shippedCharacters';

@@ -1,4 +1,4 @@
-import type { AssetEntry } from '../../src/loading/sets/AssetEntry';
+import type { AssetEntry } from '../../src/engine/AssetEntry';
 
 /** Assets whose files are made in one go, because they share a file or are cut from one painting. */
 export interface Task {

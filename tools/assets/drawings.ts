@@ -1,6 +1,6 @@
 import { type Artwork, artworks } from '../../art/artworks';
 import { films } from '../../art/films';
-import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/loading/sets/AssetEntry';
+import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';

@@ -3,7 +3,7 @@ import { type Film, films } from '../../art/films';
 import { paragraph } from '../../art/kit/lettering';
 import { palette } from '../../art/kit/palette';
 import { raster } from '../../art/kit/render';
-import type { VideoEntry } from '../../src/loading/sets/AssetEntry';
+import type { VideoEntry } from '../../src/engine/AssetEntry';
 import { ofDrawing } from './fingerprint';
 import type { Work } from './Task';
 

@@ -1,6 +1,6 @@
 import { basename } from 'node:path';
 import { type BitmapFontName, bitmapFont } from '../../art/bitmapFonts';
-import type { BitmapFontEntry } from '../../src/loading/sets/AssetEntry';
+import type { BitmapFontEntry } from '../../src/engine/AssetEntry';
 import { fingerprint } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import type { Work } from './Task';

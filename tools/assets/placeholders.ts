@@ -3,7 +3,7 @@ import { paragraph } from '../../art/kit/lettering';
 import { palette } from '../../art/kit/palette';
 import type { Picture } from '../../art/kit/svg';
 import sizes from '../../art/sizes.json';
-import type { AssetEntry, SpritesheetEntry } from '../../src/loading/sets/AssetEntry';
+import type { AssetEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 
 const colours = [palette.tealLight, palette.goldLight, palette.leafLight, palette.sky, palette.paperEdge, palette.stone];
 

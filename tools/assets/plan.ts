@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import type { AssetEntry } from '../../src/loading/sets/AssetEntry';
+import type { AssetEntry } from '../../src/engine/AssetEntry';
 import { everyAsset, type Shipped } from '../../src/loading/sets/everyAsset';
 import type { DeviceKind } from '../../src/platform/AppShell';
 import type { Task } from './Task';

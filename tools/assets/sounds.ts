@@ -3,7 +3,7 @@ import { soundKeys } from '../../sound/keys';
 import { toMp3, toOgg } from '../../sound/kit/encode';
 import { stereoSilence } from '../../sound/kit/sound';
 import { effects, type Rendered, render, tunes } from '../../sound/sounds';
-import type { AudioEntry } from '../../src/loading/sets/AssetEntry';
+import type { AudioEntry } from '../../src/engine/AssetEntry';
 import { fingerprint, ofCode, ofFiles } from './fingerprint';
 import type { Work } from './Task';
 

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import type { JsonEntry } from '../../src/loading/sets/AssetEntry';
+import type { JsonEntry } from '../../src/engine/AssetEntry';
 import { fingerprint } from './fingerprint';
 import type { Work } from './Task';
 

@@ -1,4 +1,4 @@
-import type { AssetEntry } from '../../src/loading/sets/AssetEntry';
+import type { AssetEntry } from '../../src/engine/AssetEntry';
 import type { Task, Work } from './Task';
 
 const ofKind = <Kind extends AssetEntry['kind']>(entries: readonly AssetEntry[], kind: Kind) =>

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
 /** The album with its coins, postcards and stamps. */

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
 const within = (name: string, content: Parameters<typeof folder>[2]) => folder('boot', `assets/boot/${name}`, content);

@@ -1,5 +1,5 @@
+import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import type { AssetEntry } from './AssetEntry';
 import { type Source, shipped } from './characters';
 import { folder, numbered } from './folder';
 

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
 /** Where a group of files comes from: the folder it lies in and the package that holds it in the desktop build. */

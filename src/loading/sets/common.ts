@@ -1,5 +1,5 @@
+import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import type { AssetEntry } from './AssetEntry';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
 import { characterPoses, heroine, shipped } from './characters';
 import { folder } from './folder';

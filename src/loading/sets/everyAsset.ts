@@ -1,5 +1,5 @@
+import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import type { AssetEntry } from './AssetEntry';
 import { boot, bootOnIos, splash } from './boot';
 import type { BuildingShop, ExtraBuildings } from './buildings';
 import { chapterPart } from './chapters';

@@ -1,4 +1,4 @@
-import type { AssetEntry, AtlasEntry, AudioEntry, BitmapFontEntry, ImageEntry, JsonEntry, VideoEntry } from './AssetEntry';
+import type { AssetEntry, AtlasEntry, AudioEntry, BitmapFontEntry, ImageEntry, JsonEntry, VideoEntry } from '../../engine/AssetEntry';
 
 /** A cache key, or a key and its file where the two have different names; a third name is that of an atlas's table. */
 type Named = string | readonly [key: string, file: string, table?: string];

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
 /** The showman's pop-up, which the valley shows before anything else of the fun house. */

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
 /** The story of how it all began. It plays at the first start, and again in the memory room. */

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { album } from './album';
 import { type ExtraBuildings, extraBuildings } from './buildings';
 import { characterPoses, shipped } from './characters';

@@ -1,5 +1,5 @@
+import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import type { AssetEntry } from './AssetEntry';
 import { folder, numbered } from './folder';
 import { intro } from './intro';
 import { loopEnding } from './sounds';

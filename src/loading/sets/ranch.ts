@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
 const horses = [1, 2, 3, 4, 5];

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
 /** Scene selection without the chapters' own pictures. */

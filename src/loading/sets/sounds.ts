@@ -1,5 +1,5 @@
+import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import type { AssetEntry } from './AssetEntry';
 import { folder } from './folder';
 
 /** The format of long loops: iOS plays no OGG. */

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
 export const specialOffer: readonly AssetEntry[] = folder('map', 'assets/popUpSpecialOffer', {

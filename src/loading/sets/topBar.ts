@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
 /** Counters, bars, icons and sparks that the top bar of every area shares with the pop-ups. */

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
 /** The land itself, what stands on it from the beginning, and the marks that the player builds with. */
