@@ -1,6 +1,6 @@
 import { EnergyBar } from './economy/EnergyBar';
 import type { Game } from './Game';
-import type { ConversationKey, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
+import type { Conversations, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
 
 /**
  * What one room shows on the screens of the others: `game.show.conversation(...)`.
@@ -17,7 +17,7 @@ export class Shows {
   }
 
   /** A conversation of the story, line by line. */
-  conversation(_key: ConversationKey, onEnd: () => void): void {
+  conversation(_key: keyof Conversations, onEnd: () => void): void {
     onEnd();
   }
 

@@ -1,5 +1,4 @@
 import { Signal } from '../engine/Signal';
-import type { ConversationKey } from '../record';
 import type { HogSets } from './HogSets';
 import type { Sequencer } from './Sequencer';
 
@@ -14,9 +13,6 @@ export class SceneFields {
   /** A component is done; the sequencer starts the next one. */
   readonly onPlaySequence = new Signal<[sender: unknown]>();
   readonly onSequenceFinished = new Signal<[sequencer: Sequencer]>();
-
-  /** Plays a story conversation over the screen, then goes on. Until the story's player stands here, it goes on at once. */
-  playConversation = (_key: ConversationKey, onEnd: () => void): void => onEnd();
 
   /** The band of the scene's progress, 0 to 4, in which this play began. */
   current_star = 0;
