@@ -131,7 +131,7 @@ const things: Thing[] = [
   { label: 'Playing Card', art: object('joker'), x: 548, y: 462, size: 34, pose: 'lies', turn: 70 },
   { label: 'Ruler', art: object('straight-ruler'), x: 500, y: 420, size: 62, pose: 'lies', turn: -24 },
   { label: 'Pencil', art: object('pencil'), x: 344, y: 484, size: 40, pose: 'lies', turn: 30 },
-  { label: 'Hammer', art: object('hammer'), x: 108, y: 350, size: 42, pose: 'hangs', turn: 40 },
+  { label: 'Saw', art: object('carpentry-saw'), x: 112, y: 346, size: 44, pose: 'hangs', turn: 40 },
   { label: 'Maracas', art: object('maracas'), x: 72, y: 313, size: 34 },
   { label: 'Snake', art: tinted(object('snake'), palette.tealDark, 0.3), x: 884, y: 214, size: 46, pose: 'hangs' },
   { label: 'Beetle', art: tinted(object('beetle'), palette.tealDark, 0.3), x: 612, y: 374, size: 30, pose: 'lies' },

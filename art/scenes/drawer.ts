@@ -123,7 +123,7 @@ const things: Thing[] = [
   { label: 'Matchbox', art: matchbox(), x: 192, y: 256, size: 58, pose: 'leans', turn: -12 },
   { label: 'Spoon', art: object('spoon'), x: 166, y: 128, size: 88, pose: 'leans', turn: -40 },
   { label: 'Lipstick', art: object('lipstick'), x: 792, y: 88, size: 52, pose: 'leans', turn: -30 },
-  { label: 'Butterfly', art: object('butterfly'), x: 700, y: 96, size: 52, pose: 'leans', turn: 18 },
+  { label: 'Bee', art: object('honeybee'), x: 702, y: 96, size: 46, pose: 'leans', turn: 10 },
   { label: 'Seashell', art: object('spiral-shell'), x: 216, y: 384, size: 46, pose: 'leans' },
   { label: 'Playing Card', art: object('joker'), x: 604, y: 452, size: 56, pose: 'leans', turn: 24 },
   { label: 'Medal', art: object('military-medal'), x: 972, y: 164, size: 54, pose: 'leans', turn: 20 },

@@ -62,7 +62,6 @@ export function chalkDrawings(x: number, y: number, size: number): string {
       -54,
     ) +
     placed(chalk(`M0 8V-86${marks}`), 160, 44) +
-    times(4, (index) => lettering(String(index + 4), { x: 184, y: 38 - index * 22, size: 13, font: 'hand', colour: '#fff4dc' })) +
     lettering('Orvia', { x: 20, y: 58, size: 20, font: 'hand', colour: '#ffc9b8' })
   }</g>`;
 }
