@@ -1,4 +1,10 @@
+import type { ClueRecord } from '../record';
+import { PopUpNotificationVisual } from '../ui/PopUpNotificationVisual';
+import { type AlbumGrantEntry, clueNumber, unlockByClue } from './clueUnlocks';
 import type { HogSets } from './HogSets';
+import { PopUpClueFound } from './PopUpClueFound';
+import { playClueFilm } from './playClueFilm';
+import { selectedLevel } from './selectedLevel';
 
 /** What follows the last object: the clue, its conversation and film, and what they unlock. */
 export class SceneStory {
@@ -6,6 +12,60 @@ export class SceneStory {
 
   /** The stage is at rest: clock stopped, zoom at 1, bars hidden, `onLevelCompleted` told. It ends with one `onPlaySequence`. */
   begin(): void {
+    this.noteCompletion();
+    const { clue } = this.scene;
+    if (clue) this.showClue(clue);
+    else this.handOver();
+  }
+
+  private noteCompletion(): void {
+    const { game } = this.scene;
+    const { global } = game.config;
+    const level = selectedLevel(global);
+    global.challengeManagerProperties.scene_played_counter += 1;
+    global.replayed = level.completed;
+    level.completed = true;
+    game.screen?.getComponent('walkthrough')?.hide(true);
+    global.walkthrough_event_click_on_dog.pass = true;
+    if (global.selected_scene_to_play === 'chapter1_level1') global.firstLevelConversation.levelPlayed += 1;
+    game.saveGameManager.saveGame();
+  }
+
+  private showClue(clue: ClueRecord): void {
+    const { game } = this.scene;
+    const popUp = new PopUpClueFound();
+    popUp.closePopup.addOnce(() => {
+      if (!clue.conversation) this.unlock(clue);
+      else game.show.conversation(clue.conversation, () => this.showFilm(clue));
+    });
+    popUp.show(clue.name, `${game.config.global.selected_scene_to_play}_bigclue${clue.item_index}`, 'Clue found', game);
+  }
+
+  private showFilm(clue: ClueRecord): void {
+    // The conversation has brought the bars back.
+    this.scene.visibleGUI(true);
+    if (clue.cutscene) playClueFilm(this.scene.game, clue.cutscene, () => this.unlock(clue));
+    else this.unlock(clue);
+  }
+
+  private unlock(record: ClueRecord): void {
+    const { game } = this.scene;
+    const { selected_chapter: chapter, selected_level: level } = game.config.global;
+    const number = clueNumber(record);
+    const albumTable = game.cache.table<AlbumGrantEntry[]>('collections');
+    const notice = unlockByClue(game.config, { chapter, level, number, record }, albumTable);
+    if (number === 2) game.config.global.firstTimeSecondClue.have = true;
+    if (!notice) {
+      this.handOver();
+      return;
+    }
+    this.scene.visibleGUI(true);
+    const popUp = new PopUpNotificationVisual();
+    popUp.closePopup.addOnce(() => this.handOver());
+    popUp.show(notice.title, notice.text, notice.picture, '', game, 0, true);
+  }
+
+  private handOver(): void {
     this.scene.game.onPlaySequence.dispatch(this.scene);
   }
 

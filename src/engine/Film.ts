@@ -1,0 +1,54 @@
+import { Sprite, Texture, VideoSource } from 'pixi.js';
+import { cache } from './AssetCache';
+import { type Placement, place } from './Group';
+
+export interface FilmOptions extends Placement {
+  width: number;
+  height: number;
+  muted?: boolean;
+  onStart?: () => void;
+  /** The film is over, or it can't be shown: either way the game goes on. */
+  onEnd: () => void;
+}
+
+/** A loaded film inside the canvas, centred on its point. It starts at once, where the browser insists at the next touch. */
+export class Film extends Sprite {
+  constructor(film: string, { width, height, muted = false, onStart, onEnd, ...placement }: FilmOptions) {
+    const video = document.createElement('video');
+    video.playsInline = true;
+    video.muted = muted;
+    const source = new VideoSource({ resource: video, autoLoad: false, autoPlay: false });
+    super(new Texture({ source }));
+    this.anchor.set(0.5);
+    place(this, placement);
+    this.visible = false;
+
+    let isOver = false;
+    const end = () => {
+      if (!isOver && !this.destroyed) onEnd();
+      isOver = true;
+    };
+    video.addEventListener('ended', end, { once: true });
+    video.addEventListener('error', end, { once: true });
+    video.addEventListener(
+      'playing',
+      () => {
+        this.setSize(width, height);
+        this.visible = true;
+        onStart?.();
+      },
+      { once: true },
+    );
+    const start = () => {
+      video.play().catch((error: DOMException) => {
+        if (error.name === 'NotAllowedError') document.addEventListener('pointerdown', start, { once: true });
+      });
+    };
+    video.src = cache.films.get(film) ?? '';
+    source.load().then(start, end);
+  }
+
+  override destroy(): void {
+    if (!this.destroyed) super.destroy({ children: true, texture: true, textureSource: true });
+  }
+}
