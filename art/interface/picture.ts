@@ -1,7 +1,7 @@
 import { area } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { noto, type Picture } from '../kit/svg';
-import { roundButton } from './buttons';
+import { type Button, button, roundButton } from './buttons';
 import type { Icon } from './icon';
 import { type Tone, tones } from './paint';
 import type { Painting } from './paintings/painting';
@@ -19,6 +19,10 @@ export const sized = (width: number, height: number, draw: (width: number, heigh
 
 /** A painting at its own size. */
 export const whole = ({ width, height, draw }: Painting) => sized(width, height, draw);
+
+/** A wide button as a picture. */
+export const labelled = (width: number, height: number, options: Omit<Button, 'width' | 'height'>) =>
+  sized(width, height, () => button({ width, height, ...options }));
 
 /** An icon that fills its picture. */
 export const alone = (width: number, height: number, icon: Icon) =>

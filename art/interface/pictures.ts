@@ -9,7 +9,7 @@ import { selection, selectionStrips } from './sets/selection';
 import { settings } from './sets/settings';
 import { shop } from './sets/shop';
 import { start } from './sets/start';
-import { story } from './sets/story';
+import { story, storyStrips } from './sets/story';
 import { topBars } from './sets/topBars';
 import type { Strips } from './strips';
 
@@ -32,6 +32,7 @@ export const pictures: Pictures = {
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...storyStrips,
   ...rewardStrips,
   ...selectionStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },

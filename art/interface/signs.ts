@@ -68,3 +68,7 @@ export const people = icon(() => {
     );
   return raised(person(30, 34, 13) + person(70, 34, 13)) + raised(person(50, 42, 16));
 });
+
+export const shield = icon(
+  () => raised(area('M50,6L88,20V50C88,74 70,88 50,96C30,88 12,74 12,50V20Z', cream())) + line('M32,50L46,64L70,34', ink, 11),
+);

@@ -1,20 +1,16 @@
 import { area, fading } from '../../kit/paint';
 import { filling } from '../bars';
-import { type Button, button } from '../buttons';
 import { calendarTitle, cardGlow, claimedDay, comingDay, greatDay, today } from '../calendar';
 import { rewardDisc } from '../festivePanels';
 import * as goods from '../goods';
 import { rays } from '../light';
 import { tones } from '../paint';
-import { alone, type Pictures, sized } from '../picture';
+import { alone, labelled, type Pictures, sized } from '../picture';
 import { pile } from '../piles';
 import { clueSwirl, twinklingDisc } from '../rewardEffects';
 import { circle } from '../shapes';
 import * as signs from '../signs';
 import type { Strips } from '../strips';
-
-const labelled = (width: number, height: number, options: Omit<Button, 'width' | 'height'>) =>
-  sized(width, height, () => button({ width, height, ...options }));
 
 const glow = (size: number) =>
   sized(

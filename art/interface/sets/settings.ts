@@ -1,7 +1,41 @@
+import { mix } from '../../kit/colour';
+import { area, down } from '../../kit/paint';
+import { icon } from '../icon';
+import { solid, type Tone, tones, volume } from '../paint';
 import { panel } from '../panels';
-import { type Pictures, sized } from '../picture';
+import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
+import { box } from '../shapes';
+import * as signs from '../signs';
+
+/** The body of a switch. The game stretches it to any width and writes on it, so its ends are plain. */
+function plate(width: number, height: number, tone: Tone): string {
+  const body = box(3, 3, width - 6, height - 7, 11);
+  return (
+    area(box(3, 6, width - 6, height - 8, 11), tone.edge) +
+    area(body, down(mix(tone.light, tone.base, 0.3), tone.base, mix(tone.base, tone.dark, 0.6))) +
+    volume(body, mix(tone.light, '#ffffff', 0.5), tone.dark, 3)
+  );
+}
+
+const bin = icon(
+  () =>
+    solid('M18,30H82L76,98H24Z', tones.ruby, { edge: 4, depth: 5 }) +
+    solid(box(10, 16, 80, 14, 4), tones.ruby, { edge: 4, depth: 4 }) +
+    solid(box(38, 4, 24, 12, 4), tones.ruby, { edge: 4, depth: 3 }) +
+    area(box(34, 42, 7, 44, 3) + box(59, 42, 7, 44, 3), tones.ruby.edge),
+);
 
 /** The settings panel. */
 export const settings: Pictures = {
   settings_panel_popup: sized(680, 470, (width, height) => panel({ width, height, title: height / 2 - 162, flowerSize: 124 })),
+  settings_panel_btn_on: sized(180, 54, (width, height) => plate(width, height, tones.leaf)),
+  settings_panel_btn_off: sized(180, 54, (width, height) => plate(width, height, tones.stone)),
+  settings_panel_btn_help: labelled(240, 50, { text: 'Help', icon: signs.question }),
+  settings_panel_btn_back_to_map: labelled(240, 54, { text: 'Back to valley', icon: signs.house }),
+  settings_panel_btn_connect: labelled(240, 54, { text: 'Connect', icon: signs.people, tone: tones.blue }),
+  settings_panel_btn_logout: labelled(240, 54, { text: 'Log out', tone: tones.blue }),
+  settings_panel_btn_copy: labelled(124, 46, { text: 'Copy' }),
+  settings_panel_btn_copy_clicked: labelled(124, 46, { text: 'Copied', tone: tones.stone }),
+  settings_panel_junk_icon: alone(24, 28, bin),
+  'privacy-button': roundOf(54, 54, signs.shield),
 };

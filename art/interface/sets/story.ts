@@ -1,9 +1,14 @@
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
+import { closeButton } from '../buttons';
 import { rose } from '../flowers';
 import * as goods from '../goods';
-import { tones } from '../paint';
+import { hand } from '../hand';
+import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
+import { box, circle, oval } from '../shapes';
+import type { Strips } from '../strips';
 import * as things from '../things';
+import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../tutorialEffects';
 
 /** Everything that is said: conversations, tutorial steps, tips. */
 export const story: Pictures = {
@@ -22,4 +27,25 @@ export const story: Pictures = {
   ),
   walkthrough_text_bg_noAvatar: sized(330, 120, (width, height) => tutorialBubble({ width, height })),
   gui_top_guide_panel: sized(226, 190, tipBubble),
+
+  // Dark layers; the game stretches them over the screen, and some leave a place clear.
+  walkthrough_bg7: sized(1280, 640, (width, height) => veil(width, height)),
+  walkthrough_bg_collect_butterflies: sized(1280, 640, (width, height) => veil(width, height, circle(640, 274, 75))),
+  walkthrough_collect_butterflies_home: sized(1280, 640, (width, height) => veil(width, height, circle(644, 232, 80))),
+  walkthrough_upgrade_home: sized(1280, 640, (width, height) => veil(width, height, oval(661, 372, 195, 160))),
+  walkthrough_upgrade_home_start: sized(1280, 640, (width, height) => veil(width, height, box(500, 459, 280, 90, 30))),
+  map_shop_icon_walk_bg: sized(1280, 640, (width, height) => veil(width, height, circle(1206, 576, 65))),
+  map_shop_first_walk_bg: sized(1400, 640, (width, height) =>
+    veil(width, height, box(width / 2 + 10 - 178, height / 2 + 46 - 260, 356, 520, 24)),
+  ),
+
+  walkthrough_hand: sized(90, 110, (width) => lifted(hand({ x: width / 2, y: 52, size: 92 }), 3)),
+  walkthrough_mouse_scroll: sized(70, 104, mouse),
+  walkthrough_btn_cancel: sized(44, 44, closeButton),
+  stamp_place_1: sized(146, 182, glowingFrame),
+};
+
+export const storyStrips: Strips = {
+  arrow_animation: { width: 110, height: 80, frames: 15, loop: true, draw: (time) => swingingArrow(110, 80, time) },
+  zoom_walk: { width: 210, height: 200, frames: 14, loop: true, draw: (time) => spreadingFingers(210, 200, time) },
 };
