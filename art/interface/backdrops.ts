@@ -63,3 +63,8 @@ export function eveningWall(width: number, height: number): string {
   const ink = mix(palette.rubyDark, palette.gold, 0.4);
   return wallpaper({ x: 0, y: 0, width, height, colour, ink, size: 64 }) + vignette(width, height, 0.8);
 }
+
+/** A dim layer with soft light in its middle, through which the game can still be felt. */
+export const spotlight = (width: number, height: number): string =>
+  area(box(0, 0, width, height), mix(palette.night, tones.blue.edge, 0.35), 'opacity="0.84"') +
+  area(oval(width / 2, height / 2, width * 0.42, height * 0.6), fading(tones.violet.light, 0.05, 0.5));

@@ -2,7 +2,7 @@ import { circlingButterfly } from './effects';
 import type { Pictures } from './picture';
 import { dog } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
-import { popUps } from './sets/popUps';
+import { popUpStrips, popUps } from './sets/popUps';
 import { rewardStrips, rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
 import { selection, selectionStrips } from './sets/selection';
@@ -10,7 +10,7 @@ import { settings } from './sets/settings';
 import { shop } from './sets/shop';
 import { start } from './sets/start';
 import { story, storyStrips } from './sets/story';
-import { topBars } from './sets/topBars';
+import { topBarStrips, topBars } from './sets/topBars';
 import type { Strips } from './strips';
 
 /** Every picture of this set by the name under which the game loads it. */
@@ -32,6 +32,8 @@ export const pictures: Pictures = {
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...popUpStrips,
+  ...topBarStrips,
   ...storyStrips,
   ...rewardStrips,
   ...selectionStrips,

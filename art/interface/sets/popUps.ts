@@ -1,13 +1,18 @@
 import { across, area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { spotlight } from '../backdrops';
 import { cinema, filmBadge } from '../cinema';
 import { daisy, flowerCorner, leaf, rose } from '../flowers';
 import { rays } from '../light';
 import { goldShine, lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
 import { type Pictures, sized } from '../picture';
+import { buttonLight, celebration, fireworks, floatingDust, lensSparkle, rubyBurst, runningOrnament, whiteBurst } from '../popUpEffects';
 import { ribbonBand, ribbonSeams, ribbonTail } from '../ribbons';
 import { box, circle, oval } from '../shapes';
+import { stageCurtain } from '../stageCurtain';
+import type { Strips } from '../strips';
+import { veil } from '../tutorialEffects';
 
 /** Grey for the parts that the game colours by itself. */
 const grey = { light: '#ffffff', base: '#ececec', dark: '#b9b9b9', edge: '#6a6a6a' };
@@ -124,4 +129,20 @@ export const popUps: Pictures = {
       area(box(0, 0, width, height), palette.night, 'opacity="0.6"') +
       area(oval(width / 2, height / 2, 520, 330), fading(tones.sun.light, 0.2, 0.6)),
   ),
+
+  message_box_bg: sized(1280, 640, (width, height) => veil(width, height)),
+  transp_90: sized(1280, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.9"')),
+  new_chapter_bg: sized(1280, 640, (width, height) => spotlight(width, height)),
+  left_curtain: sized(700, 640, stageCurtain),
+};
+
+export const popUpStrips: Strips = {
+  orvias_particles: { width: 220, height: 220, frames: 12, loop: true, draw: (time) => floatingDust(220, time) },
+  orvias_lens_vadenje: { width: 200, height: 200, frames: 14, loop: true, draw: (time) => lensSparkle(200, time) },
+  new_chapter_available_title_animation: { width: 430, height: 70, frames: 14, loop: true, draw: (time) => runningOrnament(430, 70, time) },
+  new_chapter_available_play_animation: { width: 240, height: 80, frames: 14, loop: true, draw: (time) => buttonLight(240, 80, time) },
+  map_item_construction_completed: { width: 400, height: 400, frames: 13, hold: 2, draw: (time) => celebration(400, time) },
+  popup_daily_challenge_reward_animation: { width: 240, height: 240, frames: 16, draw: (time) => whiteBurst(240, time) },
+  pop_up_end_scene_fireworks: { width: 520, height: 320, frames: 24, loop: true, draw: (time) => fireworks(520, 320, time) },
+  diamonds_explosion: { width: 260, height: 260, frames: 12, hold: 2, draw: (time) => rubyBurst(260, time) },
 };

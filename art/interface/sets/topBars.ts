@@ -1,14 +1,54 @@
+import { area, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
+import { orvia } from '../../people/cast/orvia';
 import { badge, counter, energyCapsule, filling, goldenCapsule, woodPlate } from '../bars';
-import { button } from '../buttons';
+import { type Button, button, shiningButton } from '../buttons';
 import * as goods from '../goods';
-import { tones } from '../paint';
-import { type Pictures, roundOf, sized } from '../picture';
+import { goldLine, paper } from '../materials';
+import { lifted, tones } from '../paint';
+import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
+import { countSparkle, flyingBolt, landingBurst } from '../popUpEffects';
+import { portrait } from '../portraits';
+import { box } from '../shapes';
 import * as signs from '../signs';
+import type { Strips } from '../strips';
 import * as things from '../things';
+
+const watch: Button = { width: 230, height: 62, text: 'Watch', icon: signs.film };
+
+/** A tab that hangs out under the energy capsule; its upper part stays hidden behind it. */
+const timerTab = (width: number, height: number) => {
+  const tab = box(2, -12, width - 5, height + 7, 11);
+  return lifted(area(tab, tones.gold.edge), 2) + paper(tab) + goldLine(tab, 2);
+};
+
+/** A cross drawn by hand: there is nothing here. */
+const cross = (width: number, height: number) => {
+  const strokes = `M10,12Q${width * 0.5},${height * 0.42} ${width - 9},${height - 11}M${width - 12},9Q${width * 0.52},${height * 0.55} 11,${height - 8}`;
+  return lifted(line(strokes, palette.cream, 13) + line(strokes, tones.ruby.base, 8), 2);
+};
+
+const orviaWithButterflies = (width: number, height: number) =>
+  clipped(box(0, 0, width, height), portrait(orvia.person, orvia.poses[2])({ x: width / 2, y: height / 2 + 18, size: 200 })) +
+  (
+    [
+      [34, 46, 50, -20],
+      [206, 34, 58, 18],
+      [214, 112, 38, 30],
+      [30, 126, 34, -30],
+    ] as const
+  )
+    .map(([x, y, size, rotation]) => goods.butterfly({ x, y, size, rotation }))
+    .join('');
+
+/** A butterfly that beats its wings. */
+const flutter = (width: number, height: number, time: number) =>
+  `<g transform="translate(${width / 2} ${height / 2 + Math.sin(time * Math.PI * 2) * 2}) scale(${0.62 + 0.38 * Math.cos(time * Math.PI * 2)} 1)">${goods.butterfly({ x: 0, y: 0, size: 54 })}</g>`;
 
 /** The bars along the upper edge: counters, energy, round buttons. */
 export const topBars: Pictures = {
-  energy_panel_btn_watch_ad: sized(230, 62, (width, height) => button({ width, height, text: 'Watch', icon: signs.film })),
+  energy_panel_btn_watch_ad: sized(230, 62, () => button(watch)),
   btn_buy_gui: roundOf(44, 44, signs.plus, tones.leaf),
   gui_top_mapmobilna_btn_settings: roundOf(58, 58, signs.gear),
   gui_top_btn_help: roundOf(58, 58, signs.question),
@@ -32,4 +72,22 @@ export const topBars: Pictures = {
   gui_top_stars_panel: sized(92, 48, (width, height) => counter(width, height, goods.star)),
   gui_top_mapmobilna_counter_surprise_box: sized(34, 34, badge),
   gui_top_mapmobilna_nickname: sized(112, 30, woodPlate),
+
+  energy_bright: sized(206, 28, (width, height) => area(box(0, 0, width, height, height / 2), '#ffffff')),
+  energy_panel_timer: sized(106, 30, timerTab),
+  cutscene_video_btn_skip: labelled(130, 54, { text: 'Skip' }),
+  wrong_place_icon: sized(58, 58, cross),
+  icon_coin_sticker: alone(34, 34, goods.coin),
+  icon_rubie_sticker: alone(30, 28, goods.ruby),
+  popup_coin_icon: alone(44, 44, goods.coin),
+  lock_graphic_shadow: sized(90, 112, (width, height) => lifted(goods.lock({ x: width / 2, y: height / 2 - 3, size: 92 }), 6)),
+  icon_orvia_butterflies: sized(240, 190, orviaWithButterflies),
+};
+
+export const topBarStrips: Strips = {
+  energy_animation: { width: 64, height: 64, frames: 12, loop: true, draw: (time) => flyingBolt(64, 64, time) },
+  butterfly: { width: 64, height: 58, frames: 8, loop: true, draw: (time) => flutter(64, 58, time) },
+  particles_goods: { width: 160, height: 160, frames: 12, draw: (time) => landingBurst(160, time) },
+  count_animation: { width: 120, height: 80, frames: 10, draw: (time) => countSparkle(120, 80, time) },
+  btn_watch_ad_animated: { width: 230, height: 62, frames: 20, loop: true, draw: (time) => shiningButton(watch, time) },
 };
