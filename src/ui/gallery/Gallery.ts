@@ -4,9 +4,13 @@ import { pressable } from '../../engine/Pressable';
 import { GameState } from '../../GameState';
 import { assetSets } from '../../loading/sets';
 import { addVeil } from '../addVeil';
-import { type Exhibit, exhibits } from './exhibits';
+import type { Exhibit } from './Exhibit';
+import { exhibits } from './exhibits';
 
 const rows = 16;
+
+/** What the kit shows of pictures that are loaded with the areas that use them. */
+const ofOtherAreas = new Set(['btn_accept', 'social_record']);
 
 /** Shows every piece of the interface kit, each at its key or at a tap on its name. Escape leads back to the list. */
 export class Gallery extends GameState {
@@ -16,7 +20,8 @@ export class Gallery extends GameState {
     const { load, config, shell } = this.game;
     const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
-    load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.common(shell.device.kind, shop, extra_buildings)]);
+    const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.has(key));
+    load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.common(shell.device.kind, shop, extra_buildings), ...others]);
   }
 
   override create(): void {

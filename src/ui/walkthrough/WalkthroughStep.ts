@@ -131,11 +131,12 @@ export class WalkthroughStep {
     this.gr = parent;
     if (id === 'postage_stamp_1') this.addStampPlace(parent);
     this.addDarkLayer(parent);
-    this.addBubble(step, id, target, parent);
+    // Whoever explains the step stands behind its bubble, so that no hand covers the text.
     if (step.char_position) {
       const place = { x: centred(game, 824, 0).x, y: game.game_height, anchor: { x: 0.5, y: 1 }, parent };
       new Picture(step.char_position.key, place).play(step.char_position.key, { rate: 12, loop: true });
     }
+    this.addBubble(step, id, target, parent);
     if (id === 'zoom_map') this.addZoomHint(parent);
     else if (!hideArrow) {
       const { x, y, turns } = arrows[angle];

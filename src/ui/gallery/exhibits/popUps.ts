@@ -1,19 +1,13 @@
-import type { Game } from '../../Game';
-import { LoaderAnimation } from '../LoaderAnimation';
-import { PopUpConfirm } from '../PopUpConfirm';
-import { PopUpNotification } from '../PopUpNotification';
-import { PopUpNotificationVisual } from '../PopUpNotificationVisual';
-
-export interface Exhibit {
-  /** Opens it from the keyboard. */
-  key: string;
-  name: string;
-  show(game: Game): void;
-}
+import { LoaderAnimation } from '../../LoaderAnimation';
+import { PopUpConfirm } from '../../PopUpConfirm';
+import { PopUpNotification } from '../../PopUpNotification';
+import { PopUpNotificationVisual } from '../../PopUpNotificationVisual';
+import { TransitionSlide } from '../../TransitionSlide';
+import type { Exhibit } from '../Exhibit';
 
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
 
-export const exhibits: readonly Exhibit[] = [
+export const popUps: readonly Exhibit[] = [
   { key: 'a', name: 'question', show: (game) => new PopUpConfirm().show(question, game) },
   {
     key: 'b',
@@ -39,4 +33,6 @@ export const exhibits: readonly Exhibit[] = [
     name: 'waiting has failed',
     show: (game) => new LoaderAnimation(game).showError('No internet connection, please connect to the internet'),
   },
+  { key: 'i', name: 'curtain, opening', show: (game) => Object.assign(new TransitionSlide(), { game }).create() },
+  { key: 'j', name: 'curtain, closing', show: (game) => Object.assign(new TransitionSlide(), { game }).fadeIn('map_build') },
 ];

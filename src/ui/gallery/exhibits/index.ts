@@ -1,0 +1,7 @@
+import type { Exhibit } from '../Exhibit';
+import { generic } from './generic';
+import { lists } from './lists';
+import { popUps } from './popUps';
+import { steps } from './steps';
+
+export const exhibits: readonly Exhibit[] = [...popUps, ...steps, ...lists, ...generic];

@@ -1,0 +1,17 @@
+import { Group, type Placement } from '../../engine/Group';
+import { Picture } from '../../engine/Picture';
+
+const sparkles = 26;
+
+/** Sparkles that twinkle around a panel, behind it. */
+export class BackgroundGlitter extends Group {
+  constructor(color: number, width: number, height: number, placement: Placement = {}) {
+    super(placement);
+    for (let at = 0; at < sparkles; at += 1) {
+      const angle = (2 * Math.PI * (at + Math.random())) / sparkles;
+      const place = { x: (Math.cos(angle) * width) / 2, y: (Math.sin(angle) * height) / 2, scale: 0.4 + 0.6 * Math.random() };
+      const sparkle = new Picture('orvias_lens_vadenje', { ...place, anchor: 0.5, tint: color, parent: this });
+      sparkle.play('orvias_lens_vadenje', { rate: 8 + Math.random() * 6, loop: true });
+    }
+  }
+}

@@ -1,0 +1,60 @@
+import { FillGradient, Graphics } from 'pixi.js';
+import { cache } from '../../engine/AssetCache';
+import { Group, type Placement } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { type ButtonOptions, makeButton } from '../addButton';
+import { Color } from '../enums';
+
+export interface GenericButtonOptions extends Placement, ButtonOptions {
+  text: string;
+  width?: number;
+  height?: number;
+  /** A picture before the text. */
+  icon?: string;
+  color?: number;
+  /** Of the gleam in the middle. */
+  color2?: number;
+  fontSize?: number;
+}
+
+const gold = new FillGradient({
+  end: { x: 0, y: 1 },
+  colorStops: ['#fff3c9', '#f2b84b', '#c77f2a'].map((color, at) => ({ color, offset: at / 2 })),
+});
+
+/** A button of any size and colour. Its parts stay alive: tint `btn_background`, or change the words of `description_text`. */
+export class GenericButton extends Group {
+  readonly btn_background: Graphics;
+  readonly btn_central_glow: Picture;
+  readonly description_text: Label;
+  readonly description_icon?: Picture;
+
+  constructor(game: Game, options: GenericButtonOptions) {
+    const { text, width = 250, height = 45, icon, color, color2, fontSize = 30, priority, sound, onPress, onTap, ...placement } = options;
+    super(placement);
+    const middle = { anchor: 0.5, parent: this };
+    const outline = () => new Graphics().roundRect(-width / 2, -height / 2, width, height, 9);
+    this.btn_background = this.addChild(outline().fill({ texture: cache.picture('generic_btn_background'), textureSpace: 'local' }));
+    this.btn_background.tint = color || Color.ORVIA_BUTTON_GREEN;
+    const glow = { ...middle, width: width / 1.3, height, tint: color2 || Color.ORVIA_BUTTON_YELLOW, alpha: 0.4 };
+    this.btn_central_glow = new Picture('generic_btn_background_central_glow', glow);
+    this.addChild(outline().stroke({ width: 4, fill: gold, alignment: 1 }));
+    const shadow = { color: 'rgba(0, 0, 0, 0.5)', distance: 1, blur: 4 };
+    this.description_text = new Label(text, { ...middle, y: 2, size: fontSize, fill: '#fcfdfc', wrap: width, shadow });
+    if (icon) this.description_icon = this.addIcon(icon, width, height);
+    else this.description_text.fitInto(width - 24, height - 4);
+    if (onPress || onTap) makeButton(game, this, { priority, sound, onPress, onTap });
+  }
+
+  /** Icon and text stand in the middle together. */
+  private addIcon(key: string, width: number, height: number): Picture {
+    const icon = new Picture(key, { anchor: { x: 1, y: 0.5 }, parent: this });
+    icon.scale.set((height - 15) / icon.height);
+    this.description_text.fitInto(width - 29 - icon.width, height - 4);
+    this.description_text.x = icon.width / 2;
+    icon.x = icon.width / 2 - this.description_text.width / 2 - 5;
+    return icon;
+  }
+}
