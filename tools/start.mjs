@@ -1,4 +1,5 @@
 // npm start: from a fresh clone to a game that can be played.
+import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import { installDependencies, run } from './prepare.mjs';
 
@@ -11,7 +12,7 @@ const newest = (path) => {
 };
 
 installDependencies();
-run('npx', 'tsx', 'tools/buildAssets.ts');
+spawnSync('npx', ['tsx', 'tools/buildAssets.ts'], { stdio: 'inherit' }); // it reports what it cannot make, and the game goes on without
 if (!existsSync('dist/index.html') || statSync('dist/index.html').mtimeMs < Math.max(...sources.map(newest))) {
   console.log('Building the game ...');
   run('npx', 'vite', 'build', '--logLevel', 'warn');
