@@ -1,6 +1,7 @@
 import { EnergyBar } from './economy/EnergyBar';
 import type { Game } from './Game';
 import type { Conversations, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
+import { PopUpConversationShow } from './story/PopUpConversationShow';
 
 /**
  * What one room shows on the screens of the others: `game.show.conversation(...)`.
@@ -17,8 +18,10 @@ export class Shows {
   }
 
   /** A conversation of the story, line by line. */
-  conversation(_key: keyof Conversations, onEnd: () => void): void {
-    onEnd();
+  conversation(key: keyof Conversations, onEnd: () => void): void {
+    const conversation = new PopUpConversationShow();
+    conversation.endConversation.addOnce(onEnd);
+    conversation.show(key, this.game);
   }
 
   /** What the challenges of the day give for the play that has just ended. */
