@@ -11,10 +11,10 @@ export function catchPresses({ game_width, game_height }: Game, picture: Contain
 }
 
 /** The strip along the bottom edge that tells how to go on. */
-export function addTapHint(game: Game, parent: Container): Group {
+export function addTapHint(game: Game, parent: Container, text = 'Tap anywhere to continue'): Group {
   const hint = new Group({ x: game.game_width / 2, y: game.game_height, parent });
   new Picture('transp_bottom', { anchor: { x: 0.5, y: 1 }, parent: hint });
-  new Label('Tap anywhere to continue', {
+  new Label(text, {
     y: -32,
     size: 22,
     fill: '#fbf4e6',
