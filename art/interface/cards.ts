@@ -109,15 +109,13 @@ export function sheet(x: number, y: number, width: number, height: number): stri
   return lifted(line(outline, tones.gold.edge, 8), 3) + paper(outline) + goldLine(outline, 5);
 }
 
-/** A sheet with a ribbon on top and a row of round hollows for rewards. */
+/** A sheet with a ribbon on top and one long hollow, in which two rewards look as much at home as three. */
 export function rewardsPanel(width: number, height: number): string {
-  const hollow = (x: number) => {
-    const outline = circle(x, height / 2 + 14, 39);
-    return area(outline, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.7"') + sunken(outline, 4, 0.5);
-  };
+  const hollow = box(width / 2 - 123, height / 2 - 25, 246, 78, 39);
   return (
     sheet(10, 26, width - 20, height - 38) +
-    [-84, 0, 84].map((x) => hollow(width / 2 + x)).join('') +
+    area(hollow, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.7"') +
+    sunken(hollow, 4, 0.5) +
     ribbon({ x: width / 2, y: 31, width: width * 0.84, height: 42, text: 'Rewards' })
   );
 }

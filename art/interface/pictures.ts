@@ -1,13 +1,13 @@
 import { circlingButterfly } from './effects';
 import type { Pictures } from './picture';
-import { dog } from './sets/dog';
+import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { popUpStrips, popUps } from './sets/popUps';
 import { rewardStrips, rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
 import { selection, selectionStrips } from './sets/selection';
 import { settings } from './sets/settings';
-import { shop } from './sets/shop';
+import { shop, shopStrips } from './sets/shop';
 import { start } from './sets/start';
 import { story, storyStrips } from './sets/story';
 import { topBarStrips, topBars } from './sets/topBars';
@@ -32,6 +32,8 @@ export const pictures: Pictures = {
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...shopStrips,
+  ...dogStrips,
   ...popUpStrips,
   ...topBarStrips,
   ...storyStrips,

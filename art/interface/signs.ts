@@ -72,3 +72,9 @@ export const people = icon(() => {
 export const shield = icon(
   () => raised(area('M50,6L88,20V50C88,74 70,88 50,96C30,88 12,74 12,50V20Z', cream())) + line('M32,50L46,64L70,34', ink, 11),
 );
+
+export const eye = icon(
+  () => raised(area('M4,50Q50,4 96,50Q50,96 4,50Z', cream())) + area(circle(50, 50, 18), ink) + area(circle(44, 44, 6), '#ffffff'),
+);
+
+export const info = icon(() => raised(lettering('i', { x: 50, y: 50, size: 108, colour: cream() })));

@@ -6,7 +6,7 @@ import { rose } from './flowers';
 import { star } from './goods';
 import { icon } from './icon';
 import { solid, type Tone, tones } from './paint';
-import { box, circle, polygon } from './shapes';
+import { box, circle, oval, polygon } from './shapes';
 
 /** Small coloured things for the round buttons that lead to a place: they stand for it, so they are drawn, not signed. */
 
@@ -79,5 +79,56 @@ export const scenes = icon(() => {
     solid(circle(60, 60, 25), gold, { edge: 3, depth: 4 }) +
     area(circle(60, 60, 17.5), slant('#ffffff', water.light, mix(water.light, water.base, 0.5))) +
     star({ x: 60, y: 59, size: 25 })
+  );
+});
+
+/** A fountain for the decorations. */
+export const fountain = icon(() => {
+  const { stone, water } = tones;
+  const basin = (y: number, half: number, deep: number) =>
+    solid(
+      `M${50 - half},${y}H${50 + half}Q${50 + half * 0.8},${y + deep} ${50 + half * 0.3},${y + deep}H${50 - half * 0.3}Q${50 - half * 0.8},${y + deep} ${50 - half},${y}Z`,
+      stone,
+      { edge: 3, depth: 5 },
+    ) + area(oval(50, y, half - 3, half * 0.16), slant('#ffffff', water.light, water.base));
+  const jets = 'M50,10C38,8 30,18 28,36M50,10C62,8 70,18 72,36M50,10C46,4 54,4 50,10M28,46C20,50 16,60 15,70M72,46C80,50 84,60 85,70';
+  return (
+    solid(box(42, 40, 16, 50, 4), stone, { edge: 3, depth: 4 }) +
+    basin(72, 46, 22) +
+    basin(40, 27, 13) +
+    line(jets, water.edge, 7, 'opacity="0.35"') +
+    line(jets, '#e8f7ff', 4.5)
+  );
+});
+
+/** A tile of a paved way, seen as it lies in the valley. */
+export const pathTile = icon(() => {
+  const { stone } = tones;
+  const tile = polygon('50,18 98,47 50,76 2,47', 4);
+  const stones = ['50,22 70,34 50,46 30,34', '74,36 94,47 74,59 54,47', '26,36 46,47 26,59 6,47', '50,49 70,60 50,72 30,60'];
+  return (
+    solid(polygon('2,47 50,76 98,47 98,58 50,87 2,58', 3), { ...tones.wood, light: palette.wood }, { edge: 3, depth: 3 }) +
+    solid(tile, { ...stone, light: stone.base, base: stone.dark }, { edge: 3, depth: 2 }) +
+    stones.map((one) => solid(polygon(one, 4), { ...stone, light: palette.cream }, { edge: 0.8, depth: 3 })).join('')
+  );
+});
+
+/** For what is rare. */
+export const crown = icon(() => {
+  const { sun, ruby, blue } = tones;
+  const jewel = (x: number, tone: Tone) => solid(circle(x, 76, 6), tone, { edge: 1.8, depth: 2 });
+  return (
+    solid(polygon('6,28 28,50 50,12 72,50 94,28 86,86 14,86', 4), sun, { edge: 3.4, depth: 7 }) +
+    [
+      [6, 26],
+      [50, 11],
+      [94, 26],
+    ]
+      .map(([x, y]) => solid(circle(x!, y!, 7), sun, { edge: 3, depth: 3 }))
+      .join('') +
+    line('M15,66H85', sun.edge, 2) +
+    jewel(30, blue) +
+    jewel(50, ruby) +
+    jewel(70, blue)
   );
 });

@@ -58,11 +58,11 @@ const chest = () =>
     }),
   );
 
-function collar(): string {
+function collar(colour: string): string {
   const strap = tube(points('150 204, 196 226, 244 230, 300 200'), [8, 9, 9, 8]);
   const heart = 'M232 256c-9-6-8-12-3.5-11q3 .4 3.5 3q.5-2.6 3.5-3c4.500-1 5.500 5-3.500 11';
   return (
-    clipped(trunkOutline, solid('small', shape(strap, palette.ruby))) +
+    clipped(trunkOutline, solid('small', shape(strap, colour))) +
     solid('small', `<circle cx="232" cy="248" r="13" fill="${palette.gold}" stroke="${palette.goldDark}" stroke-width="1.6"/>`) +
     `<path d="${heart}" fill="${palette.ruby}"/>`
   );
@@ -124,15 +124,26 @@ function head(lift: number, { mouth, ears, eyes }: DogFace): string {
 }
 
 /** One moment of the wagging; the swing runs from 0 to 1 and starts again. */
-export function drawDog(swing: number): string {
+export function drawDog(swing: number, face: DogFace = dogFaces.happy): string {
   const wave = Math.sin(swing * 2 * Math.PI);
   const body = solid('large', coat(trunk, [220, 180], { length: 24, hang: 0.6, seed: 2 }));
   const underChin = shadowOn(trunkOutline, '<ellipse cx="226" cy="186" rx="62" ry="24"/>');
   return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">
     <g transform="rotate(${wave * 17} 116 388)">${tail()}</g>
-    <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar()}
-      ${head(Math.abs(wave) * 1.5, dogFaces.happy)}</g></g>`;
+    <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar(palette.ruby)}
+      ${head(Math.abs(wave) * 1.5, face)}</g></g>`;
 }
 
 /** Only her head, looking to the left, in a square of 200 around its middle. */
 export const drawDogHead = (face: DogFace, lift = 0): string => `<g transform="translate(316 -6) scale(-1 1)">${head(lift, face)}</g>`;
+
+/** What she may wear, in the places of the drawing of the whole dog. */
+export const dogCollar = (colour: string): string => `<g transform="translate(${dogSize.width} 0) scale(-1 1)">${collar(colour)}</g>`;
+export function dogScarf(colour: string): string {
+  const cloth = blob(points('146 198, 196 222, 246 226, 304 196, 300 222, 262 262, 226 306, 200 262, 156 226'));
+  const dots = points('176 222, 204 240, 236 246, 268 232, 222 270, 246 272, 228 292').map(
+    ([x, y]) => `<circle cx="${x}" cy="${y}" r="4" fill="${palette.cream}"/>`,
+  );
+  const knot = blob(points('276 196, 300 190, 312 204, 298 218, 280 214'));
+  return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">${solid('medium', shape(cloth, colour))}${dots.join('')}${solid('small', shape(knot, colour))}</g>`;
+}

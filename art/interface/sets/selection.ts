@@ -109,6 +109,7 @@ export const selection: Pictures = {
 
   scene_select_mobilna_btn_chapter1: chapter(1, detail(valleyAtDusk, 1050, 260, 330)),
   scene_select_mobilna_btn_chapter2: chapter(2, detail(officeBuilding, 512, 290, 600)),
+  scene_select_mobilna_btn_chapter3: chapter(3, detail(oldCity, 512, 290, 600)),
   scene_select_mobilna_btn_chapter_locked: sized(
     112,
     112,

@@ -1,10 +1,91 @@
+import { lettering } from '../../kit/lettering';
+import { area, down, fading, line, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
 import { column } from '../boards';
-import { button } from '../buttons';
+import { building } from '../buildings';
+import { type Button, button, shiningButton } from '../buttons';
 import { shopCard } from '../cards';
 import * as goods from '../goods';
-import { tones } from '../paint';
-import { alone, type Pictures, roundOf, sized } from '../picture';
+import { goldLine, paper, planks, sunken } from '../materials';
+import { lifted, solid, type Tone, tones, volume } from '../paint';
+import { panel } from '../panels';
+import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
+import { ribbon } from '../ribbons';
+import { box, circle, oval, polygon } from '../shapes';
 import * as signs from '../signs';
+import type { Strips } from '../strips';
+import { tabs } from '../tabs';
+import * as things from '../things';
+import { energyOffers, packs } from '../treasure';
+
+const buySpecial: Button = { width: 288, height: 60, text: 'Buy', tone: tones.sun };
+const start: Button = { width: 290, height: 66, text: 'Start construction', icon: signs.hammer, tone: tones.leaf };
+
+const offers = (name: string, drawings: readonly (() => string)[]): Pictures =>
+  Object.fromEntries(drawings.map((draw, at) => [`${name}${at + 1}`, sized(240, 240, draw)]));
+
+/** The card of a pack: amount above, goods in the middle, price and button below. */
+function productCard(width: number, height: number): string {
+  const board = box(10, 8, width - 21, height - 46, 22);
+  const sheet = box(22, 20, width - 45, height - 70, 14);
+  const amount = box(36, 34, width - 73, 52, 26);
+  const price = box(48, height - 104, width - 97, 40, 20);
+  return (
+    lifted(area(board, tones.oak.edge), 5) +
+    planks(board, 'down', tones.oak, 4) +
+    volume(board, tones.oak.light, tones.oak.edge, 5, 0.6) +
+    goldLine(board, 5) +
+    paper(sheet) +
+    area(oval(width / 2, height / 2 - 38, 104, 104), fading('#ffffff', 0.1, 0.8)) +
+    sunken(sheet, 5, 0.5) +
+    goldLine(sheet, 2) +
+    [amount, price]
+      .map((field) => area(field, slant(palette.paperEdge, palette.paper)) + line(field, tones.gold.dark, 1.4, 'opacity="0.7"'))
+      .join('')
+  );
+}
+
+/** A banner across a card's corner. */
+const sticker = (width: number, height: number, text: string, tone: Tone) =>
+  lifted(
+    `<g transform="rotate(12 ${width / 2} ${height / 2})">${solid(polygon(`8,${height / 2 - 18} ${width - 8},${height / 2 - 18} ${width - 16},${height / 2} ${width - 8},${height / 2 + 18} 8,${height / 2 + 18} 16,${height / 2}`, 3), tone, { edge: 2.6, depth: 4 })}${lettering(text, { x: width / 2, y: height / 2, size: 24, colour: palette.cream, outline: tone.edge })}</g>`,
+    3,
+  );
+
+/** The bonus of a first purchase: free room above, what it is below. */
+function firstPurchase(width: number, height: number): string {
+  const body = polygon(
+    `10,10 ${width - 10},10 ${width - 20},${height / 2} ${width - 10},${height - 14} 10,${height - 14} 20,${height / 2}`,
+    5,
+  );
+  return (
+    lifted(solid(body, tones.ruby, { edge: 3, depth: 6 }), 3) +
+    line(`M34,${height - 46}H${width - 34}`, tones.sun.base, 1.6, 'opacity="0.8"') +
+    lettering('First purchase bonus', { x: width / 2, y: height - 30, size: 17, colour: palette.goldLight })
+  );
+}
+
+/** What a great building still needs: its picture at the left, five columns of material at the right. */
+function buildingPlan(width: number, height: number): string {
+  const view = box(38, 42, 300, height - 96, 14);
+  const column = (at: number) => {
+    const hollow = circle(width / 2 - 37 + at * 100, height / 2 - 13, 39);
+    return area(hollow, palette.paperEdge, 'opacity="0.85"') + sunken(hollow, 4, 0.5);
+  };
+  return panel({
+    width,
+    height,
+    flowers: ['topLeft', 'bottomRight'],
+    content:
+      area(view, down(palette.sky, palette.skyWarm)) +
+      clipped(view, area('M0,300Q120,250 210,282T420,262V500H0Z', slant(tones.leaf.light, tones.leaf.base))) +
+      sunken(view, 7) +
+      goldLine(view, 4) +
+      [0, 1, 2, 3, 4].map(column).join('') +
+      line(`M${width / 2 - 84},${height / 2 - 88}H${width - 48}`, tones.gold.dark, 1.4, 'opacity="0.6"'),
+  });
+}
 
 /** Buying: the building shop and the goods. */
 export const shop: Pictures = {
@@ -16,4 +97,58 @@ export const shop: Pictures = {
   mapSB_frame: sized(348, 512, (width, height) => shopCard(width, height)),
   mapSB_frame_special: sized(348, 512, (width, height) => shopCard(width, height, tones.violet, tones.violet)),
   mapSB_frame_premium: sized(348, 512, (width, height) => shopCard(width, height, tones.ruby, tones.ruby)),
+
+  mapSB_btn_buy_special: sized(288, 60, () => button(buySpecial)),
+  mapSB_animated_banner: sized(330, 42, (width, height) =>
+    ribbon({ x: width / 2, y: height / 2, width: width - 8, height: 36, text: 'Animated', tone: tones.sun }),
+  ),
+  ...tabs('map_shop_btn_group', [things.cottage, things.fountain, things.pathTile, things.crown]),
+  map_shop_coin: alone(42, 42, goods.coin),
+  map_shop_diamond: alone(42, 38, goods.ruby),
+  map_shop_butterfly: alone(46, 42, goods.butterfly),
+  map_shop_star: alone(36, 34, goods.star),
+  map_build_item0_thumbnail: sized(270, 185, building('map_build_funhouse')),
+
+  iso_home1: sized(250, 190, building('home_building_more_levels_0')),
+  iso_home2: sized(250, 190, building('home_building_more_levels_1')),
+  iso_home3: sized(250, 190, building('home_building_more_levels_2')),
+  iso_home4: sized(250, 190, building('home_building_more_levels_3')),
+  iso_lakedock: sized(250, 190, building('special_building_1_completed')),
+
+  // Coins, rubies and energy
+  shop_card_frame: sized(256, 440, productCard),
+  shop_card_btn_buy: labelled(180, 56, { text: 'Buy', tone: tones.sun }),
+  shop_card_best_offer: sized(150, 70, (width, height) => sticker(width, height, 'Best Offer', tones.ruby)),
+  shop_card_sticker_energized: sized(230, 56, (width, height) =>
+    ribbon({ x: width / 2, y: height / 2 + 1, width: width - 6, height: 36, text: 'Energized Bar', tone: tones.sun }),
+  ),
+  sticker_first_purchase: sized(220, 104, firstPurchase),
+  energy_info_mark: roundOf(34, 34, signs.info, tones.blue, 0.7),
+  energy_icon: alone(72, 76, goods.energy),
+  energy_energy_icon: alone(38, 44, goods.energy),
+  diamonds_icon: alone(44, 42, goods.ruby),
+  ...offers('energy_buy_card_', energyOffers),
+  ...offers('rubies_buy_card_', packs(goods.ruby)),
+  ...offers('coins_buy_card_', packs(goods.coin)),
+  scrollMenu_panel: sized(1020, 620, (width, height) => panel({ width, height, flowers: ['bottomLeft', 'bottomRight'], flowerSize: 130 })),
+
+  // Restoring and extending a building
+  pop_up_special_building_bg: sized(930, 510, buildingPlan),
+  pop_up_special_start_construction: sized(290, 66, () => button(start)),
+  pop_up_special_icon_butterfly: alone(58, 52, goods.butterfly),
+  upgrade_arrow: sized(84, 84, (width, height) => {
+    const way = `M14,${height - 14}C14,${height * 0.4} 30,26 ${width - 30},26`;
+    const tip = polygon(`${width - 4},25 ${width - 34},4 ${width - 34},48`, 5);
+    return lifted(
+      line(way, tones.leaf.edge, 22) +
+        solid(tip, tones.leaf, { edge: 3, depth: 4 }) +
+        line(way, slant(tones.leaf.light, tones.leaf.base), 15),
+      3,
+    );
+  }),
+};
+
+export const shopStrips: Strips = {
+  btn_buy_animation: { width: 288, height: 60, frames: 20, loop: true, draw: (time) => shiningButton(buySpecial, time) },
+  btn_start_construction_animated: { width: 290, height: 66, frames: 20, loop: true, draw: (time) => shiningButton(start, time) },
 };
