@@ -118,3 +118,9 @@ export function dimmed(body: string, brightness = 0.5): string {
   const key = id('dim');
   return `<filter id="${key}" x="-5%" y="-5%" width="110%" height="110%" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0.35"/><feComponentTransfer><feFuncR type="linear" slope="${brightness}"/><feFuncG type="linear" slope="${brightness}"/><feFuncB type="linear" slope="${brightness * 1.12}"/></feComponentTransfer></filter><g filter="url(#${key})">${body}</g>`;
 }
+
+/** A drawing with a hole through which the game shows. */
+export function pierced(body: string, hole: string, width: number, height: number): string {
+  const key = id('hole');
+  return `<mask id="${key}" maskUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"><path d="M0,0H${width}V${height}H0Z" fill="#fff"/><path d="${hole}" fill="#000"/></mask><g mask="url(#${key})">${body}</g>`;
+}

@@ -1,5 +1,7 @@
 import { circlingButterfly } from './effects';
 import type { Pictures } from './picture';
+import { account } from './sets/account';
+import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { popUpStrips, popUps } from './sets/popUps';
@@ -26,6 +28,8 @@ export const pictures: Pictures = {
   ...rewards,
   ...dog,
   ...topBars,
+  ...chapters,
+  ...account,
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */

@@ -10,7 +10,7 @@ import * as goods from '../goods';
 import type { Icon } from '../icon';
 import { confetti } from '../light';
 import { dimmed, solid, tones } from '../paint';
-import { alone, type Pictures, sized } from '../picture';
+import { alone, labelled, type Pictures, sized } from '../picture';
 import { playerPortrait } from '../portraits';
 import { polygon } from '../shapes';
 import * as signs from '../signs';
@@ -59,6 +59,13 @@ export const endOfScene: Pictures = {
   pop_up_end_scene_mobilna_btn_find_next_clue_energized: sized(260, 76, (width, height) =>
     button({ width, height, text: 'Find next\nclue', tone: tones.sun, price: { icon: goods.freePlay, amount: '1' } }),
   ),
+  pop_up_end_scene_mobilna_btn_play: labelled(250, 76, { text: 'Play', price: { icon: goods.energy, amount: '30' } }),
+  pop_up_end_scene_mobilna_btn_play_energized: labelled(250, 76, {
+    text: 'Play',
+    tone: tones.sun,
+    price: { icon: goods.freePlay, amount: '1' },
+  }),
+  pop_up_end_scene_mobilna_btn_continue: labelled(240, 72, { text: 'Continue' }),
   leaderboard_arrow: sized(34, 40, () => solid(polygon('17,3 31,19 23,19 23,36 11,36 11,19 3,19', 3), tones.leaf, { edge: 2, depth: 3 })),
   ...Object.fromEntries(
     [0, 1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`leaderboard_panel_avatar${n}`, sized(56, 56, (size) => playerPortrait(n, size))]),

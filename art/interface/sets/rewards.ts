@@ -1,14 +1,16 @@
-import { area, fading } from '../../kit/paint';
+import { lettering } from '../../kit/lettering';
+import { area, fading, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
 import { filling } from '../bars';
 import { calendarTitle, cardGlow, claimedDay, comingDay, greatDay, today } from '../calendar';
 import { rewardDisc } from '../festivePanels';
 import * as goods from '../goods';
 import { rays } from '../light';
 import { tones } from '../paint';
-import { alone, labelled, type Pictures, sized } from '../picture';
+import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { pile } from '../piles';
 import { clueSwirl, twinklingDisc } from '../rewardEffects';
-import { circle } from '../shapes';
+import { box, circle } from '../shapes';
 import * as signs from '../signs';
 import type { Strips } from '../strips';
 
@@ -20,6 +22,13 @@ const glow = (size: number) =>
       area(circle(size / 2, size / 2, size / 2), fading(tones.sun.base, 0.1, 0.85)) +
       area(circle(size / 2, size / 2, size * 0.34), fading('#ffffff', 0.2, 0.9)),
   );
+
+/** A rubber stamp across a card. */
+function completedStamp(width: number, height: number): string {
+  const frame = box(14, 24, width - 28, height - 48, 8);
+  const ink = tones.leaf.dark;
+  return `<g transform="rotate(-9 ${width / 2} ${height / 2})">${area(frame, palette.cream, 'opacity="0.75"')}${line(frame, ink, 5)}${line(box(21, 31, width - 42, height - 62, 4), ink, 1.8)}${lettering('COMPLETED', { x: width / 2, y: height / 2, size: 35, colour: ink })}</g>`;
+}
 
 /** Pictures in the middle of the reward disc. */
 const greatRewards: Pictures = {
@@ -67,6 +76,9 @@ export const rewards: Pictures = {
   giftbox_closed: alone(230, 230, goods.gift),
   box_closed: alone(250, 240, goods.surpriseBox),
   popup_daily_challenge_progress_bar: sized(510, 24, (width, height) => filling(width, height, tones.leaf)),
+
+  popup_daily_challenge_icon_complete: roundOf(44, 44, signs.tick, tones.leaf, 0.7),
+  popup_daily_challenge_card_completed: sized(260, 104, completedStamp),
 
   popup_clue_found_bg: sized(400, 400, rewardDisc),
   popup_clue_found_glow: glow(560),
