@@ -1,6 +1,7 @@
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
 import { rose } from '../flowers';
+import { howTo, stripedFrame } from '../games';
 import * as goods from '../goods';
 import { hand } from '../hand';
 import { lifted, tones } from '../paint';
@@ -38,6 +39,10 @@ export const story: Pictures = {
   map_shop_first_walk_bg: sized(1400, 640, (width, height) =>
     veil(width, height, box(width / 2 + 10 - 178, height / 2 + 46 - 260, 356, 520, 24)),
   ),
+
+  ...Object.fromEntries(Object.entries(howTo).map(([game, draw]) => [`walkthrough_${game}`, sized(380, 210, draw)])),
+  walkthrough_funHouse_games_popUp: sized(540, 420, (width, height) => stripedFrame(width, height)),
+  walkthrough_funHouse_first_spin: sized(480, 200, (width, height) => stripedFrame(width, height, true)),
 
   walkthrough_hand: sized(90, 110, (width) => lifted(hand({ x: width / 2, y: 52, size: 92 }), 3)),
   walkthrough_mouse_scroll: sized(70, 104, mouse),
