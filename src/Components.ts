@@ -1,11 +1,16 @@
+import type { ComboBar } from './scene/ComboBar';
 import type { HogSets, SceneBar } from './scene/HogSets';
 import type { InSequence, Sequencer } from './scene/Sequencer';
+import type { TimerDisplay } from './scene/TimerDisplay';
 import type { HoldsEnergyBar } from './startup/LoopSoundManager';
 import type { TransitionSlide } from './ui/TransitionSlide';
 import type { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
 /** Each area has a top bar of its own; this much they all offer. */
-export interface TopBar extends HoldsEnergyBar, SceneBar {}
+export interface TopBar extends HoldsEnergyBar, SceneBar {
+  /** Shows another picture on the profile button. */
+  updateAvatar?(picture: string): void;
+}
 
 /** The components that a screen can have, by the key under which others ask for them. */
 export interface Components {
@@ -15,4 +20,10 @@ export interface Components {
   hog_sets: HogSets;
   popup_end_level: InSequence & HoldsEnergyBar;
   sequencer: Sequencer;
+  timer_display: TimerDisplay;
+  combo_bar: ComboBar;
+  /** The pause panel. */
+  settings_panel: InSequence;
+  /** The dog's shop. */
+  pet_upgrade: { startComponent(fromScene: boolean): void; onCancel(): void };
 }

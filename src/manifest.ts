@@ -2,10 +2,13 @@ import type { Game, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
 import { PlainScreen } from './PlainScreen';
+import { ComboBar } from './scene/ComboBar';
+import { GuiTopHogMobilna } from './scene/GuiTopHogMobilna';
 import { HogSets } from './scene/HogSets';
 import { LevelState } from './scene/LevelState';
 import { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
 import { Sequencer } from './scene/Sequencer';
+import { TimerDisplay } from './scene/TimerDisplay';
 import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
 import { Splash } from './startup/Splash';
@@ -32,6 +35,9 @@ const screens: Record<ScreenKey, () => GameState> = {
   chapter1_level1: () =>
     new LevelState({ nextState: 'level_select' })
       .addComponent('hog_sets', new HogSets())
+      .addComponent('gui_top', new GuiTopHogMobilna())
+      .addComponent('timer_display', new TimerDisplay(88, 30))
+      .addComponent('combo_bar', new ComboBar(512, 30))
       .addComponent('popup_end_level', new PopUpEndOfSceneMobilna())
       .addComponent('sequencer', new Sequencer('hog_sets', 'popup_end_level'))
       .addComponent('walkthrough', new WalkthroughStep())

@@ -45,6 +45,8 @@ function curve(ease: Ease): (share: number) => number {
 export class Clock {
   /** Milliseconds that the game has run. */
   time = 0;
+  /** Milliseconds that the last frame took. */
+  passed = 0;
   private timers: Timer[] = [];
   private readonly tweens = new Map<Tween, object>();
 
@@ -83,6 +85,7 @@ export class Clock {
 
   /** Moves time on; late timers run in the order in which they were due. */
   update(milliseconds: number): void {
+    this.passed = milliseconds;
     this.time += milliseconds;
     for (let timer = this.next(); timer; timer = this.next()) {
       timer.left -= 1;

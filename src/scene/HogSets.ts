@@ -1,53 +1,164 @@
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
-import type { ClueRecord } from '../record';
+import type { ClueRecord, SceneKey } from '../record';
+import { drawPlay } from './drawPlay';
+import { firstSceneCounters } from './firstSceneCounters';
+import { GameTimer } from './GameTimer';
+import { GuiBottomSets } from './GuiBottomSets';
+import { HintDogAutorefill } from './HintDogAutorefill';
+import { openingTalk } from './openingTalk';
+import { SceneStage } from './SceneStage';
 import { SceneStory } from './SceneStory';
+import { Search } from './Search';
 import type { InSequence } from './Sequencer';
+import { selectedLevel } from './selectedLevel';
 
 /** A bar beside the scene that makes room for what covers it. */
 export interface SceneBar {
   hideGroup(hide?: boolean): void;
 }
 
-/** The hidden-object scene itself: what to find, the picture, taps, hints and the end of the play. */
+const noClue = 99;
+/** The last find has a moment of its own. */
+const delayOfEnd = 200;
+
+/** The hidden-object scene itself, from its opening conversation to the story of the clue that was found. */
 export class HogSets implements Component, InSequence {
   game!: Game;
-  /** The word bar; gone once the scene has ended. */
-  bottomGui?: SceneBar;
-  dogHint?: SceneBar;
+  /** The word bar; gone once everything is found. */
+  bottomGui?: GuiBottomSets;
+  dogHint!: HintDogAutorefill;
+  levelTimer!: GameTimer;
   /** The clue that can be found in this play. */
   clue?: ClueRecord;
-  objects_counter = 0;
-  number_of_objects_for_taking = 0;
   completedScene = false;
+  /** Chooses what is to be found. */
+  random = Math.random;
+
+  private stage!: SceneStage;
+  private search!: Search;
   private story!: SceneStory;
 
+  get objects_counter(): number {
+    return this.search.list.count;
+  }
+
+  get number_of_objects_for_taking(): number {
+    return this.search.list.items.length;
+  }
+
   preload(): void {
+    const { game } = this;
+    const { global } = game.config;
+    const level = selectedLevel(global);
+    const play = drawPlay(level, this.random);
+    const { band, list, clue, pictures } = play;
+    this.clue = clue;
+    this.completedScene = false;
+    global.temp_clue_index_in_array = clue ? level.clues.indexOf(clue) : -1;
+    global.temp_clue_item_index = clue?.item_index ?? noClue;
+    game.current_star = band;
+    game.num_of_object_for_taking = list.length;
+    game.firebase_dog_mood = game.firebase_number_of_feeding = 0;
+    game.sceneClicked = false;
+    game.canZoom = true;
+
+    this.stage = new SceneStage(game, global.selected_scene_to_play as SceneKey, pictures);
+    this.bottomGui = new GuiBottomSets(
+      game,
+      list.map((item) => this.stage.label(item)),
+    );
+    this.dogHint = new HintDogAutorefill(game);
+    this.levelTimer = new GameTimer(game);
+    this.search = new Search(game, play, this.stage, this.bottomGui, level.objects_w_listener_on_start);
     this.story = new SceneStory(this);
+    game.hogExistSignal.add(this.setExists, this);
+    game.loopSoundManager.playLoopMusic('loop_scene');
   }
 
-  startComponent(): void {}
+  startComponent(): void {
+    const { game, search } = this;
+    const { global } = game.config;
+    Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false });
+    search.onClue.add(() => {
+      if (!global.dog_found) this.story.showDogFound();
+    });
+    search.onComplete.add(() => {
+      this.dogHint.disable();
+      game.clock.after(delayOfEnd, () => this.completed());
+    });
+    game.screen?.getComponent('timer_display')?.startComponent();
+    const talk = openingTalk(global);
+    if (!talk) {
+      this.beginSearch();
+      return;
+    }
+    global.has_conversation = talk.isStory;
+    const counters = firstSceneCounters(game);
+    if (talk.isStory && counters) counters.entered = true;
+    game.show.conversation(talk.key, () => {
+      talk.onEnd();
+      this.beginSearch();
+    });
+  }
 
-  create(): void {}
+  create(): void {
+    const { game } = this;
+    game.scoreManager.resetPoints();
+    const { challenge1, challenge2, challenge3 } = game.config.daily_challenges ?? {};
+    const hunt = [challenge1, challenge2, challenge3].find((one) => one?.properties.method === 'HiddenObjects' && !one.completed);
+    const { count = 0, needed = 0 } = hunt?.properties ?? {};
+    game.task_hidden_objects = { active: hunt !== undefined, found: count, needed };
+  }
 
-  update(): void {}
+  update(): void {
+    this.levelTimer.update(this.game.clock.passed);
+    this.search.update();
+  }
 
-  shutdown(): void {}
+  /** What was drawn and timed ends with the screen; what lasts longer is taken off here. */
+  shutdown(): void {
+    const { game } = this;
+    if (game.openPetUpgrade) this.dogHint.closePetUpgrade();
+    this.search.end();
+    game.hogExistSignal.remove(this.setExists, this);
+    game.screen?.getComponent('timer_display')?.clearObject();
+    game.screen?.getComponent('combo_bar')?.clearObject();
+  }
 
-  timerPause(): void {}
+  timerPause(): void {
+    this.levelTimer.pause();
+  }
 
-  timerResume(): void {}
+  timerResume(): void {
+    this.levelTimer.resume();
+  }
 
-  /** Hides or shows the top bar, the word bar and the dog hint together. */
+  /** Hides or shows the top bar, the word bar and the dog's hint together. */
   visibleGUI(hide: boolean): void {
-    for (const bar of [this.bottomGui, this.dogHint]) bar?.hideGroup(hide);
+    for (const bar of [this.game.screen?.getComponent('gui_top'), this.bottomGui, this.dogHint]) bar?.hideGroup(hide);
   }
 
-  /** Everything is found: the stage comes to rest, then the story has its turn. */
+  /** Everything is found: the stage comes to rest, and the story has its turn. */
   completed(): void {
     if (this.completedScene) return;
     this.completedScene = true;
+    this.search.end();
+    this.levelTimer.pause();
     this.game.onLevelCompleted.dispatch(this);
+    this.bottomGui?.clearObject();
+    this.bottomGui = undefined;
+    this.visibleGUI(true);
     this.story.begin();
+  }
+
+  private beginSearch(): void {
+    this.levelTimer.start();
+    this.search.begin();
+  }
+
+  private setExists(exists: boolean): void {
+    this.stage.group.visible = exists;
+    this.search.view.stage_draggable = exists;
   }
 }

@@ -1,0 +1,118 @@
+import { Graphics } from 'pixi.js';
+import type { Running } from '../engine/Clock';
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import type { Component } from '../engine/State';
+import type { Game } from '../Game';
+import { comboWindow } from './comboWindow';
+import { selectedLevel } from './selectedLevel';
+
+const highest = 10;
+const barWidth = 200;
+
+/** Rewards finds in quick succession: each raises what the next one is worth, until the bar has run empty. */
+export class ComboBar implements Component {
+  game!: Game;
+  private combo_time = 0;
+  private current_time_remaining = 0;
+  private combo_multiplicator = 1;
+  private isPaused = false;
+  private group?: Group;
+  private text!: Label;
+  private fill!: Graphics;
+  private glow!: Picture;
+  private pulse?: Running;
+
+  constructor(
+    private x: number,
+    private readonly y: number,
+  ) {}
+
+  preload(): void {
+    const { game, y } = this;
+    this.x = game.game_width / 2;
+    this.combo_time = comboWindow(selectedLevel(game.config.global).progress);
+    this.isPaused = false;
+
+    const parent = new Group({ x: this.x, y, parent: game.hud });
+    this.group = parent;
+    new Picture('combo_panel', { anchor: 0.5, parent });
+    const bar = new Picture('combo_stripe_texture', { x: -barWidth / 2, y: -9, parent });
+    this.fill = new Graphics({ x: 1 - barWidth / 2, y: -9 }).rect(0, 0, barWidth, bar.height).fill(0xffffff);
+    parent.addChild(this.fill);
+    bar.mask = this.fill;
+    this.glow = new Picture('combo_bar_glow', { y: bar.height / 2 - 9, anchor: 0.5, parent });
+    this.text = new Label('', { y: 4, anchor: 0.5, size: 22, parent });
+    this.endCombo();
+
+    game.onItemFound.add(this.itemFound, this);
+    game.onClueFound.add(this.itemFound, this);
+    game.onLevelCompleted.add(this.clearObject, this);
+  }
+
+  update(): void {
+    if (!this.isRunning || this.isPaused) return;
+    this.current_time_remaining -= this.game.clock.passed;
+    if (this.isRunning) this.drawTime();
+    else this.endCombo();
+  }
+
+  /** The score manager has counted the find before, with the old multiplier. */
+  itemFound(): void {
+    const { game } = this;
+    if (!this.isRunning) this.pulse = game.clock.tween(this.text, { alpha: 0 }, 500, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
+    if (this.combo_multiplicator < highest) {
+      this.combo_multiplicator += 1;
+      game.scoreManager.tryNewComboRecord(this.combo_multiplicator);
+    }
+    this.current_time_remaining = this.combo_time;
+    this.text.text = `Combo x${this.combo_multiplicator}`;
+    game.config.global.current_combo = this.combo_multiplicator;
+    game.max_combo_value = Math.max(game.max_combo_value, this.combo_multiplicator);
+    this.drawTime();
+  }
+
+  comboPause(): void {
+    this.isPaused = true;
+  }
+
+  comboResume(): void {
+    this.isPaused = false;
+  }
+
+  hideGroup(hide = true): void {
+    if (this.group) this.group.visible = !hide;
+  }
+
+  clearObject(): void {
+    const { onItemFound, onClueFound, onLevelCompleted } = this.game;
+    onItemFound.remove(this.itemFound, this);
+    onClueFound.remove(this.itemFound, this);
+    onLevelCompleted.remove(this.clearObject, this);
+    this.current_time_remaining = 0;
+    this.group?.destroy();
+    this.group = undefined;
+  }
+
+  private get isRunning(): boolean {
+    return this.current_time_remaining > 0;
+  }
+
+  private endCombo(): void {
+    this.current_time_remaining = 0;
+    this.combo_multiplicator = 1;
+    this.game.config.global.current_combo = 1;
+    this.pulse?.stop();
+    this.text.alpha = 1;
+    this.text.text = 'Find an object';
+    this.drawTime();
+  }
+
+  private drawTime(): void {
+    const share = this.current_time_remaining / this.combo_time;
+    this.fill.scale.x = share;
+    this.glow.x = this.fill.x + barWidth * share;
+    this.glow.visible = share > 0;
+  }
+}

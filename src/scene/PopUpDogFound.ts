@@ -1,0 +1,61 @@
+import { Group } from '../engine/Group';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { setMapDraggable } from '../ui/popUpMode';
+
+/** Introduces the dog, whom the player has just found: he jumps up and takes his place below the scene. */
+export class PopUpDogFound {
+  readonly closePopup = new Signal<[PopUpDogFound]>();
+  private game!: Game;
+  private locksMap = false;
+  private group?: Group;
+
+  show(_message: string, game: Game, lockMap: 0 | 1 = 1): void {
+    const { game_width, game_height, hud, sounds } = game;
+    this.game = game;
+    this.locksMap = lockMap === 1;
+    sounds.play('show_popup_audio');
+    if (this.locksMap) setMapDraggable(game, false);
+    const parent = new Group({ parent: hud });
+    this.group = parent;
+    const veil = new Picture('transp', { width: Math.max(game_width, 1280), parent });
+    pressable(veil, { priority: 125 });
+    const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, parent });
+    const jump = new Picture('pop_up_dog_found_animation1', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent });
+    jump.play('pop_up_dog_found_animation1', {
+      rate: 15,
+      onEnd: () => {
+        jump.destroy();
+        this.uncover([veil, strip]);
+      },
+    });
+  }
+
+  onContinue(): void {
+    const { game } = this;
+    game.sounds.play('button_clicked_audio');
+    if (this.locksMap) setMapDraggable(game, true);
+    this.closePopup.dispatch(this);
+    this.clearObject();
+    game.screen?.getComponent('hog_sets')?.dogHint?.show();
+  }
+
+  clearObject(): void {
+    this.closePopup.dispose();
+    this.group?.destroy();
+  }
+
+  private uncover(layers: Picture[]): void {
+    const { clock, game_width, game_height, screen } = this.game;
+    for (const layer of layers) clock.tween(layer, { alpha: 0 }, 500, { onEnd: () => layer.destroy() });
+    clock.after(500, () => {
+      screen?.getComponent('combo_bar')?.comboResume();
+      screen?.getComponent('hog_sets')?.timerResume();
+      const place = { x: game_width / 2 + 5.5, y: game_height - 82, anchor: 0.5, scale: 0.95, parent: this.group };
+      const arrival = new Picture('pop_up_dog_found_animation2', place);
+      arrival.play('pop_up_dog_found_animation2', { rate: 15, onEnd: () => this.onContinue() });
+    });
+  }
+}

@@ -1,0 +1,63 @@
+import type { Container } from 'pixi.js';
+import type { Game } from '../Game';
+import type { WalkthroughKey } from '../record';
+import type { StepOptions } from '../ui/walkthrough/WalkthroughStep';
+
+/** At this mood the dog is worth a word. */
+const sadMood = 20;
+
+/** The steps of the tutorial that explain how to play a scene. */
+export class SceneTutorial {
+  constructor(private readonly game: Game) {}
+
+  /** Points a new player at the first thing to find; false when there is nothing to explain. */
+  begin(first: Container | undefined, isFirstPlay: boolean): boolean {
+    const { first_hog_completed, config } = this.game;
+    const { global } = config;
+    if (!first_hog_completed) {
+      global.walkthrough_first_item.pass = false;
+      global.walkthrough_event_click_on_dog.pass = false;
+    }
+    if (!first || !isFirstPlay || !global.walkthrough) return false;
+    const { left, right, top, bottom } = first.getBounds();
+    const target = { x: (left + right) / 2, y: (top + bottom) / 2 - 20 };
+    return this.show('first_item', 'walkthrough_first_item', target, { designCoords: false });
+  }
+
+  found(): void {
+    const { clock, config } = this.game;
+    const { is_in_walkthrough: step, selected_level, zoom_used } = config.global;
+    if (step === 'zoom_map') this.endZoomStep();
+    if (step === 'first_item' || step === 'first_clue') this.hide();
+    if (selected_level !== 3 || zoom_used) return;
+    const key = config.device === 'desktop' ? 'walkthrough_zoom_map' : 'walkthrough_zoom_map_mobile';
+    clock.after(200, () => this.show('zoom_map', key, { x: -120, y: 466.5 }));
+  }
+
+  zoomed(): void {
+    const { global } = this.game.config;
+    global.zoom_used = true;
+    if (global.is_in_walkthrough === 'zoom_map') this.endZoomStep();
+    else if (global.is_in_walkthrough) this.hide();
+  }
+
+  hinted(): void {
+    const { global, mood_points } = this.game.config;
+    if (global.is_in_walkthrough === 'first_hint') this.hide();
+    if (mood_points <= sadMood) this.show('sad_dog', 'walkthrough_sad_dog', { x: 588, y: 534 }, { angle: 'up' });
+  }
+
+  private endZoomStep(): void {
+    this.game.config.global.map_zoom_walk = true;
+    this.hide();
+  }
+
+  private show(id: string, step: WalkthroughKey, target: { x: number; y: number }, options?: StepOptions): boolean {
+    const { config, screen } = this.game;
+    return screen?.getComponent('walkthrough')?.show(target, config.global[step], id, options) ?? false;
+  }
+
+  private hide(): void {
+    this.game.screen?.getComponent('walkthrough')?.hide(true);
+  }
+}
