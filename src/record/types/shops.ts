@@ -46,6 +46,8 @@ export interface PetItemRecord {
   equipped: boolean;
   bought: boolean;
   seen?: boolean;
+  /** Opened by the player's stars; its notice then tells that it is for the dog. */
+  pet?: boolean;
   position?: Point;
 }
 

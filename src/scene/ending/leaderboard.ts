@@ -1,0 +1,47 @@
+import type { LevelRecord } from '../../record';
+
+/** One line of the list of players that is shipped with the game. */
+export interface InventedPlayer {
+  fullname: string;
+  avatar_id: number;
+}
+
+export interface LeaderboardEntry extends InventedPlayer {
+  points: number;
+  is_you?: boolean;
+}
+
+type Random = () => number;
+
+/** Where the shipped list is cut: names keep to their part of the board, so that the great ones stay great. */
+const bands = [0, 3, 9, 19, 29];
+
+export function shuffle<Item>(items: readonly Item[], random: Random): Item[] {
+  const mixed = [...items];
+  for (let last = mixed.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(random() * (last + 1));
+    [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
+  }
+  return mixed;
+}
+
+/** Keeps the best total of a scene. Tells whether this one beat an earlier best. */
+export function noteBest(level: LevelRecord, points: number): boolean {
+  const before = level.your_best;
+  level.your_best = Math.max(before ?? 0, points);
+  return before !== undefined && points > before;
+}
+
+const inventPoints = (random: Random): number => Math.floor((1900 + random() * 3300) / 100) * 100 + (random() >= 0.5 ? 50 : 0);
+
+/** A board of invented players with the real one among them, best first. */
+export function inventLeaderboard(players: readonly InventedPlayer[], you: LeaderboardEntry, random = Math.random): LeaderboardEntry[] {
+  const points = players.map(() => inventPoints(random)).sort((a, b) => b - a);
+  // Nobody is last.
+  if (you.points < points.at(-1)!) points[points.length - 1] = you.points - 100;
+  const mixed = bands.slice(1).flatMap((end, band) => shuffle(players.slice(bands[band], end), random));
+  const board: LeaderboardEntry[] = mixed.map(({ fullname, avatar_id }, place) => ({ fullname, avatar_id, points: points[place]! }));
+  const place = board.findIndex((other) => other.points <= you.points);
+  board.splice(place, 0, { ...you, is_you: true });
+  return board;
+}
