@@ -1,3 +1,4 @@
+export { noChallengeFacts } from './defaults/challengeFacts';
 export { defaultRecord } from './defaults/defaultRecord';
 export { ConfigChapterModifications } from './migrations/ConfigChapterModifications';
 export { ConfigModifications } from './migrations/ConfigModifications';

@@ -1,6 +1,7 @@
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
+import { setInPopup } from '../ui/popUpMode';
 import { drawPlay } from './drawPlay';
 import { firstSceneCounters } from './firstSceneCounters';
 import { GameTimer } from './GameTimer';
@@ -79,6 +80,7 @@ export class HogSets implements Component, InSequence {
   startComponent(): void {
     const { game, search } = this;
     const { global } = game.config;
+    setInPopup(game, false);
     Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false });
     search.onClue.add(() => {
       if (!global.dog_found) this.story.showDogFound();

@@ -21,7 +21,8 @@ export class SceneTutorial {
     if (!first || !isFirstPlay || !global.walkthrough) return false;
     const { left, right, top, bottom } = first.getBounds();
     const target = { x: (left + right) / 2, y: (top + bottom) / 2 - 20 };
-    return this.show('first_item', 'walkthrough_first_item', target, { designCoords: false });
+    const angle = target.x > this.game.game_width / 2 ? 'left' : 'right'; // where the bubble has room
+    return this.show('first_item', 'walkthrough_first_item', target, { designCoords: false, angle });
   }
 
   found(): void {

@@ -1,3 +1,4 @@
+import { noChallengeFacts } from '../defaults/challengeFacts';
 import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
@@ -18,7 +19,7 @@ interface Game extends MigrationFields {
 interface Helpers {
   /** From 0 to below 1. */
   random(): number;
-  /** Makes the challenge manager and the signal of its rewards, and clears the progress facts. */
+  /** Makes the challenge manager and the signal of its rewards. */
   startChallenges(): void;
 }
 
@@ -57,6 +58,7 @@ export class ConfigModifications {
     global.temp_loop_music_volume = global.music_is_muted ? 0 : global.loop_music_volume;
     // Nothing can be tapped until the first screen gives the input free.
     global.inPopUp = true;
+    global.challengeManagerProperties = noChallengeFacts();
     helpers.startChallenges();
     game.remainMapNeeds = remainingMapNeed(config);
   }
