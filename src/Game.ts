@@ -1,6 +1,8 @@
 import { Engine } from './engine/Engine';
+import { LooseFiles } from './engine/LooseFiles';
 import type { GameState } from './GameState';
 import { GameSignals } from './loading/GameSignals';
+import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
@@ -13,6 +15,9 @@ import { gameHeight, logicalWidth } from './screenSize';
 import type { LoopSoundManager } from './startup/LoopSoundManager';
 import type { NotificationManager } from './startup/NotificationManager';
 import { type RunTimeFields, runTimeFields } from './startup/runTimeFields';
+import type { ServerNotificationManager } from './sync/ServerNotificationManager';
+import type { SyncApiManager } from './sync/SyncApiManager';
+import { SyncFields } from './sync/SyncGame';
 
 export type ScreenKey =
   | 'boot'
@@ -38,6 +43,8 @@ export class GameCore extends Engine<ScreenKey, GameState> {
   config: PlayerRecord;
   /** Run-time tables that are never saved: the conversations of the installed chapters. */
   readonly global: Conversations = {};
+  /** In which the desktop build keeps its files. */
+  packages?: Packages;
   resolution_coef_x = 1;
   resolution_coef_y = 1;
 
@@ -53,7 +60,8 @@ export class GameCore extends Engine<ScreenKey, GameState> {
   async begin(parent: HTMLElement): Promise<void> {
     const width = logicalWidth(window.innerWidth, window.innerHeight);
     const isDesktop = this.shell.device.kind === 'desktop';
-    const files = { usesPackages: isDesktop, address: (path: string) => this.shell.files.fileUrl(path) };
+    if (isDesktop) this.packages = new Packages('.');
+    const files = this.packages ?? new LooseFiles((path) => this.shell.files.fileUrl(path));
     await this.open({ width, height: gameHeight, parent, files, runsHidden: isDesktop });
     this.setResolutionValues(width, gameHeight);
     if (!isDesktop) {
@@ -81,6 +89,7 @@ export class GameCore extends Engine<ScreenKey, GameState> {
 export interface RoomFields
   extends GameSignals,
     SceneFields,
+    SyncFields,
     RunTimeFields,
     Omit<StartFields, keyof RunTimeFields>,
     MigrationFields,
@@ -88,6 +97,10 @@ export interface RoomFields
   saveGameManager: SaveGameManager;
   loopSoundManager: LoopSoundManager;
   notificationManager: NotificationManager;
+  syncApiManager: SyncApiManager;
+  serverNotificationManager: ServerNotificationManager;
+  /** Tells the makers that something went wrong. */
+  logError(text: string): void;
   scoreManager: ScoreManager;
   show: Shows;
 }
@@ -96,7 +109,7 @@ export type Game = GameCore & RoomFields;
 
 /** The rooms fill in the rest during the start. */
 export function createGame(shell: AppShell, record: PlayerRecord): Game {
-  const game = Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), runTimeFields()) as Game;
+  const game = Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), new SyncFields(), runTimeFields()) as Game;
   game.show = new Shows(game);
   return game;
 }

@@ -1,14 +1,14 @@
 import { readdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { fingerprint, ofFiles } from './assets/fingerprint';
+import { ofFiles } from './assets/fingerprint';
 import type { MakingJob } from './assets/helper';
 import { Journal } from './assets/Journal';
-import { assetsFor, plan } from './assets/plan';
+import { plan } from './assets/plan';
 import type { Made, Task } from './assets/Task';
 import { handOut } from './crew';
 import { Lock } from './Lock';
 import { Progress } from './Progress';
-import type { PackingJob } from './packages/helper';
+import { packFiles } from './packages/packFiles';
 
 // Makes every file that the game loads, and the packages that carry them: npm run assets
 
@@ -37,38 +37,9 @@ async function makeFiles(journal: Journal): Promise<Map<string, string[]>> {
   return failures;
 }
 
-/** Packs the packages of which any file has changed. */
-async function packFiles(journal: Journal): Promise<void> {
-  const fingerprints = new Map(
-    Object.values(journal.made).flatMap((made) => made!.files.map((path) => [path, made!.fingerprint] as const)),
-  );
-  const packages = new Map<string, Set<string>>();
-  for (const entry of assetsFor('desktop')) {
-    const paths = 'tablePath' in entry ? [entry.path, entry.tablePath] : [entry.path];
-    const files = packages.get(entry.bundle) ?? new Set();
-    for (const path of paths) if (fingerprints.has(path)) files.add(path);
-    packages.set(entry.bundle, files);
-  }
-  const contents = new Map(
-    [...packages].map(([name, files]) => [name, fingerprint(...[...files].flatMap((path) => [path, fingerprints.get(path)!]))]),
-  );
-  const changed = [...packages].filter(([name]) => contents.get(name) !== journal.packages[name]);
-  const jobs = changed.map(([name, files]): PackingJob => ({ name, files: [...files], folder }));
-  const progress = new Progress('Packages', jobs.length);
-  await handOut<PackingJob, void>(new URL('packages/helper.ts', import.meta.url), jobs, ({ name }, answer) => {
-    if ('error' in answer) throw new Error(`Package "${name}" could not be packed. ${answer.error}`);
-    progress.advance();
-  });
-  journal.packages = Object.fromEntries(contents);
-}
-
 /** Removes files that nothing loads any more. */
 function removeOthers(journal: Journal): void {
-  const names = Object.keys(journal.packages);
-  const wanted = new Set([
-    ...Object.values(journal.made).flatMap((made) => made!.files),
-    ...names.flatMap((name) => [`packages/${name}.package`, `packages/${name}.package.gz`, `content/${name}.zip`]),
-  ]);
+  const wanted = new Set([...Object.values(journal.made), ...Object.values(journal.packages)].flatMap((made) => made!.files));
   for (const part of ['assets', 'packages', 'content']) {
     for (const file of readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' })) {
       const path = join(part, file);
@@ -83,7 +54,7 @@ async function build(): Promise<void> {
   if (journal.isComplete(sources)) return console.log('The assets are up to date');
   const start = performance.now();
   const failures = await makeFiles(journal);
-  await packFiles(journal);
+  await packFiles(journal, folder);
   removeOthers(journal);
   journal.sources = failures.size ? '' : sources;
   journal.save();

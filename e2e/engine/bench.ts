@@ -3,6 +3,7 @@ import { cache } from '../../src/engine/AssetCache';
 import { Engine } from '../../src/engine/Engine';
 import { Group } from '../../src/engine/Group';
 import { isShown } from '../../src/engine/isShown';
+import { LooseFiles } from '../../src/engine/LooseFiles';
 import { Picture } from '../../src/engine/Picture';
 import { pressable } from '../../src/engine/Pressable';
 
@@ -19,8 +20,7 @@ class Bench extends Engine<string> {
   }
 
   async start(): Promise<void> {
-    const files = { usesPackages: false, address: (path: string) => path };
-    await this.open({ width: 1138, height: 640, parent: document.body, files, runsHidden: false });
+    await this.open({ width: 1138, height: 640, parent: document.body, files: new LooseFiles(), runsHidden: false });
   }
 }
 

@@ -47,12 +47,13 @@ describe('a press', () => {
       holder.visible = false;
       const list = new bench.Group({ parent: bench.hud });
       bench.square('scrolled away', 200, 0, 100, 0, list);
+      bench.square('in the list', 300, 0, 100, 0, list);
       list.mask = new bench.Picture(bench.Texture.WHITE, { x: 300, width: 100, height: 100, parent: bench.hud });
       bench.square('destroyed', 400, 0, 100).picture.destroy();
       bench.square('disabled', 500, 0, 100).press.enabled = false;
     });
     for (let x = 50; x < 600; x += 100) await page.touchscreen.tap(x, 50);
-    expect(await log()).toEqual(['transparent down', 'transparent tap']);
+    expect(await log()).toEqual(['transparent down', 'transparent tap', 'in the list down', 'in the list tap']);
   });
 
   test('counts where the picture is solid when its exact shape matters', async () => {

@@ -1,10 +1,11 @@
 import { Application, Ticker } from 'pixi.js';
 import { cache } from './AssetCache';
 import { Clock } from './Clock';
+import type { FileSource } from './FileSource';
 import { Group } from './Group';
 import { InputRouter } from './InputRouter';
 import { stageLabel } from './isShown';
-import { type FileSource, Loader } from './Loader';
+import { Loader } from './Loader';
 import { PageTimers } from './PageTimers';
 import { type Screen, Screens } from './Screens';
 import { Sounds } from './Sounds';

@@ -27,7 +27,9 @@ export function isUnder({ node, area, exact }: Pressable, point: PointData): boo
 function isMaskedOut(node: Container, point: PointData): boolean {
   for (let holder: Container | null = node; holder; holder = holder.parent) {
     const { mask } = holder;
-    if (mask && typeof mask === 'object' && !mask.getBounds().rectangle.contains(point.x, point.y)) return true;
+    if (!mask || typeof mask !== 'object') continue;
+    const { x, y } = mask.toLocal(point);
+    if (!mask.getLocalBounds().rectangle.contains(x, y)) return true;
   }
   return false;
 }
@@ -54,7 +56,7 @@ let reader: OffscreenCanvasRenderingContext2D | null = null;
 
 function alphaAt({ source, frame, trim }: Texture, x: number, y: number): number {
   const resource: unknown = source.resource;
-  if (!(resource instanceof ImageBitmap || resource instanceof HTMLCanvasElement)) return 255;
+  if (!(resource instanceof HTMLImageElement || resource instanceof HTMLCanvasElement)) return 255;
   reader ??= new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
   if (!reader) return 255;
   const left = (frame.x + x - (trim?.x ?? 0)) * source.resolution;

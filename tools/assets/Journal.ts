@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import type { Packed } from '../packages/Package';
 import type { Made } from './Task';
 
 /** What the last build made, so that the next one can leave it as it is. */
@@ -7,7 +8,7 @@ export class Journal {
   /** The fingerprint of everything that the build reads; empty while anything is missing. */
   sources = '';
   made: Record<string, Made | undefined> = {};
-  packages: Record<string, string | undefined> = {};
+  packages: Record<string, Packed | undefined> = {};
 
   constructor(
     private readonly folder: string,
@@ -18,7 +19,7 @@ export class Journal {
 
   isComplete(sources: string): boolean {
     const files = Object.values(this.made).flatMap((made) => made!.files);
-    const packages = Object.keys(this.packages).map((name) => `packages/${name}.package`);
+    const packages = Object.values(this.packages).flatMap((packed) => packed!.files);
     return this.sources === sources && [...files, ...packages].every((path) => existsSync(join(this.folder, path)));
   }
 

@@ -1,6 +1,7 @@
 import { type Artwork, artworks } from '../../art/artworks';
 import { films } from '../../art/films';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
+import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
@@ -15,7 +16,7 @@ function still(key: string): Artwork | undefined {
 
 /** What is drawn under the first of several keys that has a drawing. */
 const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
-  entries.map(({ key }) => artworks[key]?.() ?? still(key)).find((artwork) => artwork);
+  entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.() ?? still(key)).find((artwork) => artwork);
 
 /** A picture; several keys may show the same one. */
 export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[]): Work {

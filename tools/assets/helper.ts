@@ -1,7 +1,8 @@
-import { existsSync, mkdirSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import sharp from 'sharp';
 import { takeJobs } from '../crew';
+import { writeFile } from '../writeFile';
 import { ofFiles } from './fingerprint';
 import type { Made, Task } from './Task';
 import { workOf } from './work';
@@ -16,14 +17,6 @@ export interface MakingJob {
 
 sharp.concurrency(1); // there is a helper for every processor
 
-/** Whoever reads a file while it is written finds the old one or the new one. */
-function write(file: string, content: string | Uint8Array): void {
-  mkdirSync(dirname(file), { recursive: true });
-  const draft = `${file}.${process.pid}`;
-  writeFileSync(draft, content);
-  renameSync(draft, file);
-}
-
 /** Another way of making files changes them all. */
 const workshop = ofFiles('tools/assets');
 
@@ -32,6 +25,6 @@ takeJobs(async ({ task, before, folder }: MakingJob): Promise<Made> => {
   const fingerprint = workshop + work.fingerprint;
   if (before?.fingerprint === fingerprint && before.files.every((path) => existsSync(join(folder, path)))) return before;
   const files = await make();
-  for (const [path, content] of files) write(join(folder, path), content);
+  for (const [path, content] of files) writeFile(join(folder, path), content);
   return { fingerprint, isPlaceholder, files: [...files.keys()] };
 });

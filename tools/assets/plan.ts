@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { AssetEntry } from '../../src/engine/AssetEntry';
-import { everyAsset, type Shipped } from '../../src/loading/sets/everyAsset';
+import { occasions, type Shipped } from '../../src/loading/sets/occasions';
 import type { DeviceKind } from '../../src/platform/AppShell';
 import type { Task } from './Task';
 
@@ -17,7 +17,10 @@ function shipped(): Shipped {
   return { shop: [group1, group2, group3, group4], extraBuildings: read('extraBuildings'), chapters: chapters() };
 }
 
-export const assetsFor = (device: DeviceKind): AssetEntry[] => everyAsset(device, shipped());
+/** What a device may load, in lists of what is needed together. */
+export const occasionsFor = (device: DeviceKind) => occasions(device, shipped());
+
+export const assetsFor = (device: DeviceKind): AssetEntry[] => occasionsFor(device).flat();
 
 /** Everything that is cut from the painting of one scene. */
 const sceneOf = ({ key }: AssetEntry): string | undefined => {

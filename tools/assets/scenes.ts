@@ -6,12 +6,13 @@ import { picture } from '../../art/scenes/lib/pixels';
 import { type FinishedScene, finishScene, type Scene } from '../../art/scenes/lib/scene';
 import { shadingDefs, solid } from '../../art/scenes/lib/shading';
 import { sceneDensity } from '../../src/loading/sets/chapters';
+import { eveningScenes } from './eveningScenes';
 import { ofCode, ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholderScene } from './placeholderScene';
 import type { Files, Task, Work } from './Task';
 
-const drawn: Record<string, Scene | undefined> = scenes;
+const drawn: Record<string, Scene | undefined> = { ...scenes, ...eveningScenes };
 const finishing = ofCode('art/scenes/lib/scene.ts');
 
 /** A scene, everything in it, and the pictures that other screens show of it. */

@@ -1,50 +1,79 @@
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { zipSync } from 'fflate';
+import { fingerprint } from '../assets/fingerprint';
 import { takeJobs } from '../crew';
+import { writeFile } from '../writeFile';
+import type { Package } from './Package';
 
-export interface PackingJob {
-  name: string;
-  /** The files by their paths below the folder. */
-  files: string[];
+export interface PackingJob extends Package {
+  /** Holds the files and takes the packages. */
   folder: string;
+  /** Tells this content from any other. */
+  fingerprint: string;
 }
 
-const types: Record<string, string | undefined> = {
-  png: 'image/webp', // as are all pictures, see the build of the assets
-  jpg: 'image/webp',
-  mp3: 'audio/mpeg',
-  ogg: 'audio/ogg',
-  mp4: 'video/mp4',
-};
-
-/** Tables travel as text, everything else as a data address. */
-function memberOf(path: string, content: Buffer): string {
-  const type = types[path.split('.').at(-1)!];
-  return type ? `data:${type};base64,${content.toString('base64')}` : content.toString();
+interface Member {
+  path: string;
+  content: Buffer;
 }
 
-/** Packed once, so that the server has nothing left to compress. */
-function writePackage({ name, files, folder }: PackingJob): void {
-  const members = files.map((path) => [path, memberOf(path, readFileSync(join(folder, path)))]);
-  const content = JSON.stringify(Object.fromEntries(members));
-  const file = join(folder, 'packages', `${name}.package`);
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, content);
-  writeFileSync(`${file}.gz`, gzipSync(content));
+/** Parts are fetched whole, and several at once. */
+const largestPart = 1_000_000;
+
+const isText = ({ path }: Member) => /\.(json|xml)$/.test(path);
+
+/** Files that are needed together, in as many parts as their size asks for. */
+function partsOf(files: Member[]): Member[][] {
+  const parts: Member[][] = [];
+  let room = 0;
+  for (const file of files) {
+    if (file.content.length > room) {
+      parts.push([]);
+      room = largestPart;
+    }
+    parts.at(-1)!.push(file);
+    room -= file.content.length;
+  }
+  return parts;
+}
+
+/** Texts stand in the package itself. Of all else it says where it lies: "packages/parts/1f3a.part#2048-4096". */
+function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[] {
+  const contents = Object.fromEntries(
+    groups
+      .flat()
+      .filter(isText)
+      .map(({ path, content }) => [path, content.toString()]),
+  );
+  const parts = groups.flatMap((group) => partsOf(group.filter((file) => !isText(file))));
+  const names = parts.map((members) => {
+    const bytes = Buffer.concat(members.map(({ content }) => content));
+    const part = `packages/parts/${fingerprint(bytes)}.part`;
+    let end = 0;
+    for (const { path, content } of members) contents[path] = `${part}#${end}-${(end += content.length)}`;
+    writeFile(join(folder, part), bytes);
+    return part;
+  });
+  const file = `packages/${name}.package`;
+  const text = JSON.stringify(contents);
+  writeFile(join(folder, file), text);
+  writeFile(join(folder, `${file}.gz`), gzipSync(text)); // so that the server has nothing left to compress
+  return [file, `${file}.gz`, ...names];
 }
 
 /** What phones download: the archive of a chapter or a character unpacks into its own folder. */
-function writeArchive({ name, files, folder }: PackingJob): void {
+function writeArchive({ name, folder }: PackingJob, groups: Member[][]): string {
   const own = name.split('_')[0]!;
-  const members = files.map((path) => [path.slice(path.indexOf(`${own}/`)), readFileSync(join(folder, path))]);
-  const file = join(folder, 'content', `${name}.zip`);
-  mkdirSync(dirname(file), { recursive: true });
-  writeFileSync(file, zipSync(Object.fromEntries(members), { level: 0, mtime: new Date(2020, 0, 1) }));
+  const members = groups.flat().map(({ path, content }) => [path.slice(path.indexOf(`${own}/`)), content]);
+  const archive = `content/${name}.zip`;
+  writeFile(join(folder, archive), zipSync(Object.fromEntries(members), { level: 0, mtime: new Date(2020, 0, 1) }));
+  return archive;
 }
 
 takeJobs(async (job: PackingJob) => {
-  writePackage(job);
-  if (/^(chapter|character)\d/.test(job.name)) writeArchive(job);
+  const groups = job.groups.map((paths) => paths.map((path): Member => ({ path, content: readFileSync(join(job.folder, path)) })));
+  const archive = /^(chapter|character)\d/.test(job.name) ? [writeArchive(job, groups)] : [];
+  return [...writePackage(job, groups), ...archive];
 });

@@ -89,18 +89,18 @@ export const chapterTables = ({ root, bundle }: Source, chapter: number): AssetE
     tables: ['configChapters', 'configAnimations', 'configConversations'].map((name) => [`${name}${chapter}`, name] as const),
   });
 
-/** Everything that one part of a chapter holds. */
-export function chapterPart(root: string, chapter: number, part: ChapterPart): AssetEntry[] {
+/** Everything that one part of a chapter holds, in lists of what is needed together. */
+export function chapterPart(root: string, chapter: number, part: ChapterPart): AssetEntry[][] {
   const source = { root, bundle: `chapter${chapter}${part}` };
   const scenes = () => [
-    ...levels.flatMap((level) => [...scene(source, chapter, level), ...sceneAnimation(source, chapter, level)]),
-    ...cutscenes.filter((film) => film.chapter === chapter).flatMap(({ level, clue }) => cutscene(source, chapter, level, clue)),
+    ...levels.map((level) => [...scene(source, chapter, level), ...sceneAnimation(source, chapter, level)]),
+    ...cutscenes.filter((film) => film.chapter === chapter).map(({ level, clue }) => cutscene(source, chapter, level, clue)),
   ];
   const overview = () => [
-    ...chapterOverview(source, chapter),
-    ...(chapter > 2 ? chapterTables(source, chapter) : []), // the first two chapters' tables are part of the game itself
+    chapterOverview(source, chapter),
+    chapter > 2 ? chapterTables(source, chapter) : [], // the first two chapters' tables are part of the game itself
   ];
   if (part === '_z1') return scenes();
   if (part === '_z2') return overview();
-  return [...scenes(), ...overview(), ...nextChapterPicture(source, chapter)];
+  return [...scenes(), ...overview(), nextChapterPicture(source, chapter)];
 }

@@ -16,11 +16,14 @@ export const characterPoses = ({ root, bundle }: Source, character: number, pose
     atlases: poses.map((pose) => [`character${character}_${pose}`, String(pose)]),
   });
 
-/** Orvia in all her poses, and the man who keeps the horses. */
-export const heroine: readonly AssetEntry[] = [
-  ...characterPoses(shipped, 1, [...Array(19).keys(), 20]),
-  ...characterPoses(shipped, 16, [0, 1, 2]),
-];
+/** The poses in which Orvia speaks in the very first scene. */
+export const firstPoses = [1, 3, 4, 5, 6, 7, 13, 15, 17];
+const otherPoses = [...Array(19).keys(), 20].filter((pose) => !firstPoses.includes(pose));
+
+export const heroineAtFirst: readonly AssetEntry[] = characterPoses(shipped, 1, firstPoses);
+
+/** Orvia in her other poses, and the man who keeps the horses. */
+export const heroineLater: readonly AssetEntry[] = [...characterPoses(shipped, 1, otherPoses), ...characterPoses(shipped, 16, [0, 1, 2])];
 
 /** The dog, whom the first scene introduces. */
 export const dog: readonly AssetEntry[] = folder('intro', 'assets/popUpDogFound', {

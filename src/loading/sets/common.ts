@@ -1,7 +1,7 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
-import { characterPoses, heroine, shipped } from './characters';
+import { characterPoses, heroineAtFirst, heroineLater, shipped } from './characters';
 import { folder } from './folder';
 import { genericPopUps } from './genericPopUps';
 import { popUps } from './popUps';
@@ -10,18 +10,29 @@ import { sounds } from './sounds';
 import { topBar } from './topBar';
 import { walkthrough } from './walkthrough';
 
-/** What every area uses. It is loaded once, with the first of them. */
-export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
-  ...buildingThumbnails(shop),
-  ...buildings(shop),
+/** What the very first scene may show of the common set. */
+export const commonAtFirst = (device: DeviceKind): AssetEntry[] => [
   ...folder('game', 'assets/bitmapFonts', { fonts: ['Acme'] }),
-  ...heroine,
-  ...characterPoses(shipped, 29, [0]),
-  ...extraBuildingThumbnails(extra),
   ...topBar,
-  ...popUps,
-  ...shops,
+  ...heroineAtFirst,
   ...walkthrough,
-  ...sounds(device),
+  ...popUps,
   ...genericPopUps,
+  ...shops,
+  ...sounds(device),
+];
+
+/** What turns up when the player has seen more of the game. */
+export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+  ...buildings(shop),
+  ...buildingThumbnails(shop),
+  ...extraBuildingThumbnails(extra),
+  ...heroineLater,
+  ...characterPoses(shipped, 29, [0]),
+];
+
+/** What every area uses. It is loaded once. */
+export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+  ...commonAtFirst(device),
+  ...commonLater(shop, extra),
 ];

@@ -1,7 +1,7 @@
 import { boot, bootOnIos, preassets, splash } from './boot';
 import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
-import { characterPoses, dog, heroine } from './characters';
-import { common } from './common';
+import { characterPoses, dog } from './characters';
+import { common, commonAtFirst, commonLater } from './common';
 import { funHouse, funHousePopUp } from './funHouse';
 import { intro } from './intro';
 import { map } from './map';
@@ -17,8 +17,9 @@ export const assetSets = {
   bootOnIos,
   preassets,
   common,
+  commonAtFirst,
+  commonLater,
   intro,
-  heroine,
   dog,
   characterPoses,
   scene,

@@ -4,7 +4,7 @@ import { boot, bootOnIos, splash } from './boot';
 import type { BuildingShop, ExtraBuildings } from './buildings';
 import { chapterPart } from './chapters';
 import { characterPoses, dog, lastPoses } from './characters';
-import { common } from './common';
+import { commonAtFirst, commonLater } from './common';
 import { funHouse } from './funHouse';
 import { intro } from './intro';
 import { map } from './map';
@@ -19,22 +19,24 @@ export interface Shipped {
   chapters: readonly number[];
 }
 
-/** Everything that a kind of device may ever load; what is downloaded later lies in packages of its own. */
-export const everyAsset = (device: DeviceKind, { shop, extraBuildings, chapters }: Shipped): AssetEntry[] => [
-  ...splash,
-  ...boot,
-  ...(device === 'ios' ? bootOnIos : []),
-  ...common(device, shop, extraBuildings),
-  ...sceneInterface,
-  ...sceneSelect,
-  ...intro(),
-  ...dog,
-  ...map(extraBuildings),
-  ...ranch,
-  ...funHouse,
-  ...memoryRoom(device),
+/**
+ * Everything that a kind of device may ever load, in lists of what is needed together.
+ * What is downloaded later lies in packages of its own.
+ */
+export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }: Shipped): (readonly AssetEntry[])[] => [
+  [...splash, ...boot, ...(device === 'ios' ? bootOnIos : [])],
+  intro(),
+  commonAtFirst(device),
+  [...sceneInterface, ...dog],
+  commonLater(shop, extraBuildings),
+  sceneSelect,
+  map(extraBuildings),
+  ranch,
+  funHouse,
+  intro('memoryRoom'),
+  memoryRoom(device),
   ...chapters.flatMap((chapter) => (['_full', '_z1', '_z2'] as const).flatMap((part) => chapterPart('assets', chapter, part))),
-  ...Object.entries(lastPoses).flatMap(([character, last]) =>
+  ...Object.entries(lastPoses).map(([character, last]) =>
     characterPoses({ root: 'assets', bundle: `character${character}` }, Number(character), [...Array(last + 1).keys()]),
   ),
 ];

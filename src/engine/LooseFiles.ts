@@ -1,0 +1,24 @@
+import type { AssetEntry } from './AssetEntry';
+import type { FileSource } from './FileSource';
+
+/** Files that lie one by one, as in a phone app. */
+export class LooseFiles implements FileSource {
+  readonly atOnce = 8;
+
+  /** `address` tells where the page reaches the file of a path. */
+  constructor(private readonly address = (path: string) => path) {}
+
+  async read(_entry: AssetEntry, path: string): Promise<Blob> {
+    return (await this.fetch(path)).blob();
+  }
+
+  async readText(_entry: AssetEntry, path: string): Promise<string> {
+    return (await this.fetch(path)).text();
+  }
+
+  private async fetch(path: string): Promise<Response> {
+    const response = await fetch(this.address(path));
+    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+    return response;
+  }
+}
