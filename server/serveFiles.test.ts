@@ -12,6 +12,7 @@ const files: Record<string, string | Buffer> = {
   'built/assets/boot/logo.webp': 'logo',
   'built/packages/boot.package': '{"a":1}',
   'built/packages/boot.package.br': brotliCompressSync('{"a":1}'),
+  'built/packages/parts/1f3a.part': 'pictures',
   'built/content/chapter3_full.zip': 'chapter',
   'built/cache/secret.txt': 'not for the page',
 };
@@ -35,6 +36,7 @@ describe('files', () => {
     ['/assets/main-1a2b.js', 'script', 'public, max-age=31536000, immutable'],
     ['/assets/boot/logo.webp', 'logo', 'no-cache'],
     ['/packages/boot.package', '{"a":1}', 'no-cache'],
+    ['/packages/parts/1f3a.part', 'pictures', 'public, max-age=31536000, immutable'],
     ['/content/chapter3_full.zip', 'chapter', 'no-cache'],
   ])('serves %s', async (url, body, caching) => {
     const answer = await server.inject(url);

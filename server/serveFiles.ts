@@ -7,8 +7,8 @@ import type { FastifyInstance } from 'fastify';
 export async function serveFiles(server: FastifyInstance, { folder }: { folder: string }): Promise<void> {
   const page = join(folder, 'dist');
   const built = join(folder, 'built');
-  // The page's build puts a hash into the names of these files, so a copy never grows old.
-  const hashedFiles = join(page, 'assets');
+  // These files are named after their contents, so a copy never grows old.
+  const hashedFiles = [join(page, 'assets'), join(built, 'packages', 'parts')];
   const folders = [
     { prefix: '/', root: page },
     { prefix: '/assets/', root: [hashedFiles, join(built, 'assets')] },
@@ -25,7 +25,8 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
       preCompressed: true,
       cacheControl: false,
       setHeaders: (response, path) => {
-        response.header('Cache-Control', path.startsWith(hashedFiles) ? 'public, max-age=31536000, immutable' : 'no-cache');
+        const isHashed = hashedFiles.some((hashed) => path.startsWith(hashed));
+        response.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
       },
     });
   }
