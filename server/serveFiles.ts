@@ -11,7 +11,7 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
   const hashedFiles = [join(page, 'assets'), join(built, 'packages', 'parts')];
   const folders = [
     { prefix: '/', root: page },
-    { prefix: '/assets/', root: [hashedFiles, join(built, 'assets')] },
+    { prefix: '/assets/', root: [join(page, 'assets'), join(built, 'assets')] },
     { prefix: '/packages/', root: join(built, 'packages') },
     { prefix: '/content/', root: join(built, 'content') },
   ];
