@@ -1,10 +1,10 @@
-import { mkdirSync, rmSync, statSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 
 const heartbeat = 2000;
 
-/** Keeps two builds from working in the same folder. Whoever holds it touches its file again and again; an old file is left from a crash. */
+/** Keeps two builds from working in the same folder. Whoever holds it writes its file again and again; an old file is left from a crash. */
 export class Lock {
   private beating?: NodeJS.Timeout;
 
@@ -19,7 +19,7 @@ export class Lock {
       await pause(heartbeat / 4);
       if (this.isForgotten()) rmSync(this.file, { force: true });
     }
-    this.beating = setInterval(() => utimesSync(this.file, new Date(), new Date()), heartbeat);
+    this.beating = setInterval(() => writeFileSync(this.file, ''), heartbeat);
   }
 
   release(): void {
@@ -39,6 +39,6 @@ export class Lock {
 
   private isForgotten(): boolean {
     const changed = statSync(this.file, { throwIfNoEntry: false })?.mtimeMs;
-    return changed !== undefined && Date.now() - changed > 5 * heartbeat;
+    return changed !== undefined && Date.now() - changed > 15 * heartbeat;
   }
 }

@@ -6,6 +6,7 @@ type Answer<Result> = { result: Result } | { error: string };
 
 /** In a helper process: does one job after the other. */
 export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void {
+  process.on('disconnect', () => process.exit()); // nobody waits for the answer any more
   process.on('message', async (job: Job) => {
     const answer: Answer<Result> = await work(job).then(
       (result) => ({ result }),
