@@ -1,3 +1,4 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import {
   carpetRolls,
@@ -12,7 +13,7 @@ import {
 } from './lib/attic';
 import type { Area } from './lib/brush';
 import { bookPile, boxes, vessels } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { shelf } from './lib/furniture';
 import { cobweb, dust, gableRoom, roundWindow, sunThroughRound, tieBeam } from './lib/gable';
 import { ranchPlan, stonePyramid } from './lib/houseClues';

@@ -1,3 +1,4 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import {
   beehives,
@@ -12,7 +13,7 @@ import {
   windPump,
   windWheel,
 } from './lib/backyard';
-import { mix } from './lib/colour';
+
 import { climber, farCottage, potRow } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
 import { dogFood, photoCamera } from './lib/houseClues';

@@ -1,9 +1,10 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { shaft } from './lib/beams';
 import type { Area } from './lib/brush';
 import { cleaningStick, parcels } from './lib/cloakroom';
 import { boxes, vessels } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { bareBulb, chalkDrawings, linens, makeshiftBed, paintTins, underStairs } from './lib/den';
 import { wicker } from './lib/furniture';
 import { cobweb, roundWindow } from './lib/gable';

@@ -1,8 +1,10 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
+import { clipped } from '../kit/svg';
 import { shaft, sunPatches } from './lib/beams';
 import { box, fill, line, oval } from './lib/brush';
 import { bookPile, books, boxes } from './lib/clutter';
-import { lighter, mix } from './lib/colour';
+import { lighter } from './lib/colour';
 import { anglers, cardCabinet, climbingChart, cubicle, enamelLamp, fishingHat, glassHall, paperStack } from './lib/cubicle';
 import { shelf } from './lib/furniture';
 import { bunting, climber, hangingBasket, potRow } from './lib/garden';
@@ -19,7 +21,7 @@ import { greens } from './lib/plants';
 import { capsule, postTube } from './lib/post';
 import { floorboards } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
-import { clipped, softShadow, solid } from './lib/shading';
+import { softShadow, solid } from './lib/shading';
 import type { Thing } from './lib/things';
 
 const view =

@@ -1,8 +1,9 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { sunPatches } from './lib/beams';
 import { valleyMap } from './lib/boardroom';
 import type { Area } from './lib/brush';
-import { mix } from './lib/colour';
+
 import { anglers } from './lib/cubicle';
 import { farCottage } from './lib/garden';
 import { pocketWatch } from './lib/keepsakes';

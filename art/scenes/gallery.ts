@@ -2,6 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { png } from '../kit/render';
+import { clipped } from '../kit/svg';
 import { aquarium } from './lib/aquarium';
 import * as attic from './lib/attic';
 import * as backyard from './lib/backyard';
@@ -47,7 +48,7 @@ import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers, tree } from './lib/plants';
 import { mailCart, pigeonholes, postTube } from './lib/post';
 import { drape, floorboards, floorTiles, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
-import { clipped, shadingDefs, solid } from './lib/shading';
+import { shadingDefs, solid } from './lib/shading';
 import * as study from './lib/study';
 import * as trinkets from './lib/trinkets';
 

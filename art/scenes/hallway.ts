@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Area } from './lib/brush';
 import { books, boxes, vessels } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { shelf, wicker } from './lib/furniture';
 import { climber } from './lib/garden';
 import { archFrame, butterflyFanlight, latticeGlass, thrownLight } from './lib/glass';

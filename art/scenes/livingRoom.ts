@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Area } from './lib/brush';
 import { bookPile, books, boxes, toyBlocks, vessel, vessels } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { clothTable, pouf, shelf, table, wicker } from './lib/furniture';
 import { climber, farCottage, potRow, woodpile } from './lib/garden';
 import { windowFrame } from './lib/house';

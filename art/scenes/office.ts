@@ -1,10 +1,11 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { aquarium, aquariumLife } from './lib/aquarium';
 import { shaft, sunPatches } from './lib/beams';
 import { boardChair } from './lib/boardroom';
 import type { Area } from './lib/brush';
 import { bookPile, books, boxes, vessels } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { shelf } from './lib/furniture';
 import { windowFrame } from './lib/house';
 import { armchair, bookcase, cushion, drawers, framed, houseplant } from './lib/interior';

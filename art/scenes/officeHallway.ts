@@ -1,9 +1,10 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { noto } from '../kit/svg';
 import { shaft, sunPatches } from './lib/beams';
 import { type Area, box, fill, oval } from './lib/brush';
 import { coatStand, globeLamp, parcels } from './lib/cloakroom';
-import { darker, lighter, mix } from './lib/colour';
+import { darker, lighter } from './lib/colour';
 import { hangingCoat } from './lib/hall';
 import { door, windowFrame } from './lib/house';
 import { armchair, cushion, framed, houseplant } from './lib/interior';

@@ -1,7 +1,8 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { type Area, line, smooth } from './lib/brush';
 import { books, boxes } from './lib/clutter';
-import { mix } from './lib/colour';
+
 import { clothTable, shelf } from './lib/furniture';
 import { farCottage, potRow } from './lib/garden';
 import { gramophone, record, risingNotes } from './lib/gramophone';

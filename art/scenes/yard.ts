@@ -1,6 +1,7 @@
+import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import { boxes, vessels } from './lib/clutter';
-import { darker, mix } from './lib/colour';
+import { darker } from './lib/colour';
 import { bench, recess, shelf, table } from './lib/furniture';
 import { birdhouse, blanket, bunting, climber, farCottage, hangingBasket, potRow, stump, swing, wheelbarrow, woodpile } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';

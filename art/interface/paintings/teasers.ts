@@ -1,5 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { blob, box, dab, fill, line, oval, pen, times } from '../../scenes/lib/brush';
 import { darker, lighter } from '../../scenes/lib/colour';
 import { curtainedRoom, door, windowFrame } from '../../scenes/lib/house';
@@ -8,8 +10,7 @@ import { bricks, siding } from '../../scenes/lib/materials';
 import { skyline } from '../../scenes/lib/office';
 import { sky } from '../../scenes/lib/outdoor';
 import { foliage, greens } from '../../scenes/lib/plants';
-import { random } from '../../scenes/lib/random';
-import { blend, blurred, clipped, solid } from '../../scenes/lib/shading';
+import { blend, blurred, solid } from '../../scenes/lib/shading';
 import { lit, shine } from './lit';
 import type { Painting } from './painting';
 

@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { noto } from '../../kit/svg';
+import { random } from '../../kit/random';
+import { clipped, noto } from '../../kit/svg';
 import { orvia } from '../../people/cast/orvia';
 import { drawDog } from '../../people/dog';
 import { filters } from '../../people/paint';
@@ -9,8 +10,7 @@ import { blob, box, dab, fill, oval, pen, placed, times } from '../../scenes/lib
 import { cast } from '../../scenes/lib/light';
 import { sky } from '../../scenes/lib/outdoor';
 import { flowerBed, foliage, grass, greens, meadowFlowers, tree } from '../../scenes/lib/plants';
-import { random } from '../../scenes/lib/random';
-import { blend, blurred, clipped, softShadow, solid } from '../../scenes/lib/shading';
+import { blend, blurred, softShadow, solid } from '../../scenes/lib/shading';
 import { house } from './house';
 import { lit, shine } from './lit';
 import type { Painting } from './painting';

@@ -1,10 +1,11 @@
 import { area, down } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, blob, box, fill, line, oval, pen, times } from './brush';
 import { lighter } from './colour';
 import { metal } from './metal';
-import { random } from './random';
-import { clipped, solid } from './shading';
+import { solid } from './shading';
 
 /** A small fat goldfish that beats its tail; its head points to the right. */
 function goldfish(x: number, y: number, size: number, colour: string, beat: number, flip = 1): string {

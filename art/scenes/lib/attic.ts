@@ -1,9 +1,11 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, type Point, pen, placed, short, smooth, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board, roofTiles } from './materials';
-import { random } from './random';
-import { blend, clipped, shadeDown, solid } from './shading';
+import { blend, shadeDown, solid } from './shading';
 
 /** What a family carries up under the roof. */
 interface Piece extends Area {

@@ -1,11 +1,13 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, blob, box, dab, fill, line, oval, type Point, pen, short, smooth, times, wobbly, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board, planks, roofTiles, stone } from './materials';
 import { greens } from './plants';
-import { random } from './random';
-import { blend, clipped, shadeDown, solid } from './shading';
+import { blend, shadeDown, solid } from './shading';
 
 /** What stands behind the house: where the dog lives, the washing dries and the vegetables grow. */
 interface Piece extends Area {

@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { area, down, round } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, blob, box, dab, fill, line, oval, pen, placed, smooth, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { board, planks } from './materials';
 import { metal } from './metal';
 import { greens } from './plants';
-import { random } from './random';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 /** Where important people sit round a table. */
 interface Piece extends Area {

@@ -1,4 +1,4 @@
-import type { Random } from './random';
+import type { Random } from '../../kit/random';
 
 /** The strokes everything is painted with. All functions here return path data or finished SVG. */
 export type Point = readonly [number, number];

@@ -1,10 +1,12 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, fill, line, oval, pen, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board } from './materials';
 import { metal } from './metal';
-import { random } from './random';
-import { blend, clipped, solid } from './shading';
+import { blend, solid } from './shading';
 
 /** Coats, brooms and parcels: what stands and hangs about where people come and go. */
 /** A bentwood stand with hooks; x is its pole, y the floor. */

@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { type Random, random } from '../../kit/random';
 import { fill, line, pen, placed, short, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
-import { type Random, random } from './random';
+import { darker, lighter } from './colour';
 import { blend, solid } from './shading';
 
 /** Things that fill shelves and belong to the painting; nobody has to find them. All stand on the line y. */

@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { slab } from './furniture';
 import { board } from './materials';
 import { metal } from './metal';
-import { random } from './random';
-import { blend, blurred, clipped, shadeDown, solid } from './shading';
+import { blend, blurred, shadeDown, solid } from './shading';
 
 /** A hall full of small desks under a roof of glass. */
 interface Piece extends Area {

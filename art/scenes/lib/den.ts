@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { area, down, round } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, type Point, pen, placed, smooth, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { board, planks } from './materials';
 import { metal } from './metal';
-import { random } from './random';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 /** A hiding place under the stairs, with everything that is kept and forgotten there. */
 interface Piece extends Area {

@@ -1,9 +1,10 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, short, smooth, times, wobbly, wobblyBox } from './brush';
 import { darker, lighter, shadowTone } from './colour';
 import { board, planks } from './materials';
-import { random } from './random';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 /** A flat top seen a little from above, narrower at the back: things stand anywhere on it. */
 export function slab({ x, y, width, height: depth }: Area, colour: string, thickness = 7, inset = 8): string {

@@ -1,9 +1,10 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, fill, line, oval, type Point, pen, times } from './brush';
 import { darker, lighter } from './colour';
 import { board, planks } from './materials';
-import { random } from './random';
-import { blurred, clipped, solid } from './shading';
+import { blurred, solid } from './shading';
 
 /** The room under a roof and the light in it. */
 interface Piece extends Area {

@@ -1,11 +1,13 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, blob, dab, fill, line, oval, pen, short, times, wobbly } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { board, planks } from './materials';
 import { pot } from './outdoor';
 import { blossom, foliage, greens, type Leaves } from './plants';
-import { random } from './random';
-import { blend, clipped, softShadow, solid } from './shading';
+import { blend, softShadow, solid } from './shading';
 
 /** Leaves and blossoms that climb a wall or hang from a rail. */
 export function climber({

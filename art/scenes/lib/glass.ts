@@ -1,9 +1,10 @@
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times } from './brush';
 import { darker, lighter } from './colour';
 import { tinted } from './objects';
-import { random } from './random';
-import { blurred, clipped, solid } from './shading';
+import { blurred, solid } from './shading';
 
 /** Coloured glass in lead, bright because the day stands behind it. */
 export const glassColours = ['#f6c667', '#e8828b', '#8ccfc0', '#f7e6b4', '#a99bdc', '#f3a267'] as const;

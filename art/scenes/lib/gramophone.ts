@@ -1,8 +1,9 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { fill, line, oval, pen, placed, times } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board } from './materials';
-import { random } from './random';
 import { blend, solid } from './shading';
 
 /** Notes that float up to the left one after the other; "time" runs from 0 to 1 and starts again. */

@@ -1,10 +1,12 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { slab } from './furniture';
 import { board } from './materials';
-import { random } from './random';
-import { blend, clipped, shadeDown, solid, wallShadow } from './shading';
+import { blend, shadeDown, solid, wallShadow } from './shading';
 
 /** What stands and hangs in an entrance hall. */
 interface Piece extends Area {

@@ -1,15 +1,16 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
-import { noto } from '../../kit/svg';
+import { random } from '../../kit/random';
+import { clipped, noto } from '../../kit/svg';
 import { patricia } from '../../people/cast/town';
 import { dogSize, drawDog } from '../../people/dog';
 import { filters } from '../../people/paint';
 import { drawPerson } from '../../people/puppet';
 import { dab, fill, line, oval, pen, placed, short, times, wobbly } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { tinted } from './objects';
-import { random } from './random';
-import { blend, clipped } from './shading';
+import { blend } from './shading';
 
 /**
  * The things that tell the story, each in a box of 128 by 128.

@@ -1,13 +1,14 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { id } from '../../kit/svg';
+import { random } from '../../kit/random';
+import { clipped, id } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, smooth, times, wobblyBox } from './brush';
 import { vessel } from './clutter';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { recess, slab } from './furniture';
 import { board, bricks } from './materials';
 import { limb } from './plants';
-import { random } from './random';
-import { blend, blurred, clipped, solid, stops, wallShadow } from './shading';
+import { blend, blurred, solid, stops, wallShadow } from './shading';
 
 /** Furniture and fittings of rooms. */
 interface Piece extends Area {

@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { dab, fill, line, oval, pen, placed, times } from './brush';
-import { darker, lighter, mix } from './colour';
-import { random } from './random';
+import { darker, lighter } from './colour';
 import { blend } from './shading';
 
 /** Things to find that an old family house collects, each in a box of 128 by 128. */

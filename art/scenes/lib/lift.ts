@@ -1,11 +1,13 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
 import { type Area, box, fill, line, oval, pen, placed, times } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { depth } from './depth';
 import { planks } from './materials';
 import { metal, rod } from './metal';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 interface Dial {
   x: number;

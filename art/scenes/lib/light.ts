@@ -1,8 +1,8 @@
 import { channels, colourOf } from '../../kit/colour';
+import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
 import { type Area, box, dab, fill, oval } from './brush';
 import type { Pixels } from './pixels';
-import { random } from './random';
 import { blurred, stops } from './shading';
 
 /**

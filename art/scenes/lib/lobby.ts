@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { depth } from './depth';
 import { slab } from './furniture';
 import { board, planks } from './materials';
 import { metal, rod } from './metal';
-import { random } from './random';
-import { blend, blurred, clipped, shadeDown, shadeRight, solid } from './shading';
+import { blend, blurred, shadeDown, shadeRight, solid } from './shading';
 
 /** The grand entrance of an old office building: stone, brass and post. */
 interface Piece extends Area {

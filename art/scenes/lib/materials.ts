@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { type Random, random } from '../../kit/random';
 import { type Area, box, dab, fill, line, oval, pen, placed, smooth, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone, tones } from './colour';
-import { type Random, random } from './random';
+import { darker, lighter, shadowTone, tones } from './colour';
 import { blend } from './shading';
 
 interface Surface extends Area {

@@ -1,8 +1,10 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
-import { random } from './random';
-import { blend, clipped, solid, wallShadow } from './shading';
+import { darker, lighter } from './colour';
+import { blend, solid, wallShadow } from './shading';
 
 /** What stands in a room where somebody plays. */
 interface Piece extends Area {

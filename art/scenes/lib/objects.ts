@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
 import { dab, fill, line } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { blend } from './shading';
 
 /** Art for things to find, each in a box of 128 by 128. Rims and shadows are added when a thing is placed. */

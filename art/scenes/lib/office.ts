@@ -1,8 +1,10 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, fill, line, oval, pen, smooth, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
-import { random } from './random';
-import { blend, clipped, solid } from './shading';
+import { darker, lighter } from './colour';
+import { blend, solid } from './shading';
 
 /** What an office needs beyond the furniture of a house. */
 interface Coloured extends Area {

@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { area, round, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { blob, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { metal } from './metal';
 import { object, tinted } from './objects';
-import { random } from './random';
-import { clipped, shaped } from './shading';
+import { shaped } from './shading';
 
 /** What the office building tells about the senator: art for the clues, each in a box of 128 by 128. */
 

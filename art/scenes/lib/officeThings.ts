@@ -1,11 +1,13 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { area, round, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { box, dab, fill, line, oval, pen, placed, smooth, times } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { metal } from './metal';
-import { random } from './random';
-import { clipped, shaped } from './shading';
+import { shaped } from './shading';
 
 /** Things that lie about in offices, each in a box of 128 by 128. */
 

@@ -1,11 +1,12 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { id } from '../../kit/svg';
+import { random } from '../../kit/random';
+import { clipped, id } from '../../kit/svg';
 import { type Area, blob, box, dab, fill, line, oval, pen, placed, times, wobbly, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board, planks, stone } from './materials';
 import { foliage, greens } from './plants';
-import { random } from './random';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 /** The sky with heaped late-summer clouds; the colours run from the top to the horizon. */
 export function sky({

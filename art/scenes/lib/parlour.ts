@@ -1,8 +1,8 @@
 import { palette } from '../../kit/palette';
-import { id } from '../../kit/svg';
+import { clipped, id } from '../../kit/svg';
 import { fill, line, oval, pen, smooth, times } from './brush';
 import { darker, lighter } from './colour';
-import { blend, clipped, solid, stops, wallShadow } from './shading';
+import { blend, solid, stops, wallShadow } from './shading';
 
 /** A marble head on its foot, as composers get one; y is its foot. */
 export function bust(x: number, y: number, height: number, colour = '#e9e2d4'): string {

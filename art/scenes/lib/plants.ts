@@ -1,7 +1,8 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { type Random, random } from '../../kit/random';
 import { type Area, box, dab, fill, line, oval, type Point, pen, short, times } from './brush';
-import { darker, lighter, mix } from './colour';
-import { type Random, random } from './random';
+import { darker, lighter } from './colour';
 import { solid } from './shading';
 
 /** Leaf colours from the deepest shadow to the sunlit tips. */

@@ -1,10 +1,12 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, fill, line, oval, type Point, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { board } from './materials';
 import { metal, rod } from './metal';
-import { random } from './random';
-import { blurred, clipped, shadeDown, solid } from './shading';
+import { blurred, shadeDown, solid } from './shading';
 
 /** The mail of a large house: pipes, pigeonholes and the trolley. */
 interface Piece extends Area {

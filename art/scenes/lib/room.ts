@@ -1,9 +1,11 @@
+import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, type Point, pen, times, wobblyBox } from './brush';
-import { darker, lighter, mix } from './colour';
+import { darker, lighter } from './colour';
 import { board } from './materials';
-import { random } from './random';
-import { blend, clipped, shadeDown, softShadow, solid } from './shading';
+import { blend, shadeDown, softShadow, solid } from './shading';
 
 /** Walls, floors and what hangs at windows. */
 interface Coloured extends Area {

@@ -1,9 +1,7 @@
 import { across, area, down, slant } from '../../kit/paint';
-import { clipped, id } from '../../kit/svg';
+import { id } from '../../kit/svg';
 import { type Area, box, fill, oval, placed } from './brush';
 import { darker, lighter, shadowTone } from './colour';
-
-export { clipped };
 
 /**
  * Filters that give flat shapes a body. They hold sizes in scene pixels, so scenery and objects get the same edges.

@@ -1,14 +1,15 @@
 import { lettering } from '../../kit/lettering';
 import { area, down, round } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, blob, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
 import { darker, lighter, shadowTone } from './colour';
 import { slab } from './furniture';
 import { board, planks } from './materials';
 import { metal } from './metal';
 import { skyline } from './office';
-import { random } from './random';
-import { blend, blurred, clipped, shadeDown, solid } from './shading';
+import { blend, blurred, shadeDown, solid } from './shading';
 
 /** The senator's study: a view over the river at night, fish that keep him company, and a desk of the old kind. */
 interface Piece extends Area {

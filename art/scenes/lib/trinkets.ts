@@ -1,12 +1,14 @@
+import { mix } from '../../kit/colour';
 import { area, down, round, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { type Area, box, dab, fill, line, oval, pen, placed, times, wobblyBox } from './brush';
-import { darker, lighter, mix, shadowTone } from './colour';
+import { darker, lighter, shadowTone } from './colour';
 import { depth } from './depth';
 import { board, planks } from './materials';
 import { metal } from './metal';
-import { random } from './random';
-import { blend, blurred, clipped, solid } from './shading';
+import { blend, blurred, solid } from './shading';
 
 /** A deep drawer looked into from above, and the small flat things that pile up in one. */
 interface Piece extends Area {
