@@ -1,5 +1,6 @@
 import type { ComboBar } from './scene/ComboBar';
 import type { HogSets, SceneBar } from './scene/HogSets';
+import type { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
 import type { InSequence, Sequencer } from './scene/Sequencer';
 import type { TimerDisplay } from './scene/TimerDisplay';
 import type { HoldsEnergyBar } from './startup/LoopSoundManager';
@@ -18,7 +19,7 @@ export interface Components {
   walkthrough: WalkthroughStep;
   gui_top: TopBar;
   hog_sets: HogSets;
-  popup_end_level: InSequence & HoldsEnergyBar;
+  popup_end_level: PopUpEndOfSceneMobilna;
   sequencer: Sequencer;
   timer_display: TimerDisplay;
   combo_bar: ComboBar;

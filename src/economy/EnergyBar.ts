@@ -3,6 +3,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { Direction } from '../loading/GameSignals';
+import { hasFreePlays } from '../record/hasFreePlays';
 import { Color } from '../ui/enums';
 
 const barWidth = 188;
@@ -50,9 +51,7 @@ export class EnergyBar {
 
   private refresh(): void {
     const { energy, global } = this.game.config;
-    const { buyed, counter } = global.freePlays;
-    const hasFreePlays = buyed && counter > 0;
-    this.text.text = hasFreePlays ? `${counter} plays left` : String(energy);
+    this.text.text = hasFreePlays(global) ? `${global.freePlays.counter} plays left` : String(energy);
     this.bar.width = barWidth * Math.min(1, energy / global.max_energy);
   }
 }

@@ -4,5 +4,6 @@ import { GameState } from '../GameState';
 export class LevelState extends GameState {
   override shutdown(): void {
     this.getComponent('hog_sets')?.shutdown();
+    this.getComponent('popup_end_level')?.shutdown();
   }
 }

@@ -1,11 +1,219 @@
+import type { EnergyBar } from '../economy/EnergyBar';
+import { Group } from '../engine/Group';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { centred } from '../engine/positions';
 import type { Game } from '../Game';
+import { closePlay } from './ending/closePlay';
+import { EndButtons } from './ending/EndButtons';
+import { askForRating, finishPlay, lowEnergy, type PlayResult } from './ending/finishPlay';
+import { LeaderboardPanel } from './ending/LeaderboardPanel';
+import { type InventedPlayer, inventLeaderboard } from './ending/leaderboard';
+import { endsChapter, nextEnergyGift, remindsOfFunHouse } from './ending/offers';
+import { PopUpSurpriseGifts } from './ending/PopUpSurpriseGifts';
+import { ProgressCircle } from './ending/ProgressCircle';
+import { RewardPanel } from './ending/RewardPanel';
+import { SceneExit } from './ending/SceneExit';
+import { ScoreCount, type ScorePart } from './ending/ScoreCount';
+import { starsAt } from './ending/sceneProgress';
 import type { InSequence } from './Sequencer';
+import { selectedLevel } from './selectedLevel';
 
-/** Counts up what the player has reached in a scene, and leads on. */
+/** Counts up what the player has reached in a scene, rewards her and leads on. */
 export class PopUpEndOfSceneMobilna implements InSequence {
   game!: Game;
+  energy_bar?: EnergyBar;
+
+  private group!: Group;
+  private backdrop!: Group;
+  private points = 0;
+  private play!: PlayResult;
+  private circle!: ProgressCircle;
+  private rewards!: RewardPanel;
+  private buttons!: EndButtons;
+  private exit!: SceneExit;
+  /** Set when the play is saved: whether it beat the player's best. */
+  private hasRisen?: boolean;
 
   startComponent(): void {
-    this.game.screen?.getComponent('transition')?.fadeIn('level_select');
+    const { game } = this;
+    const { clock, game_width: width, game_height: height } = game;
+    this.hasRisen = undefined;
+    game.sounds.play('show_popup_audio');
+    game.loopSoundManager.setMusicVolume('reduced');
+    this.group = new Group({ parent: game.hud });
+    this.backdrop = new Group({ parent: this.group });
+    const veil = new Picture('transp', { width, height, alpha: 0, parent: this.backdrop });
+    pressable(veil, { priority: 109 });
+    clock.tween(veil, { alpha: 0.8 }, 300);
+    this.announce(() => this.countScore());
+  }
+
+  /** The screen is left. */
+  shutdown(): void {
+    this.energy_bar?.hide();
+    this.energy_bar = undefined;
+  }
+
+  private announce(onEnd: () => void): void {
+    const { game } = this;
+    const title = new Group({ parent: this.group });
+    const write = (strip: string, x: number, y: number, onEnd?: () => void) =>
+      new Picture(strip, { ...centred(game, x, y), anchor: 0.5, parent: title }).play(strip, { rate: 20, onEnd });
+    write('pop_up_end_scene_mobilna_completed1_animate', 337, 170);
+    write('pop_up_end_scene_mobilna_completed2_animate', 698, 182, () => {
+      title.destroy();
+      onEnd();
+    });
+    game.sounds.play('pop_up_end_scene_mobilna_counter_completed_audio');
+  }
+
+  private countScore(): void {
+    const { scoreManager, config } = this.game;
+    const parts: ScorePart[] = [
+      ['Hidden Objects', scoreManager.getLevelTotalCoins()],
+      ['Accuracy', scoreManager.getPointsFromAccuracy()],
+      ['Time', scoreManager.getCoinsFromTime(1000 * config.global.level_time)],
+      ['Hint', scoreManager.getPointsFromHints()],
+    ];
+    scoreManager.getLevelRank();
+    this.points = parts.reduce((sum, [, points]) => sum + points, 0);
+    new ScoreCount(this.game, this.group, parts, () => this.showProgress());
+  }
+
+  private showProgress(): void {
+    const { backdrop, game, group } = this;
+    const { game_width, sounds } = game;
+    const width = Math.max(game_width, 1280);
+    new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width, parent: backdrop });
+    new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: backdrop });
+    sounds.play('show_popup_audio');
+    this.play = finishPlay(game, game.scoreManager.getPointsFromHints());
+    this.circle = new ProgressCircle(game, group, this.play.progressBefore, selectedLevel(game.config.global).clues);
+    this.circle.fill(this.play.progress, () => this.showRewards());
+  }
+
+  private showRewards(): void {
+    const { game, group, play } = this;
+    game.hogExistSignal.dispatch(false);
+    this.energy_bar = game.show.energyBar(centred(game, 506.5, 0).x, 34);
+    const rewards = game.scoreManager.getResourcesAndRewards('scene');
+    this.rewards = new RewardPanel(game, group, rewards, this.energy_bar);
+    game.config.global.challengeManagerProperties.five_stars = play.isCompleted;
+    game.show.challengeRewards(() => {
+      this.rewards.handOut();
+      if (play.isCompleted) this.circle.openLastStar(() => this.showPopupGifts());
+      else this.showButtons();
+    });
+    game.saveGameManager.saveGame();
+  }
+
+  private showPopupGifts(): void {
+    const { game } = this;
+    if (game.config.global.selected_level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
+    game.sounds.play('five_star_popup_sound');
+    const gifts = new PopUpSurpriseGifts();
+    gifts.closePopup.addOnce(() => this.showButtons());
+    gifts.show(game);
+  }
+
+  private showButtons(): void {
+    const { game, group, play } = this;
+    game.loopSoundManager.setMusicVolume('normal');
+    this.exit = new SceneExit(game, play, this.energy_bar!);
+    this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
+    game.clock.after(1500, () => this.showLeaderboard());
+    const hasReminder = remindsOfFunHouse(game.config);
+    this.offerEnergy(() => this.showNews(hasReminder));
+  }
+
+  private offerEnergy(onEnd: () => void): void {
+    const { buttons, energy_bar, game } = this;
+    const gift = nextEnergyGift(game.config, lowEnergy);
+    if (!gift || !energy_bar) {
+      onEnd();
+      return;
+    }
+    const onClaim = () => {
+      buttons.refresh();
+      onEnd();
+    };
+    const onDouble = () => void this.watchAdvert().then(onClaim);
+    game.show.freeEnergyRefill(energy_bar, { energized: gift === 'free plays', onClaim, onDouble });
+  }
+
+  /** For twice as many free plays. Who can't be shown an advert gets them all the same. */
+  private async watchAdvert(): Promise<void> {
+    const { game } = this;
+    const { global } = game.config;
+    try {
+      if (!game.shell.adverts) throw new Error('This device shows no adverts');
+      await game.shell.adverts.show();
+      global.adCounter += 1;
+      game.show_ad_from = 'Energized Bar double reward';
+    } catch {
+      global.freePlays.counter += 20;
+      global.freePlays.buyed = true;
+      this.energy_bar?._freePlaysAdded();
+    }
+  }
+
+  private showNews(hasReminder: boolean): void {
+    const { game } = this;
+    if (endsChapter(game)) game.show.nextChapter(game.config.global.selected_chapter, () => this.leave(() => this.exit.toNextChapter()));
+    else if (hasReminder && game.config.entered_map_once) game.show.funHouseReminder(() => this.goToValley());
+  }
+
+  private showLeaderboard(): void {
+    const { game, group } = this;
+    const { clock, config, sounds } = game;
+    const { your_name: fullname, your_avatar: avatar_id } = config.global;
+    const hasRisen = this.close();
+    const you = { fullname, avatar_id, points: selectedLevel(config.global).your_best! };
+    const { leaderboard } = game.cache.table<{ leaderboard: InventedPlayer[] }>('config-leaderboard');
+    new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), hasRisen);
+    sounds.play('show_popup_audio');
+    sounds.play('leaderboard_audio');
+    clock.after(700, () => {
+      this.buttons.activate();
+      game.scoreManager.resetPoints();
+      this.explainGift();
+    });
+  }
+
+  /** One star before the last the player learns what waits behind it. */
+  private explainGift(): void {
+    const { game, play } = this;
+    if (play.starsWon <= 0 || starsAt(play.progress) !== 4) return;
+    const step = game.config.global.walkthrough_win_surprise_box;
+    const options = { angle: 'down', darkLayer: true } as const;
+    game.screen?.getComponent('walkthrough')?.show({ x: 513, y: 185 }, step, 'walkthrough_win_surpriseBox', options);
+  }
+
+  private onContinue(): void {
+    const { game, buttons } = this;
+    const { config } = game;
+    const isFourthScene = config.global.selected_scene_to_play === 'chapter1_level4';
+    const needsButterflies = !config.entered_map_once && isFourthScene && this.play.progress === 1;
+    if (needsButterflies) {
+      const text = "Not enough butterflies.\nLet's decorate the valley and collect butterflies.";
+      game.show.wayToValley(text, () => this.goToValley());
+    } else this.leave(() => this.exit.onContinue(buttons.btn_continue));
+  }
+
+  private goToValley(): void {
+    this.leave(() => this.exit.toValley());
+  }
+
+  /** Whichever way the player goes, and however soon: what she has earned is hers. */
+  private leave(go: () => void): void {
+    this.rewards.settle();
+    this.close();
+    go();
+  }
+
+  private close(): boolean {
+    this.hasRisen ??= closePlay(this.game, this.points);
+    return this.hasRisen;
   }
 }

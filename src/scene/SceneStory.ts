@@ -3,6 +3,7 @@ import { PopUpNotificationVisual } from '../ui/PopUpNotificationVisual';
 import { type AlbumGrantEntry, clueNumber, unlockByClue } from './clueUnlocks';
 import type { HogSets } from './HogSets';
 import { PopUpClueFound } from './PopUpClueFound';
+import { PopUpDogFound } from './PopUpDogFound';
 import { playClueFilm } from './playClueFilm';
 import { selectedLevel } from './selectedLevel';
 
@@ -69,6 +70,32 @@ export class SceneStory {
     this.scene.game.onPlaySequence.dispatch(this.scene);
   }
 
-  /** A clue was found while nobody knows the dog's hint yet. */
-  showDogFound(): void {}
+  /** A clue was found while nobody knows the dog's hint yet. When it is the last thing on the list, the end of the scene has its turn instead. */
+  showDogFound(): void {
+    const { scene } = this;
+    const { game } = scene;
+    const { global } = game.config;
+    global.dog_found_temp = true;
+    game.config.first_time_hog = true;
+    if (scene.objects_counter + 1 >= scene.number_of_objects_for_taking) return;
+    game.screen?.getComponent('combo_bar')?.comboPause();
+    scene.timerPause();
+    global.setting_open = false;
+    game.clock.after(300, () => {
+      const popUp = new PopUpDogFound();
+      popUp.closePopup.addOnce(() => this.explainHint());
+      popUp.show('You found the dog hint', game, 0);
+    });
+  }
+
+  private explainHint(): void {
+    const { game } = this.scene;
+    const { global } = game.config;
+    global.firstTimePLay = true;
+    global.setting_open = true;
+    if (global.selected_scene_to_play !== 'chapter1_level1' || game.first_hog_completed) return;
+    const dog = { x: game.game_width / 2, y: game.game_height - 50 };
+    const options = { angle: 'up', designCoords: false } as const;
+    game.screen?.getComponent('walkthrough')?.show(dog, global.walkthrough_event_click_on_dog, 'first_hint', options);
+  }
 }

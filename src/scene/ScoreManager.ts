@@ -1,4 +1,5 @@
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
+import { hasFreePlays } from '../record/hasFreePlays';
 import type { MigrationFields } from '../record/migrations/MigrationFields';
 import { type DrawnReward, drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
@@ -85,7 +86,6 @@ export class ScoreManager {
     const atSceneEnd = occasion === 'scene' || occasion === 'care';
     if (!atSceneEnd) game.valueRewards = generousRewards();
     const chapter = this.currentChapter();
-    const hasFreePlays = global.freePlays.buyed && global.freePlays.counter !== 0;
     const rewards = drawRewards(
       occasion,
       {
@@ -93,7 +93,7 @@ export class ScoreManager {
         materials: game.materialRewards[tableKey(chapter)],
         valuableShare: valuableShare(chapter, occasion),
         hasMaps: game.remainMapNeeds !== 0 && global.map_locks.flat().some((cell) => cell !== '-'),
-        replacesEnergy: hasFreePlays || !global.firstReward,
+        replacesEnergy: hasFreePlays(global) || !global.firstReward,
       },
       this.random,
     );

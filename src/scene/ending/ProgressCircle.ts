@@ -1,4 +1,4 @@
-import { Graphics } from 'pixi.js';
+import { type Container, Graphics } from 'pixi.js';
 import type { Ease } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
@@ -88,9 +88,9 @@ export class ProgressCircle extends Group {
     return new Picture(picture, { ...centred(this.game, x, y), anchor: 0.5, parent: this });
   }
 
-  private growIn<Node extends Picture | Label>(node: Node, ease: Ease): Node {
+  private growIn<Node extends Container>(node: Node, ease: Ease): Node {
     node.scale.set(0);
-    this.game.clock.tween(node.scale, { x: 1, y: 1 }, 500, { ease, delay: 500 });
+    this.game.clock.tween<Container>(node, { scale: { x: 1, y: 1 } }, 500, { ease, delay: 500 });
     return node;
   }
 

@@ -1,0 +1,106 @@
+import type { EnergyBar } from '../../economy/EnergyBar';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { centred } from '../../engine/positions';
+import type { Game } from '../../Game';
+import { Color } from '../../ui/enums';
+import { flyTo } from '../../ui/flyTo';
+import { playOnce } from '../../ui/playOnce';
+import type { DrawnReward } from '../rewardDraw';
+import { creditReward } from './creditReward';
+
+const slots = [97.5, 181.5, 266];
+/** Two rewards stand in the middle of the panel. */
+const shiftOfTwo = 43;
+/** Energy arrives in its bar so long after it set off. */
+const flightTime = 1600;
+const energyPerPicture = 5;
+
+/** Shows what a play has earned and gives it to the player. */
+export class RewardPanel extends Group {
+  private readonly panel: Picture;
+  private readonly shift: number;
+  /** What is still to be given. */
+  private due: readonly DrawnReward[];
+
+  constructor(
+    private readonly game: Game,
+    parent: Group,
+    private readonly rewards: readonly DrawnReward[],
+    private readonly energyBar: EnergyBar,
+  ) {
+    super({ parent });
+    this.due = rewards;
+    this.shift = rewards.length === 2 ? shiftOfTwo : 0;
+    this.panel = new Picture('rewards_panel', { ...centred(game, 181.5, 326), anchor: 0.5, scale: 0, parent: this });
+    game.clock.tween(this.panel, { scale: { x: 1, y: 1 } }, 500, { ease: 'Elastic.Out', delay: 500 });
+  }
+
+  /** Hands the rewards out, with all the fuss that they deserve. */
+  handOut(): void {
+    const { game, panel } = this;
+    const { clock, sounds, soundVolume } = game;
+    panel.scale.set(0.9);
+    clock.tween(panel, { scale: { x: 1, y: 1 } }, 500, {
+      ease: 'Elastic.Out',
+      delay: 500,
+      onEnd: () => playOnce('pop_up_end_scene_confetti', this, panel.position),
+    });
+    clock.after(400, () => sounds.play('confetti_sound', { volume: soundVolume }));
+    clock.after(800, () => {
+      const light = new Picture('pop_up_end_scene_lens', { x: panel.x, y: panel.y, anchor: 0.5, parent: this });
+      light.play('pop_up_end_scene_lens', { rate: 15, loop: true });
+      for (const [slot, reward] of this.rewards.entries()) this.showReward(reward, slots[slot]! + this.shift);
+      this.give();
+    });
+  }
+
+  /** Gives the player at once all that has not reached her yet. */
+  settle(): void {
+    for (const reward of this.due) {
+      if (reward.name === 'energy') this.game.updateEnergy.dispatch('increase', reward.value);
+      else creditReward(this.game.config, reward);
+    }
+    this.due = [];
+  }
+
+  private showReward({ name, value }: DrawnReward, x: number): void {
+    const { game } = this;
+    const growth = { ease: 'Elastic.Out', delay: 500 } as const;
+    const icon = new Picture(`pop_up_end_scene_mobilna_icon_${name}`, { ...centred(game, x, 340), anchor: 0.5, scale: 0, parent: this });
+    game.clock.tween(icon, { scale: { x: 0.9, y: 0.9 } }, 400, growth);
+    const amount = { ...centred(game, x, 402), anchor: 0.5, size: 40, fill: Color.ORVIA_BROWN, scale: 0, parent: this };
+    game.clock.tween(new Label(`+${value}`, amount), { scale: { x: 1, y: 1 } }, 400, growth);
+  }
+
+  /** Energy counts when it has flown to its bar, all else now. */
+  private give(): void {
+    const energy = this.due.filter(({ name }) => name === 'energy');
+    for (const reward of this.due) if (reward.name !== 'energy') creditReward(this.game.config, reward);
+    this.due = energy;
+    for (const reward of energy) this.sendEnergy(reward);
+  }
+
+  private sendEnergy(reward: DrawnReward): void {
+    const { game, energyBar } = this;
+    const { clock, sounds } = game;
+    const slot = centred(game, slots[this.rewards.indexOf(reward)]! + this.shift, 340);
+    const goal = { x: energyBar.x - 118, y: energyBar.y };
+    const count = Math.min(8, Math.max(1, Math.floor(reward.value / energyPerPicture)));
+    clock.every(
+      100,
+      () => {
+        const energy = new Picture('energy_animation', { ...slot, anchor: 0.5, parent: this });
+        flyTo(game, energy.play('energy_animation', { rate: 15, loop: true }), goal);
+      },
+      count,
+    );
+    sounds.play('energy_animation_audio');
+    clock.after(flightTime, () => {
+      playOnce('particles_goods', this, goal, 15);
+      sounds.play('particles_goods_audio');
+      this.settle();
+    });
+  }
+}

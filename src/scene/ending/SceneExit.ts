@@ -1,0 +1,131 @@
+import type { PointData } from 'pixi.js';
+import type { EnergyBar } from '../../economy/EnergyBar';
+import type { Game } from '../../Game';
+import { type DownloadQueueItem, row } from '../../record';
+import { hasFreePlays } from '../../record/hasFreePlays';
+import { settings } from '../../settings';
+import type { PlayResult } from './finishPlay';
+import { logPlay } from './logPlay';
+import { showPlayCost } from './showPlayCost';
+import type { UnlockedItem } from './unlockShopItems';
+import { type Way, wayToScenes, wayToValley } from './ways';
+
+/** The curtain closes when the price of the next play has been seen. */
+const replayDelay = 2800;
+
+/** Leads the player out of a finished scene: on to the valley or the choice of scenes, or into the scene once more. */
+export class SceneExit {
+  /** The shop's news, told before the player goes. */
+  private readonly news: UnlockedItem[];
+
+  constructor(
+    private readonly game: Game,
+    private readonly play: PlayResult,
+    private readonly energyBar: EnergyBar,
+  ) {
+    this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
+    if (play.nextChapter) game.downloadPackage.push(chapterArchive(play.nextChapter));
+  }
+
+  toValley(): void {
+    logPlay(this.game, this.play.progress);
+    this.tellNews(() => {
+      this.endVisit();
+      this.leave(wayToValley(this.game));
+    });
+  }
+
+  /** On to the choice of scenes when this one is complete, else another play. */
+  onContinue(button: PointData): void {
+    const { game, play } = this;
+    logPlay(game, play.progress);
+    const isComplete = play.progress === 1;
+    const { energy, global } = game.config;
+    if (energy < global.play_scene_cost_energy && !hasFreePlays(global)) {
+      if (isComplete) this.open(wayToScenes(game));
+      else game.show.energyShop();
+      return;
+    }
+    this.tellNews(() => {
+      this.endVisit();
+      if (isComplete || play.nextChapter) this.leave(wayToScenes(game));
+      else this.replay(button);
+    });
+  }
+
+  /** The player has chosen to go on with the chapter after this one. */
+  toNextChapter(): void {
+    const { game, play } = this;
+    game.config.global.selected_level = 1;
+    game.beforeDownload = 'chapterUnlocked';
+    if (play.nextChapter) this.download();
+    else this.open({ to: 'level_select' });
+  }
+
+  private tellNews(onEnd: () => void): void {
+    const item = this.news.shift();
+    if (item) this.game.show.unlockedItem(item, () => this.tellNews(onEnd));
+    else onEnd();
+  }
+
+  /** Notes what the next screens want to know of this visit. */
+  private endVisit(): void {
+    const { cache, config, scoreManager } = this.game;
+    const { global } = config;
+    if (global.selected_level === 6 && this.play.progress === 1) {
+      global.selected_level = 1;
+      scoreManager.incrementChapter();
+    }
+    if (global.first_building_unlocked === 1 && !row(global.map_shop_group2, 1).locked) global.first_building_unlocked = 2;
+    const hasFirstStamp = row(global.stamp_group, 1).copies === 1 && !global.walkthrough_collection_icon.pass;
+    if (global.first_collection_item === 1 && hasFirstStamp) global.first_collection_item = 2;
+    if (!cache.has('map')) config.first_time_hog = true;
+  }
+
+  /** A new chapter is fetched on the way. */
+  private leave(way: Way): void {
+    if (!this.play.nextChapter) {
+      this.open(way);
+      return;
+    }
+    if ('load' in way) this.game.assetsPackage = way.load;
+    this.game.beforeDownload = 'chapterCompleted';
+    this.download();
+  }
+
+  private open(way: Way): void {
+    const { game } = this;
+    game.loopSoundManager.stopLoopMusic();
+    if ('to' in way) {
+      game.screen?.getComponent('transition')?.fadeIn(way.to);
+      return;
+    }
+    game.assetsPackage = way.load;
+    game.screens.start('assetsLoading');
+  }
+
+  private download(): void {
+    this.game.screens.start(this.game.config.device === 'desktop' ? 'packageLoading' : 'updateDownloader');
+  }
+
+  private replay(button: PointData): void {
+    const { game, energyBar } = this;
+    const { freePlays, play_scene_cost_energy } = game.config.global;
+    const isFree = hasFreePlays(game.config.global);
+    if (isFree) {
+      freePlays.counter -= 1;
+      freePlays.buyed = freePlays.counter > 0;
+      if (!freePlays.buyed) energyBar._freePlaysEnded();
+      game.updateEnergy.dispatch();
+    } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
+    game.saveGameManager.saveGame();
+    showPlayCost(game, energyBar, button, isFree);
+    game.clock.after(replayDelay, () => game.screen?.getComponent('transition')?.fadeIn('chapter1_level1'));
+  }
+}
+
+function chapterArchive(chapter: number): DownloadQueueItem {
+  const fileName = `chapter${chapter}_full.zip`;
+  const url = `${settings.update_url}/${fileName}`;
+  return { type: 'chapter_full', url, file: 'orviaskeepsake', fileName, fileExtension: 'zip', chapter };
+}

@@ -1,0 +1,34 @@
+import type { Game } from '../../Game';
+import { type PlayerRecord, row } from '../../record';
+
+const starsOfFunHouse = 40;
+/** After these scenes a first clue comes with a word about the fun house. */
+const remindingScenes = ['chapter1_level3', 'chapter1_level5', 'chapter2_level1', 'chapter2_level3'];
+
+/** Whether the player should hear of the fun house that she could build. */
+export function remindsOfFunHouse({ global, stars, funHouseReminderDoneShown }: PlayerRecord): boolean {
+  if (global.funhouse_builded) return false;
+  if (stars >= starsOfFunHouse) return !funHouseReminderDoneShown;
+  return global.some_clue_found && global.temp_clue_index_in_array === 0 && remindingScenes.includes(global.selected_scene_to_play);
+}
+
+/** Whether the play has ended a chapter that has a successor. */
+export function endsChapter({ config, lastReleasedChapter }: Pick<Game, 'config' | 'lastReleasedChapter'>): boolean {
+  const { chapters, selected_chapter: chapter, selected_level, some_clue_found } = config.global;
+  const lastClue = row(row(chapters, chapter).levels, 6).clues[1];
+  return some_clue_found && selected_level === 6 && lastClue!.found && chapter < lastReleasedChapter;
+}
+
+export type EnergyGift = 'energy' | 'free plays';
+
+/** A player who runs out of energy is helped twice in her life. Notes what is offered now. */
+export function nextEnergyGift(config: PlayerRecord, lowEnergy: number): EnergyGift | undefined {
+  if (config.energy >= lowEnergy) return undefined;
+  if (!config.free_energy_refill) {
+    config.free_energy_refill = true;
+    return 'energy';
+  }
+  if (config.free_energized_bar) return undefined;
+  config.free_energized_bar = true;
+  return 'free plays';
+}
