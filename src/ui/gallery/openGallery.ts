@@ -1,8 +1,32 @@
 import type { Game } from '../../Game';
 import { startGame } from '../../record/samples/startGame';
+import { addButton } from '../addButton';
+import { PopUpGeneric } from '../generic/PopUpGeneric';
+import { LoaderAnimation } from '../LoaderAnimation';
+import { PopUpConfirm } from '../PopUpConfirm';
+import { PopUpNotification } from '../PopUpNotification';
+import { PopUpNotificationVisual } from '../PopUpNotificationVisual';
+import { TransitionSlide } from '../TransitionSlide';
 import { WalkthroughStep } from '../walkthrough/WalkthroughStep';
 import { exhibits } from './exhibits';
 import { Gallery } from './Gallery';
+
+const pieces = {
+  addButton,
+  LoaderAnimation,
+  PopUpConfirm,
+  PopUpGeneric,
+  PopUpNotification,
+  PopUpNotificationVisual,
+  TransitionSlide,
+};
+
+declare global {
+  interface Window {
+    /** The kit, for browser tests. */
+    kit?: typeof pieces & { gallery: Gallery; exhibits: typeof exhibits };
+  }
+}
 
 /** Puts the gallery in the valley's place, so that what belongs to the valley works in it too. */
 export function openGallery(game: Game): void {
@@ -11,6 +35,7 @@ export function openGallery(game: Game): void {
   gallery.addComponent('walkthrough', new WalkthroughStep());
   game.screens.add('map_build', gallery);
   game.screens.start('map_build');
+  window.kit = { ...pieces, gallery, exhibits };
   window.addEventListener('keydown', ({ key }) => {
     const exhibit = exhibits.find((exhibit) => exhibit.key === key);
     if (exhibit || key === 'Escape') gallery.open(exhibit);

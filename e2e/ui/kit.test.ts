@@ -1,0 +1,298 @@
+import type { Page } from 'playwright-core';
+import { beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
+import { useBrowser } from '../browser';
+
+declare global {
+  interface Window {
+    /** What a test wants to remember in the page. */
+    notes: unknown[];
+  }
+}
+
+const browser = useBrowser();
+let page: Page;
+const complaints: string[] = [];
+
+beforeAll(async () => {
+  page = await browser.newPage({ hasTouch: true });
+  page.on('pageerror', ({ message }) => complaints.push(message));
+  page.on('console', (message) => message.type() === 'warning' && complaints.push(message.text()));
+  await page.goto(`${inject('address')}?gallery`);
+  await page.waitForFunction(() => window.kit && window.game?.cache.has('scrollMenu_panel') && !window.game.load.isLoading);
+});
+
+/** Each test begins on a fresh screen, empty or with one of the pieces. */
+async function open(name?: string): Promise<void> {
+  await page.evaluate(async (name) => {
+    const { gallery, exhibits } = window.kit!;
+    const nothing = { key: '', name: '', show: () => {} };
+    gallery.open(exhibits.find((exhibit) => exhibit.name === name) ?? nothing);
+    window.notes = [];
+    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+  }, name);
+}
+
+/** Lets the game's own time run ahead. */
+const pass = (milliseconds: number) =>
+  page.evaluate((milliseconds) => {
+    for (let time = 0; time < milliseconds; time += 20) window.game!.clock.update(20);
+  }, milliseconds);
+
+const notes = () => page.evaluate(() => window.notes);
+
+const flags = () =>
+  page.evaluate(() => {
+    const { inPopUp, map_draggable, is_in_walkthrough, walkthrough, inWalc } = window.game!.config.global;
+    return { inPopUp, map_draggable, is_in_walkthrough, walkthrough, inWalc };
+  });
+
+const middle = { x: 569, y: 320 };
+const yes = [middle.x - 109, middle.y + 75] as const;
+
+beforeEach(() => open());
+
+test('every piece opens without a complaint', async () => {
+  const names = await page.evaluate(() => window.kit!.exhibits.map(({ name }) => name));
+  for (const name of names) await open(name);
+  expect(complaints).toEqual([]);
+});
+
+describe('a question', () => {
+  /** Asks, answers with Yes and notes pop-up mode and map lock at the answer and afterwards. */
+  async function ask(inPopUp: boolean, draggable: number) {
+    await page.evaluate(
+      ([inPopUp, draggable]) => {
+        const game = window.game!;
+        const { global } = game.config;
+        Object.assign(global, { inPopUp, map_draggable: true });
+        const question = new window.kit!.PopUpConfirm();
+        question.show('Sure?', game, draggable);
+        question.answerYes.add(() => window.notes.push(global.inPopUp, global.map_draggable));
+      },
+      [inPopUp, draggable] as const,
+    );
+    await page.mouse.click(...yes);
+    const { inPopUp: after, map_draggable } = await flags();
+    return [...(await notes()).splice(-2), after, map_draggable];
+  }
+
+  test('leaves pop-up mode before its answer when it entered it, and frees the map after it', async () => {
+    expect(await ask(false, 1)).toEqual([false, false, false, true]);
+    expect(await ask(true, 1)).toEqual([true, false, true, true]);
+    expect(await ask(true, 0)).toEqual([true, true, true, true]);
+  });
+});
+
+test('a message goes at the first touch anywhere, once', async () => {
+  await page.evaluate(() => {
+    const message = new window.kit!.PopUpNotification();
+    message.show('Hello', window.game!);
+    message.closePopup.add(() => window.notes.push('closed'));
+  });
+  expect(await flags()).toMatchObject({ inPopUp: true, map_draggable: false });
+  await page.touchscreen.tap(1130, 630);
+  await page.touchscreen.tap(1130, 630);
+  expect(await notes()).toEqual(['closed']);
+  expect(await flags()).toMatchObject({ inPopUp: false, map_draggable: true });
+});
+
+test('news can be sent away while they come in, and are gone when they have faded', async () => {
+  await open('news with picture and character');
+  const shown = await page.evaluate(() => window.game!.hud.children.length);
+  await page.touchscreen.tap(20, 600);
+  expect(await flags()).toMatchObject({ inPopUp: false });
+  await pass(800);
+  expect(await page.evaluate(() => window.game!.hud.children.length)).toBe(shown - 1);
+});
+
+test('nothing below a wait layer can be pressed, and only an error can be closed', async () => {
+  await page.evaluate(() => {
+    const game = window.game!;
+    const { addButton, LoaderAnimation } = window.kit!;
+    addButton(game, 'btn_cancel2', { x: 1082, y: 56, priority: 150, parent: game.hud, onPress: () => window.notes.push('below') });
+    const layer = new LoaderAnimation(game);
+    layer.onCancel.add(() => window.notes.push('cancelled'));
+    layer.show('Please wait');
+    Object.assign(window, { fail: () => layer.showError('No connection') });
+  });
+  await page.mouse.click(1082, 56);
+  expect(await notes()).toEqual([]);
+  await page.evaluate(() => (window as unknown as { fail(): void }).fail());
+  await page.mouse.click(1082, 56);
+  await page.mouse.click(1082, 56);
+  expect(await notes()).toEqual(['cancelled', 'below']);
+});
+
+test('the curtain keeps input off while it moves, and starts the next screen when it has closed', async () => {
+  const isLocked = () => page.evaluate(() => window.game!.input.isLocked);
+  await open('curtain, opening');
+  expect(await isLocked()).toBe(true);
+  await pass(900);
+  expect(await isLocked()).toBe(false);
+  await open('curtain, closing');
+  await page.evaluate(() => Object.assign(window.game!.hud.children[0]!, { label: 'old' }));
+  await pass(500);
+  await page.waitForFunction(() => window.game!.hud.children[0]?.label !== 'old');
+});
+
+describe('a step of the tutorial', () => {
+  /** Shows a step over a button that notes which step it finds on screen. */
+  const show = (id: string, options = {}) =>
+    page.evaluate(
+      ([id, options]) => {
+        const game = window.game!;
+        const { global } = game.config;
+        window.kit!.addButton(game, 'btn_cancel2', {
+          x: 100,
+          y: 100,
+          parent: game.hud,
+          onPress: () => window.notes.push(global.is_in_walkthrough),
+        });
+        const step = global.walkthrough_map_shop_bridge;
+        step.pass = false;
+        const walkthrough = game.screen!.getComponent('walkthrough')!;
+        return [walkthrough.show({ x: 512, y: 288 }, step, id, options), walkthrough.show({ x: 512, y: 288 }, step, id, options)];
+      },
+      [id, options] as const,
+    );
+  const hide = (force = false) => page.evaluate((force) => window.game!.screen!.getComponent('walkthrough')!.hide(force), force);
+
+  test('is shown once and ends before the pressed control hears of the press', async () => {
+    expect(await show('any')).toEqual([true, false]);
+    expect(await flags()).toMatchObject({ is_in_walkthrough: 'any', walkthrough: false, inWalc: true });
+    await page.touchscreen.tap(100, 100);
+    expect(await notes()).toEqual(['']);
+    expect(await flags()).toMatchObject({ is_in_walkthrough: '', walkthrough: true, inWalc: false });
+  });
+
+  test('catches the press that ends it when it darkens the screen', async () => {
+    await show('any', { darkLayer: true });
+    await page.touchscreen.tap(100, 100);
+    await page.touchscreen.tap(100, 100);
+    expect(await notes()).toEqual(['']);
+  });
+
+  test.each([
+    ['any', { hideAll: false, hideIt: false }],
+    ['any', { hideAll: false, hideTextBg: true }],
+    ['map_shop_icon', { hideIt: false }],
+    ['walk_click_on_build_btn', { hideIt: false }],
+  ])('lasts until it is forced to end: %s %o', async (id, options) => {
+    await show(id, options);
+    await page.touchscreen.tap(100, 100);
+    await hide();
+    expect(await notes()).toEqual([id]);
+    expect((await flags()).is_in_walkthrough).toBe(id);
+    await hide(true);
+    expect((await flags()).is_in_walkthrough).toBe('');
+  });
+
+  test('frees the map at its end unless a pop-up is open', async () => {
+    const lock = (inPopUp: boolean) =>
+      page.evaluate((inPopUp) => Object.assign(window.game!.config.global, { inPopUp, map_draggable: false }), inPopUp);
+    for (const inPopUp of [true, false]) {
+      await show('any', { map_draggable_on_hide: true });
+      await lock(inPopUp);
+      await hide();
+      expect((await flags()).map_draggable).toBe(!inPopUp);
+    }
+  });
+});
+
+describe('a list', () => {
+  /** All within one frame, however slow the machine is. */
+  const swipe = (from: readonly [number, number], to: readonly [number, number]) =>
+    page.evaluate(
+      ([from, to]) => {
+        const fire = (type: string, [clientX, clientY]: readonly [number, number]) =>
+          window.game!.app.canvas.dispatchEvent(new PointerEvent(type, { pointerId: 7, clientX, clientY, bubbles: true }));
+        fire('pointerdown', from);
+        for (const share of [0.2, 0.5, 0.8, 1])
+          fire('pointermove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]);
+        fire('pointerup', to);
+      },
+      [from, to] as const,
+    );
+  /** The holder is what follows the background. */
+  const place = () => page.evaluate(() => ({ x: window.game!.hud.children[1]!.x, y: window.game!.hud.children[1]!.y }));
+
+  test('flings on after a swipe and comes back from its ends', async () => {
+    await open('column of 100 letters');
+    await pass(1200);
+    const before = await place();
+    await swipe([569, 500], [569, 200]);
+    const released = await place();
+    expect(released.y).toBeLessThan(before.y - 250);
+    await pass(1100);
+    expect((await place()).y).toBeLessThan(released.y - 300);
+    for (const [start, by, end] of [
+      [145, 300, 145],
+      [450 - 99 * 113, -300, 500 - 99 * 113],
+    ] as const) {
+      await page.evaluate((y) => {
+        const holder = window.game!.hud.children[1]!;
+        holder.y = y;
+        for (const row of holder.children) row.visible = true;
+      }, start);
+      await swipe([569, 320], [569, 320 + by]);
+      await pass(1700);
+      expect((await place()).y).toBeCloseTo(end);
+    }
+  });
+
+  test('scrolls when the finger starts on a button, whose tap still works', async () => {
+    await open('row of cards that grow');
+    await pass(1200);
+    const marks = () =>
+      page.evaluate(
+        () => window.game!.hud.children[1]!.children[0]!.children.filter((child) => 'text' in child && child.text === '+').length,
+      );
+    const before = await place();
+    await swipe([569, 520], [300, 520]);
+    expect((await place()).x).toBeLessThan(before.x - 200);
+    expect(await marks()).toBe(0);
+    await open('row of cards that grow');
+    await pass(1200);
+    await page.touchscreen.tap(569, 520);
+    expect(await marks()).toBe(1);
+  });
+});
+
+describe('a generic pop-up', () => {
+  test('closes as it opened, with input off meanwhile', async () => {
+    await open('generic pop-up, bare');
+    await pass(900);
+    expect(await flags()).toMatchObject({ inPopUp: true, map_draggable: false });
+    await page.touchscreen.tap(1100, 600);
+    expect(await flags()).toMatchObject({ inPopUp: false, map_draggable: true });
+    await pass(300);
+    expect(await page.evaluate(() => [window.game!.input.isLocked, window.game!.hud.children.length])).toEqual([false, 2]);
+  });
+
+  test('stays when it must be confirmed, and takes presses before the one below it', async () => {
+    await open('with two buttons and a line');
+    await pass(900);
+    await page.mouse.click(1100, 600);
+    await page.mouse.click(569, 250);
+    expect((await flags()).inPopUp).toBe(true);
+    const priorities = await page.evaluate(() => {
+      class Another extends window.kit!.PopUpGeneric {}
+      const first = new Another(window.game!);
+      first.initialize();
+      return [first.priorityID, new Another(window.game!).priorityID];
+    });
+    expect(priorities).toEqual([128, 131]);
+  });
+});
+
+test('a balloon costs what the player has, and not a ruby more', async () => {
+  const blue = [569, 485] as const;
+  for (const diamonds of [299, 300]) {
+    await page.evaluate((diamonds) => Object.assign(window.game!.config, { diamonds, social: undefined }), diamonds);
+    await open('store of balloons');
+    await pass(600);
+    await page.touchscreen.tap(...blue);
+    await page.touchscreen.tap(...yes);
+    expect(await page.evaluate(() => window.game!.config.social?.ownedBallons)).toEqual(diamonds === 300 ? [2] : []);
+  }
+});
