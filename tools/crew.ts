@@ -1,4 +1,4 @@
-import { type ChildProcess, fork } from 'node:child_process';
+import { type ChildProcess, fork, type Serializable } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 
@@ -26,7 +26,7 @@ export async function handOut<Job, Result>(
   const work = (process: ChildProcess): Promise<void> =>
     new Promise((resolve, reject) => {
       let job = waiting.shift();
-      const next = () => (job === undefined ? process.disconnect() : process.send(job as object));
+      const next = () => (job === undefined ? process.disconnect() : process.send(job as Serializable));
       process.on('message', (answer: Answer<Result>) => {
         onDone(job!, answer);
         job = waiting.shift();
