@@ -1,0 +1,44 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { defaultRecord, type PlayerRecord } from '../../record';
+import { startGame } from '../../record/samples/startGame';
+import { nextEnergyGift, remindsOfFunHouse } from './offers';
+import { wayToScenes, wayToValley } from './ways';
+
+let config: PlayerRecord;
+beforeEach(() => {
+  ({ config } = startGame(defaultRecord()));
+});
+
+it('gives a player without energy a full bar, a later time free plays, then nothing', () => {
+  expect(nextEnergyGift(config, 30)).toBeUndefined();
+  config.energy = 29;
+  expect([1, 2, 3].map(() => nextEnergyGift(config, 30))).toEqual(['energy', 'free plays', undefined]);
+});
+
+it('reminds of the fun house after certain first clues, and once when the stars suffice', () => {
+  const { global } = config;
+  Object.assign(global, { some_clue_found: true, temp_clue_index_in_array: 0, selected_scene_to_play: 'chapter1_level3' });
+  expect(remindsOfFunHouse(config)).toBe(true);
+  global.temp_clue_index_in_array = 1;
+  expect(remindsOfFunHouse(config)).toBe(false);
+  config.stars = 40;
+  expect(remindsOfFunHouse(config)).toBe(true);
+  config.funHouseReminderDoneShown = true;
+  expect(remindsOfFunHouse(config)).toBe(false);
+});
+
+describe('a way on', () => {
+  const loaded = (...keys: string[]) => ({ config, cache: { has: (key: string) => keys.includes(key) } });
+
+  it('goes through the loading screen when an area is not there yet', () => {
+    expect(wayToScenes(loaded())).toEqual({ load: 'scene_select' });
+    expect(wayToScenes(loaded('thumb_locked'))).toEqual({ to: 'level_select' });
+    config.first_time_hog = true;
+    expect(wayToValley(loaded())).toEqual({ load: 'map' });
+    config.first_time_hog = false;
+    expect(wayToValley(loaded('map'))).toEqual({ to: 'map_build' });
+    config.global.funhouse_ready_to_build_flag = true;
+    expect(wayToValley(loaded('map'))).toEqual({ load: 'fun_house' });
+    expect(wayToValley(loaded('map', 'funhouse_bg'))).toEqual({ to: 'map_build' });
+  });
+});
