@@ -150,7 +150,7 @@ export class InputRouter {
     this.hovered = found;
     if (left && !left.node.destroyed) left.onOut.dispatch(pointer);
     found?.onOver.dispatch(pointer);
-    this.canvas.style.cursor = found ? 'pointer' : 'default';
+    this.canvas.style.cursor = found?.isActive ? 'pointer' : 'default';
   }
 
   private placed(pointer: Pointer, event: MouseEvent): Pointer {

@@ -40,6 +40,11 @@ export class Pressable {
   readonly onDragMove = new Signal<[Pointer]>();
   readonly onDragEnd = new Signal<[Pointer]>();
 
+  /** What only keeps presses from others does nothing itself. */
+  get isActive(): boolean {
+    return Boolean(this.drag) || [this.onDown, this.onUp, this.onTap].some(({ isHeard }) => isHeard);
+  }
+
   private constructor(readonly node: Container) {
     Pressable.all.add(this);
     node.once('destroyed', () => Pressable.all.delete(this));

@@ -22,6 +22,11 @@ export class Signal<Args extends unknown[] = []> {
     return this.bindings.some((binding) => binding.listener === listener && binding.owner === owner);
   }
 
+  /** Whether anybody listens. */
+  get isHeard(): boolean {
+    return this.bindings.length > 0;
+  }
+
   remove(listener: Listener<Args>, owner?: unknown): void {
     this.bindings = this.bindings.filter((binding) => binding.listener !== listener || binding.owner !== owner);
   }

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { pressable } from '../../engine/Pressable';
@@ -73,6 +74,7 @@ export abstract class PopUpGeneric extends Group {
   button_2?: GenericButton;
   character?: Picture;
   private background_glitter?: BackgroundGlitter;
+  private readonly opening: Running[] = [];
   private isClosing = false;
   private readonly wasInPopUpMode: boolean;
   private readonly mapWasDraggable: boolean;
@@ -104,6 +106,7 @@ export abstract class PopUpGeneric extends Group {
     if (this.destroyed || this.isClosing) return;
     this.isClosing = true;
     const { game, background, panel } = this;
+    for (const tween of this.opening) tween.stop();
     if (!this.wasInPopUpMode) setInPopup(game, false);
     if (this.mapWasDraggable) setMapDraggable(game, true);
     game.sounds.play('button_clicked_audio');
@@ -161,7 +164,7 @@ export abstract class PopUpGeneric extends Group {
     if (!this.shouldAnimateCreation) return;
     this.fadeIn(this.panel);
     this.panel.scale.set(1.5);
-    game.clock.tween(this.panel, { scale: { x: 1, y: 1 } }, 800, { ease: 'Elastic.Out' });
+    this.opening.push(game.clock.tween(this.panel, { scale: { x: 1, y: 1 } }, 800, { ease: 'Elastic.Out' }));
   }
 
   private createButtons(): void {
@@ -210,7 +213,7 @@ export abstract class PopUpGeneric extends Group {
   private fadeIn(part: Container): void {
     if (!this.shouldAnimateCreation) return;
     part.alpha = 0;
-    this.game.clock.tween(part, { alpha: 1 }, fade);
+    this.opening.push(this.game.clock.tween(part, { alpha: 1 }, fade));
   }
 }
 

@@ -19,7 +19,7 @@ export interface StepOptions {
   /** The valley may be dragged again when the step ends. */
   map_draggable_on_hide?: boolean;
   /** Covers the screen under the step and catches presses: a picture's key, or true for a plain dark. */
-  darkLayer?: string | true;
+  darkLayer?: string | boolean;
   /** A plain point is one of the 1024 x 576 design; with false one of the screen. */
   designCoords?: boolean;
   hideArrow?: boolean;
@@ -36,9 +36,10 @@ export interface StepOptions {
   flip?: boolean;
 }
 
-const defaults = {
+const defaults: Required<StepOptions> = {
   angle: 'right',
   map_draggable_on_hide: false,
+  darkLayer: false,
   designCoords: true,
   hideArrow: false,
   hideTextBg: false,
@@ -47,9 +48,7 @@ const defaults = {
   bubbleNextToArrow: true,
   hideIt: true,
   flip: false,
-} as const satisfies StepOptions;
-
-type Settings = Required<Omit<StepOptions, 'darkLayer'>> & Pick<StepOptions, 'darkLayer'>;
+};
 
 /** How far the arrow's tip stays away from its target, and how it is turned there. */
 const arrows: Record<Side, { x: number; y: number; turns: number }> = {
@@ -69,7 +68,7 @@ export class WalkthroughStep {
   gr?: Group;
   /** Blinks in the album where the first stamp belongs. */
   stamp_place_1?: Picture;
-  private settings: Settings = defaults;
+  private settings = defaults;
 
   /** False when the player has seen the step before. A display object as target counts by its own x and y. */
   show(target: PointData, step: WalkthroughStepRecord, id: string, options: StepOptions = {}): boolean {
