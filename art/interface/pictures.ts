@@ -13,6 +13,7 @@ import { shop, shopStrips } from './sets/shop';
 import { start } from './sets/start';
 import { story, storyStrips } from './sets/story';
 import { topBarStrips, topBars } from './sets/topBars';
+import { valley, valleyStrips } from './sets/valley';
 import type { Strips } from './strips';
 
 /** Every picture of this set by the name under which the game loads it. */
@@ -30,12 +31,14 @@ export const pictures: Pictures = {
   ...topBars,
   ...chapters,
   ...account,
+  ...valley,
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...valleyStrips,
   ...shopStrips,
   ...dogStrips,
   ...popUpStrips,

@@ -78,3 +78,9 @@ export const eye = icon(
 );
 
 export const info = icon(() => raised(lettering('i', { x: 50, y: 50, size: 108, colour: cream() })));
+
+export const turnBack = icon(() =>
+  raised(line('M30,38H58C76,38 84,50 84,62C84,76 74,84 60,84H40', palette.cream, 14) + area(polygon('6,38 38,12 38,64', 5), cream())),
+);
+
+export const pencil = icon(() => raised(area(polygon('14,86 20,64 68,16 84,32 36,80', 4), cream())) + area('M14,86L18,72L28,82Z', ink));

@@ -132,3 +132,33 @@ export const crown = icon(() => {
     jewel(70, blue)
   );
 });
+
+/** A purse, open and nearly empty. */
+export const purse = icon(() => {
+  const { oak, gold } = tones;
+  return (
+    area(oval(50, 36, 36, 13), tones.wood.edge) +
+    solid('M12,36C20,50 80,50 88,36C100,58 98,88 78,94H22C2,88 0,58 12,36Z', oak, { edge: 3.4, depth: 8 }) +
+    line('M14,36C22,49 78,49 86,36', gold.edge, 9) +
+    line('M14,36C22,49 78,49 86,36', slant(gold.light, gold.base), 5) +
+    line('M14,36C18,8 82,8 86,36', gold.edge, 8) +
+    line('M14,36C18,8 82,8 86,36', slant(gold.light, gold.base, gold.dark), 4.5) +
+    solid(circle(44, 12, 6), gold, { edge: 2.4, depth: 3 }) +
+    solid(circle(57, 12, 6), gold, { edge: 2.4, depth: 3 })
+  );
+});
+
+/** The gate of the ranch with its horseshoe. */
+export const ranchGate = icon(() => {
+  const { oak, stone } = tones;
+  const rail = (y: number) => solid(box(2, y, 96, 8, 3), oak, { edge: 2.4, depth: 3 });
+  return (
+    rail(58) +
+    rail(74) +
+    solid(box(8, 14, 11, 82, 3), oak, { edge: 2.8, depth: 4 }) +
+    solid(box(81, 14, 11, 82, 3), oak, { edge: 2.8, depth: 4 }) +
+    solid(box(0, 8, 100, 16, 5), oak, { edge: 2.8, depth: 5 }) +
+    line('M40,46C34,24 66,24 60,46', stone.edge, 11) +
+    line('M40,46C34,24 66,24 60,46', slant(stone.light, stone.base), 6.5)
+  );
+});
