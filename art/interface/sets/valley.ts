@@ -6,6 +6,7 @@ import { random } from '../../kit/random';
 import { orvia } from '../../people/cast/orvia';
 import { dogFaces } from '../../people/dog';
 import { badge, counter } from '../bars';
+import { building } from '../buildings';
 import { button, closeButton, roundButton } from '../buttons';
 import { dogHead } from '../dogHead';
 import * as goods from '../goods';
