@@ -10,6 +10,7 @@ import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { Shows } from './Shows';
 import { SceneFields } from './scene/SceneFields';
+import type { LayoutTable } from './scene/SceneLayout';
 import type { ScoreManager } from './scene/ScoreManager';
 import { gameHeight, logicalWidth } from './screenSize';
 import type { LoopSoundManager } from './startup/LoopSoundManager';
@@ -55,6 +56,11 @@ export class GameCore extends Engine<ScreenKey, GameState> {
     super();
     this.config = record;
     this.sounds.wantsEffects = () => !this.config.global.is_muted;
+  }
+
+  /** The places of the top bars' controls. */
+  get gui_top_json(): LayoutTable {
+    return this.cache.table('gui_top_mapmobilna_json');
   }
 
   async begin(parent: HTMLElement): Promise<void> {

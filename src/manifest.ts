@@ -1,6 +1,10 @@
 import type { Game, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
+import { PackageLoadingFull } from './loading/PackageLoadingFull';
+import { UpdateDownloader } from './loading/UpdateDownloader';
+import { UpdateLoading } from './loading/UpdateLoading';
+import { wayTo } from './loading/wayTo';
 import { PlainScreen } from './PlainScreen';
 import { ComboBar } from './scene/ComboBar';
 import { GuiTopHogMobilna } from './scene/GuiTopHogMobilna';
@@ -12,6 +16,7 @@ import { TimerDisplay } from './scene/TimerDisplay';
 import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
 import { Splash } from './startup/Splash';
+import { CutsceneVideo } from './story/CutsceneVideo';
 import { TransitionSlide } from './ui/TransitionSlide';
 import { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
@@ -21,13 +26,13 @@ const screens: Record<ScreenKey, () => GameState> = {
   loading: () => new Loading(),
   splash: () => new Splash(),
   assetsLoading: () => new AssetsLoadingFull(),
-  packageLoading: () => new PlainScreen('packageLoading'),
-  updateDownloader: () => new PlainScreen('updateDownloader'),
-  updateLoading: () => new PlainScreen('updateLoading'),
+  packageLoading: () => new PackageLoadingFull(),
+  updateDownloader: () => new UpdateDownloader(),
+  updateLoading: () => new UpdateLoading(),
   memoryRoom: () => new PlainScreen('memoryRoom'),
   movieReel: () => new PlainScreen('movieReel'),
   friendMap: () => new PlainScreen('friendMap'),
-  cutscene_intro_video: () => new PlainScreen('cutscene_intro_video'),
+  cutscene_intro_video: () => new CutsceneVideo().addComponent('transition', new TransitionSlide()),
   map_build: () => new PlainScreen('map_build'),
   ranch: () => new PlainScreen('ranch'),
   funhouse: () => new PlainScreen('funhouse'),
@@ -46,4 +51,5 @@ const screens: Record<ScreenKey, () => GameState> = {
 
 export function addScreens(game: Game): void {
   for (const [key, make] of Object.entries(screens)) game.screens.add(key as ScreenKey, make());
+  game.screens.wayTo = (key) => wayTo(key, game);
 }

@@ -1,4 +1,4 @@
-import { Application, Ticker } from 'pixi.js';
+import { Application, Ticker, type WebGLRenderer } from 'pixi.js';
 import { cache } from './AssetCache';
 import { Clock } from './Clock';
 import type { FileSource } from './FileSource';
@@ -10,6 +10,7 @@ import { PageTimers } from './PageTimers';
 import { type Screen, Screens } from './Screens';
 import { Sounds } from './Sounds';
 import { StripPlayer } from './StripPlayer';
+import { TextureMemory } from './TextureMemory';
 
 export interface EngineSettings {
   width: number;
@@ -34,6 +35,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
   readonly clock = new Clock();
   readonly pageTimers = new PageTimers();
   readonly sounds = new Sounds();
+  textures!: TextureMemory;
   load!: Loader;
   input!: InputRouter;
   screens!: Screens<Shown, ScreenKey>;
@@ -50,6 +52,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     this.app.stage.label = stageLabel;
     this.app.stage.addChild(this.world, this.hud);
     parent.appendChild(this.app.canvas);
+    this.textures = new TextureMemory(this.app.renderer as WebGLRenderer);
     this.load = new Loader(files);
     this.input = new InputRouter(this.app.canvas, () => ({ width: this.game_width, height: this.game_height }));
     this.screens = new Screens(this, { load: this.load, clear: () => this.clear() });
@@ -111,6 +114,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     this.lastFrame = now;
     if (!this.isPaused) this.step(passed);
     this.app.render();
+    this.textures.tidy(now);
   }
 
   private step(milliseconds: number): void {

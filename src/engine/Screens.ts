@@ -21,6 +21,8 @@ type Phase = 'loading' | 'running';
 export class Screens<Shown extends Screen, Key extends string> {
   current?: Shown;
   key?: Key;
+  /** The screen to which the way to another one leads first, for instance to fetch what that one needs. */
+  wayTo: (key: Key) => Key = (key) => key;
   private next?: Key;
   private phase: Phase = 'running';
   private readonly screens = new Map<Key, Shown>();
@@ -42,7 +44,7 @@ export class Screens<Shown extends Screen, Key extends string> {
 
   /** One frame: change the screen when asked to, then run it. */
   update(): void {
-    if (this.next) this.change(this.next);
+    if (this.next) this.change(this.wayTo(this.next));
     if (!this.current) return;
     if (this.phase === 'running') this.current.run('update');
     else if (this.stage.load.isLoading) {

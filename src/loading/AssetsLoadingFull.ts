@@ -1,7 +1,10 @@
 import { GameState } from '../GameState';
-import { assetsOf, hasNewBuildings, hasNewDogThings, screenAfter } from './areas';
+import { assetsOf } from './areaAssets';
+import { screenAfter } from './areas';
 import { correctRecord } from './correctRecord';
-import { LoadingFrame } from './LoadingFrame';
+import { queueConversations, takeQueuedConversations } from './downloadedConversations';
+import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
+import { hasNewBuildings, hasNewDogThings } from './shopNews';
 
 /** Every change of area passes through here: it loads what `assetsPackage` names and starts the screen that goes with it. */
 export class AssetsLoadingFull extends GameState {
@@ -13,21 +16,26 @@ export class AssetsLoadingFull extends GameState {
     game.leave_game = false;
     this.frame = new LoadingFrame(game, { curtain: game.fromMemoryRoom });
     correctRecord(game);
-    game.load.add(assetsOf(game.assetsPackage, game));
+    queueConversations(game);
+    game.load.add(assetsOf(game.assetsPackage, game).now);
   }
 
   override loadUpdate(): void {
-    this.frame.progress(this.game.load.progress);
+    const { load, packages } = this.game;
+    this.frame.progress(load.progress);
+    this.frame.say(packages?.isCutOff ? connectionLost : pleaseWait);
   }
 
   override create(): void {
     const { game } = this;
     const { config } = game;
     const { global, stars } = config;
+    takeQueuedConversations(game);
     global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
     game.new_building_available = hasNewBuildings(stars, global);
     game.new_pet_item_available = hasNewDogThings(stars, global);
-    this.frame.finish(() => game.screens.start(screenAfter(game.assetsPackage, config)));
+    game.load.addLater(assetsOf(game.assetsPackage, game).later);
+    this.frame.run(1, 200, () => game.screens.start(screenAfter(game.assetsPackage, config)));
   }
 
   override shutdown(): void {

@@ -1,4 +1,6 @@
 import type { AssetsPackage } from '../loading/areas';
+import { settings } from '../settings';
+import { botFriends, type FriendEntry } from '../social/FriendEntry';
 import type { SavedChapters } from '../sync/state/chapters';
 
 /** What the start hangs on the game for the later screens. None of it is saved. */
@@ -9,6 +11,8 @@ export const runTimeFields = () => ({
   lastReleasedChapter: 43,
   /** A lost connection during a start-up download may go on with what is installed. */
   allowOffline: true,
+  /** The play that waits for a download was paid with a free play, not with energy; it comes back if the download fails. */
+  paidWithFreePlay: false,
   /** Chapter progress of the server's copy, kept until it is applied. */
   apiChapters: [] as SavedChapters,
   api_chapters_loaded: false,
@@ -32,6 +36,9 @@ export const runTimeFields = () => ({
   double_reward: {} as Record<string, number>,
   show_ad_from: '',
   friendsPanelOpened: false,
+  friendList: botFriends(settings.bot_friends) as FriendEntry[],
+  /** Script errors are not reported. */
+  is_developer: false,
   new_building_available: false,
   new_pet_item_available: false,
 });

@@ -14,6 +14,9 @@ export const sceneDensity = 2;
 /** The part that holds the scenes, by what was installed of the chapter. */
 export const partWithScenes = (installed: string): ChapterPart => (installed === '_z2' ? '_z1' : '_full');
 
+/** The part that holds what scene selection shows. */
+export const partWithOverview = (installed: string): ChapterPart => (installed === '_z2' ? '_z2' : '_full');
+
 /** Where a part of a chapter comes from; `dataFolder` is the folder that downloads go to. */
 export const chapterSource = (device: DeviceKind, chapter: number, part: ChapterPart, dataFolder: string): Source =>
   device !== 'desktop' && chapter <= 2 ? shipped : { root: dataFolder, bundle: `chapter${chapter}${part}` };

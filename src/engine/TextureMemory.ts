@@ -1,0 +1,30 @@
+import type { WebGLRenderer } from 'pixi.js';
+
+/** Bytes that textures may take. */
+const budget = 256 * 2 ** 20;
+/** Milliseconds between two looks at it. */
+const rhythm = 1000;
+
+/** Keeps the graphics card from filling up. A loaded picture that is not drawn can leave it at any time, and returns when it is drawn again. */
+export class TextureMemory {
+  private lastLook = 0;
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  /** What textures take now, in bytes. */
+  get held(): number {
+    return this.renderer.texture.managedTextures.reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
+  }
+
+  /** To be called after a frame. */
+  tidy(now: number): void {
+    if (now - this.lastLook < rhythm) return;
+    this.lastLook = now;
+    if (this.held <= budget) return;
+    const { gc } = this.renderer;
+    const patience = gc.maxUnusedTime;
+    gc.maxUnusedTime = rhythm;
+    gc.run();
+    gc.maxUnusedTime = patience;
+  }
+}

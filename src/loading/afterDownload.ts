@@ -1,0 +1,40 @@
+import type { Game, ScreenKey } from '../Game';
+import type { BeforeDownload } from '../record';
+import { refundPlay } from './refundPlay';
+
+/** Where the game goes on, by what asked for the downloads. The way there fetches the pictures that are new. */
+const screens: Readonly<Record<BeforeDownload, ScreenKey>> = {
+  '': 'assetsLoading',
+  splash: 'assetsLoading',
+  playScene: 'chapter1_level1',
+  chapterCompleted: 'map_build',
+  chapterUnlocked: 'level_select',
+  firstTimeMap: 'map_build',
+  guiTopMapMobilna: 'level_select',
+  memoryRoom: 'memoryRoom',
+  movieReel: 'movieReel',
+};
+
+/** All that was asked for is here. */
+export function goOn(game: Game): void {
+  const { beforeDownload } = game;
+  if (beforeDownload === 'splash') game.allowOffline = true;
+  game.beforeDownload = '';
+  game.screens.start(screens[beforeDownload]);
+}
+
+/** The downloads are over; the tables of new chapters come first. */
+export function leaveDownloads(game: Game): void {
+  if (game.configsQueue.length > 0) game.screens.start('updateLoading');
+  else goOn(game);
+}
+
+/** The player goes on with what the device has. What is still queued comes with the next downloads. */
+export function leaveWithoutDownload(game: Game): void {
+  if (game.beforeDownload === 'playScene') {
+    game.sceneClicked = false;
+    refundPlay(game.config, game.paidWithFreePlay);
+  }
+  if (game.beforeDownload !== 'splash') game.beforeDownload = 'chapterCompleted';
+  leaveDownloads(game);
+}

@@ -1,0 +1,116 @@
+import type { AssetEntry } from '../engine/AssetEntry';
+import type { DeviceKind } from '../platform/AppShell';
+import { type ConversationTable, type PlayerRecord, row, rows } from '../record';
+import type { StartFields } from '../record/tables/StartFields';
+import type { AssetsPackage } from './areas';
+import { assetSets } from './sets';
+import { chapterSource, levels, partWithOverview, partWithScenes } from './sets/chapters';
+import { shipped } from './sets/characters';
+import { shippedCharacters } from './shippedCharacters';
+import { posesIn } from './speakers';
+
+/** What the choice of assets depends on. */
+export interface Surroundings extends Pick<StartFields, 'path_to_folder' | 'downloadedChapters' | 'first_hog_completed'> {
+  config: PlayerRecord;
+  /** The conversations of the installed chapters. */
+  global: { readonly [conversation: string]: ConversationTable | undefined };
+  cache: { has(key: string): boolean };
+}
+
+export interface AreaAssets {
+  /** The area opens when they are there. */
+  now: AssetEntry[];
+  /** They follow while the player is busy there. */
+  later: AssetEntry[];
+}
+
+/** The assets of an area, what it shows first at the beginning. The loader skips what it has. */
+export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
+  const { config, first_hog_completed } = game;
+  const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
+  const first = [...assetSets.commonAtFirst(config.device as DeviceKind), ...ownAssets(area, game)];
+  const rest = assetSets.commonLater([map_shop, map_shop_group2, map_shop_group3, map_shop_group4], extra_buildings);
+  if (area === 'first_time') return { now: assetSets.intro(), later: [...first, ...rest] };
+  return area === 'scene' && !first_hog_completed ? { now: first, later: rest } : { now: [...first, ...rest], later: [] };
+}
+
+function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
+  const { global, device } = game.config;
+  switch (area) {
+    case 'map':
+      return [
+        ...assetSets.map(global.extra_buildings),
+        ...(global.funhouse_ready_to_build ? assetSets.funHouse : []),
+        ...(global.ranch_sketch_found || global.runch_is_open ? assetSets.ranch : []),
+        ...introAssets(game),
+        ...assetSets.preassets,
+      ];
+    case 'first_time':
+    case 'scene':
+      return playAssets(game);
+    case 'scene_select':
+    case 'scene_select_chapter':
+      return selectionAssets(game);
+    case 'ranch_enter':
+      return [...assetSets.ranch];
+    case 'fun_house':
+    case 'fun_house_enter':
+      return [...assetSets.funHouse];
+    case 'memoryRoom':
+    case 'movieReel':
+      return [...assetSets.memoryRoom(device as DeviceKind), ...chapterBackgrounds(game, global.selected_chapter)];
+  }
+}
+
+/** The selected scene with its story, and what stands around every scene. */
+function playAssets(game: Surroundings): AssetEntry[] {
+  const { chapters, selected_chapter: chapter, selected_level: level } = game.config.global;
+  const source = scenesOf(game, chapter);
+  const isStoryTold = row(row(chapters, chapter).levels, level).clues.every(({ found }) => found);
+  return [
+    ...assetSets.scene(source, chapter, level),
+    ...assetSets.sceneAnimation(source, chapter, level),
+    ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...characters(game, chapter, level)]),
+    ...assetSets.sceneInterface,
+    ...introAssets(game),
+  ];
+}
+
+const introAssets = ({ first_hog_completed }: Surroundings) => (first_hog_completed ? [] : assetSets.intro());
+
+/** Scene selection with the pictures of every chapter that the record has. */
+const selectionAssets = (game: Surroundings): AssetEntry[] => [
+  ...assetSets.sceneSelect,
+  ...rows(game.config.global.chapters).flatMap((_, at) => assetSets.chapterOverview(overviewOf(game, at + 1), at + 1)),
+];
+
+const chapterBackgrounds = (game: Surroundings, chapter: number) =>
+  levels.flatMap((level) => [...cutscenes(game, chapter, level), ...assetSets.sceneBackground(scenesOf(game, chapter), chapter, level)]);
+
+const cutscenes = (game: Surroundings, chapter: number, level: number) =>
+  row(row(game.config.global.chapters, chapter).levels, level).clues.flatMap(({ cutscene }, index) =>
+    cutscene ? assetSets.cutscene(scenesOf(game, chapter), chapter, level, index + 1) : [],
+  );
+
+/** Orvia is always at hand; the dog has pictures of its own. */
+const heroineNumber = 1;
+const dogNumber = 10;
+
+function characters(game: Surroundings, chapter: number, level: number): AssetEntry[] {
+  const shippedOnes = shippedCharacters(game.config.device, game.global);
+  return [...posesIn(game.global, chapter, level)].flatMap(([character, poses]) => {
+    if (character === heroineNumber) return [];
+    if (character === dogNumber && !game.cache.has('character10_0')) return [...assetSets.dog];
+    const source = shippedOnes.includes(character) ? shipped : { root: game.path_to_folder, bundle: `character${character}` };
+    return assetSets.characterPoses(source, character, [...poses]);
+  });
+}
+
+const installedAs = ({ downloadedChapters }: Surroundings, chapter: number) => (downloadedChapters[chapter] || undefined)?.type ?? '';
+
+const scenesOf = (game: Surroundings, chapter: number) =>
+  chapterSource(game.config.device as DeviceKind, chapter, partWithScenes(installedAs(game, chapter)), game.path_to_folder);
+
+/** Where the tables and small pictures of a chapter come from. */
+export const overviewOf = (game: Surroundings, chapter: number) =>
+  chapterSource(game.config.device as DeviceKind, chapter, partWithOverview(installedAs(game, chapter)), game.path_to_folder);
