@@ -1,4 +1,12 @@
-import type { DownloadedChapters, FriendGift, ShopGroup } from '../types';
+import type {
+  BeforeDownload,
+  ConfigsQueueItem,
+  DownloadedChapters,
+  DownloadQueueItem,
+  FriendGift,
+  LoadedSceneRecord,
+  ShopGroup,
+} from '../types';
 
 /** Ground that nothing can be built on: x, y, x, y ... in map units. */
 export type Polygon = number[];
@@ -16,12 +24,11 @@ export interface StartFields {
   downloadedChapters: DownloadedChapters;
   /** The numbers of the story characters on the device. */
   downloadedCharacters: number[];
-  downloadPackage: unknown[];
-  configsQueue: unknown[];
+  downloadPackage: DownloadQueueItem[];
+  configsQueue: ConfigsQueueItem[];
   /** Where to go on after a chain of downloads. */
-  beforeDownload: string;
-  /** Scenes whose pictures were loaded since the app started. */
-  loadedScenes: { chapter: number; scene: number; items: boolean }[];
+  beforeDownload: BeforeDownload;
+  loadedScenes: LoadedSceneRecord[];
   tips_list: string[];
 
   /** A bought building or tile is being placed on the valley. */
