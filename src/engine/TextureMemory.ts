@@ -1,4 +1,4 @@
-import type { WebGLRenderer } from 'pixi.js';
+import type { TextureSource, WebGLRenderer } from 'pixi.js';
 
 /** Bytes that textures may take. */
 const budget = 256 * 2 ** 20;
@@ -13,7 +13,9 @@ export class TextureMemory {
 
   /** What textures take now, in bytes. */
   get held(): number {
-    return this.renderer.texture.managedTextures.reduce((sum, { pixelWidth, pixelHeight }) => sum + pixelWidth * pixelHeight * 4, 0);
+    // A texture that was destroyed leaves an empty place in the list.
+    const textures: (TextureSource | null)[] = this.renderer.texture.managedTextures;
+    return textures.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
   }
 
   /** To be called after a frame. */

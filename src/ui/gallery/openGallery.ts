@@ -34,6 +34,7 @@ export function openGallery(game: Game): void {
   const gallery = new Gallery();
   gallery.addComponent('walkthrough', new WalkthroughStep());
   game.screens.add('map_build', gallery);
+  game.screens.wayTo = (key) => key; // the gallery loads what it shows itself
   game.screens.start('map_build');
   window.kit = { ...pieces, gallery, exhibits };
   window.addEventListener('keydown', ({ key }) => {

@@ -130,12 +130,8 @@ export class WalkthroughStep {
     this.gr = parent;
     if (id === 'postage_stamp_1') this.addStampPlace(parent);
     this.addDarkLayer(parent);
-    // Whoever explains the step stands behind its bubble, so that no hand covers the text.
-    if (step.char_position) {
-      const place = { x: centred(game, 824, 0).x, y: game.game_height, anchor: { x: 0.5, y: 1 }, parent };
-      new Picture(step.char_position.key, place).play(step.char_position.key, { rate: 12, loop: true });
-    }
-    this.addBubble(step, id, target, parent);
+    const bubble = this.addBubble(step, id, target, parent);
+    if (step.char_position) this.addCharacter(step.char_position.key, bubble);
     if (id === 'zoom_map') this.addZoomHint(parent);
     else if (!hideArrow) {
       const { x, y, turns } = arrows[angle];
@@ -144,7 +140,15 @@ export class WalkthroughStep {
     }
   }
 
-  private addBubble(step: WalkthroughStepRecord, id: string, target: PointData, parent: Group): void {
+  /** Whoever explains the step stands behind its bubble, so that no hand covers the text, and looks out beside it. */
+  private addCharacter(key: string, bubble: Picture): void {
+    const { game } = this;
+    const x = Math.max(centred(game, 824, 0).x, bubble.x + bubble.width / 2 + 70);
+    const character = new Picture(key, { x, y: game.game_height, anchor: { x: 0.5, y: 1 } });
+    bubble.parent?.addChildAt(character.play(key, { rate: 12, loop: true }), bubble.parent.getChildIndex(bubble));
+  }
+
+  private addBubble(step: WalkthroughStepRecord, id: string, target: PointData, parent: Group): Picture {
     const { game } = this;
     const { angle, bubbleNextToArrow, hideTextBg, cancelButton, flip } = this.settings;
     const { picture, x, y, text, image } = bubbleLayout({ step, id, target, angle, bubbleNextToArrow, game });
@@ -157,6 +161,7 @@ export class WalkthroughStep {
       const cancel = () => this.hide(true, true);
       addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
     }
+    return bubble;
   }
 
   private addDarkLayer(parent: Group): void {

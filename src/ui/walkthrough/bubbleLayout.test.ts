@@ -14,6 +14,7 @@ describe('the bubble of a step', () => {
     ['right', 'walkthrough_map_shop_bridge', 822, 300],
     ['left', 'walkthrough_map_shop_bridge', 178, 300],
     ['left', 'walkthrough_collection_icon', 158, 300],
+    ['right', 'walkthrough_collection_icon', 842, 300],
     ['up', 'walkthrough_map_shop_bridge', 500, 98],
     ['down', 'walkthrough_map_shop_bridge', 500, 502],
     ['hide', 'walkthrough_map_shop_bridge', 500, 300],

@@ -63,7 +63,8 @@ function bubblePlace({ step, id, target, angle, bubbleNextToArrow, game }: Bubbl
   const own = step.message_bg_possition ?? target;
   if (id === wheel) return centred(game, own.x - 40, own.y);
   const { x, y } = besideArrow[angle];
-  const furtherLeft = step.bg === 'scene' && angle === 'left' ? 20 : 0;
-  const place = bubbleNextToArrow ? { x: target.x + x - furtherLeft, y: target.y + y } : own;
+  // The scene's bubble is wider; nearer, its text would lie under the arrow.
+  const further = step.bg === 'scene' ? 20 * Math.sign(x) : 0;
+  const place = bubbleNextToArrow ? { x: target.x + x + further, y: target.y + y } : own;
   return id === 'food_progress' ? { x: target.x + 300, y: place.y } : { x: place.x, y: place.y };
 }
