@@ -65,8 +65,8 @@ export class GuiBottomSets {
   /** Names whose object lies outside the view fade; one that is fading already is left alone. */
   dim(isInView: (place: number) => boolean): void {
     for (const [place, text] of this.gui_items) {
-      const alpha = isInView(place) ? 1 : dimmed;
-      if (text.alpha === 1 + dimmed - alpha) this.fade(text, alpha, 100);
+      const [from, to] = isInView(place) ? [dimmed, 1] : [1, dimmed];
+      if (text.alpha === from) this.fade(text, to, 100);
     }
   }
 

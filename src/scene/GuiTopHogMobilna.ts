@@ -29,8 +29,8 @@ export class GuiTopHogMobilna implements Component {
   /** The points of a find rise from its place, during a challenge with what is found so far. */
   showFloatingText({ x, y }: PointData, points: number): void {
     const { clock, config, hud, task_hidden_objects: task } = this.game;
-    const shadow = { color: 0x000000, distance: 2, blur: 2 };
-    const text = new Label(`+${points}`, { x, y, anchor: 0.5, size: 30, fill: config.color_white, shadow, parent: hud });
+    const edge = { outline: { color: '#5b3a1e', width: 4 }, shadow: { color: 0x000000, distance: 2, blur: 2 } };
+    const text = new Label(`+${points}`, { x, y, anchor: 0.5, size: 30, fill: config.color_white, ...edge, parent: hud });
     clock.tween(text, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
     clock.tween(text, { alpha: 0 }, 500, { delay: 1000, onEnd: () => text.destroy() });
     if (task.active) this.countForChallenge({ x, y: y - 50 });

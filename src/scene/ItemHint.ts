@@ -4,11 +4,12 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { glowingPart, ribbon, trailArrives, trailCurve, trailEnds } from './hintTrail';
 
+/** From its soft glow to its bright middle. */
 const layers = [
-  { color: 0xffff00, width: 15 },
-  { color: 0xffffef, width: 7.5 },
+  { color: 0xffff00, alpha: 0.2, width: 30 },
+  { color: 0xffff00, alpha: 0.8, width: 15 },
+  { color: 0xffffef, alpha: 0.8, width: 7.5 },
 ];
-const alpha = 0.8;
 
 /** A glowing trail from the dog to what he has found. */
 export class ItemHint {
@@ -42,7 +43,7 @@ export class ItemHint {
     const glowing = glowingPart(this.curve, this.game.clock.time - this.started);
     this.trail.clear();
     if (glowing.length < 3) return;
-    for (const { color, width } of layers) this.trail.poly(ribbon(glowing, width)).fill({ color, alpha });
+    for (const { width, ...fill } of layers) this.trail.poly(ribbon(glowing, width)).fill(fill);
   }
 
   clearObject(): void {

@@ -13,16 +13,17 @@ export class PopUpDogFound {
   private group?: Group;
 
   show(_message: string, game: Game, lockMap: 0 | 1 = 1): void {
-    const { game_width, game_height, hud, sounds } = game;
+    const { clock, game_width, game_height, hud, sounds } = game;
     this.game = game;
     this.locksMap = lockMap === 1;
     sounds.play('show_popup_audio');
     if (this.locksMap) setMapDraggable(game, false);
     const parent = new Group({ parent: hud });
     this.group = parent;
-    const veil = new Picture('transp', { width: Math.max(game_width, 1280), parent });
+    const veil = new Picture('transp', { width: Math.max(game_width, 1280), alpha: 0, parent });
     pressable(veil, { priority: 125 });
-    const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, parent });
+    const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent });
+    for (const layer of [veil, strip]) clock.tween(layer, { alpha: 1 }, 200);
     const jump = new Picture('pop_up_dog_found_animation1', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent });
     jump.play('pop_up_dog_found_animation1', {
       rate: 15,
