@@ -14,7 +14,7 @@ export class TextureMemory {
   /** What textures take now, in bytes. */
   get held(): number {
     // A texture that was destroyed leaves an empty place in the list.
-    const textures: (TextureSource | null)[] = this.renderer.texture.managedTextures;
+    const textures: readonly (TextureSource | null)[] = this.renderer.texture.managedTextures;
     return textures.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
   }
 
