@@ -34,8 +34,14 @@ export class Loader {
     this.opener = new AssetOpener(source, assets);
   }
 
+  /** The screen waits for assets. */
   get isLoading(): boolean {
     return this.wanted.size > 0;
+  }
+
+  /** Assets are still to come in the background. */
+  get isFollowing(): boolean {
+    return this.later.size > 0;
   }
 
   /** Share of the queued assets that has arrived, 0 to 1. */

@@ -26,12 +26,17 @@ export interface AreaAssets {
 
 /** The assets of an area, what it shows first at the beginning. The loader skips what it has. */
 export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
-  const { config, first_hog_completed } = game;
-  const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
-  const first = [...assetSets.commonAtFirst(config.device as DeviceKind), ...ownAssets(area, game)];
-  const rest = assetSets.commonLater([map_shop, map_shop_group2, map_shop_group3, map_shop_group4], extra_buildings);
+  const { device, global } = game.config;
+  const shop = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
+  const first = [...assetSets.commonAtFirst(device as DeviceKind), ...ownAssets(area, game)];
+  const rest = [
+    ...(area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : []),
+    ...assetSets.commonLater(shop, global.extra_buildings),
+  ];
+  // New players wait for nothing but what they see next.
   if (area === 'first_time') return { now: assetSets.intro(), later: [...first, ...rest] };
-  return area === 'scene' && !first_hog_completed ? { now: first, later: rest } : { now: [...first, ...rest], later: [] };
+  if (area === 'scene' && !game.first_hog_completed) return { now: first, later: rest };
+  return { now: [...first, ...rest], later: [] };
 }
 
 function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {

@@ -4,6 +4,7 @@ import { Picture } from '../engine/Picture';
 import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
+import { waitForAssets } from '../loading/waitForAssets';
 import { closePlay } from './ending/closePlay';
 import { EndButtons } from './ending/EndButtons';
 import { askForRating, finishPlay, lowEnergy, type PlayResult } from './ending/finishPlay';
@@ -36,6 +37,11 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private hasRisen?: boolean;
 
   startComponent(): void {
+    // After the very first scene its pictures may still be on their way.
+    waitForAssets(this.game, () => this.open());
+  }
+
+  private open(): void {
     const { game } = this;
     const { clock, game_width: width, game_height: height } = game;
     this.hasRisen = undefined;

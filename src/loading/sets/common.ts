@@ -4,26 +4,29 @@ import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, 
 import { characterPoses, heroineAtFirst, heroineLater, shipped } from './characters';
 import { folder } from './folder';
 import { genericPopUps } from './genericPopUps';
-import { popUps } from './popUps';
-import { shops } from './shops';
+import { popUps, popUpsDuringPlay } from './popUps';
+import { dogShop, shops } from './shops';
 import { sounds } from './sounds';
 import { topBar } from './topBar';
-import { walkthrough } from './walkthrough';
+import { walkthrough, walkthroughPictures } from './walkthrough';
 
-/** What the very first scene may show of the common set. */
+/** What the very first scene needs of the common set. */
 export const commonAtFirst = (device: DeviceKind): AssetEntry[] => [
   ...folder('game', 'assets/bitmapFonts', { fonts: ['Acme'] }),
   ...topBar,
   ...heroineAtFirst,
   ...walkthrough,
-  ...popUps,
-  ...genericPopUps,
-  ...shops,
+  ...popUpsDuringPlay,
+  ...dogShop,
   ...sounds(device),
 ];
 
 /** What turns up when the player has seen more of the game. */
 export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+  ...popUps,
+  ...genericPopUps,
+  ...shops,
+  ...walkthroughPictures,
   ...buildings(shop),
   ...buildingThumbnails(shop),
   ...extraBuildingThumbnails(extra),

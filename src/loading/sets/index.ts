@@ -7,7 +7,7 @@ import { intro } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
-import { sceneInterface } from './sceneInterface';
+import { sceneEnd, sceneInterface } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 
 /** All assets of the game, by the occasion on which they are loaded. */
@@ -26,6 +26,7 @@ export const assetSets = {
   sceneBackground,
   sceneAnimation,
   sceneInterface,
+  sceneEnd,
   cutscene,
   sceneSelect,
   chapterOverview,

@@ -10,7 +10,7 @@ import { intro } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
-import { sceneInterface } from './sceneInterface';
+import { sceneEnd, sceneInterface } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 
 export interface Shipped {
@@ -28,6 +28,7 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   intro(),
   commonAtFirst(device),
   [...sceneInterface, ...dog],
+  sceneEnd,
   commonLater(shop, extraBuildings),
   sceneSelect,
   map(extraBuildings),

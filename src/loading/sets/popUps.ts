@@ -1,7 +1,8 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
-const rewards = [
+/** What a scene opens while it is played. */
+export const popUpsDuringPlay: readonly AssetEntry[] = [
   ...folder('game', 'assets/popUpClueFound', {
     images: [
       'popup_clue_found_bg',
@@ -25,6 +26,25 @@ const rewards = [
     atlases: ['hog_clue_found_animation', 'popup_clue_found_particles'],
     sounds: ['hog_clue_found_animation_audio'],
   }),
+  ...folder('game', 'assets/popUpConversation', { images: ['conversation_message_left', 'conversation_message_right'] }),
+  ...folder('game', 'assets/settingsPanel', {
+    images: [
+      'settings_panel_popup',
+      'settings_panel_btn_on',
+      'settings_panel_btn_off',
+      'settings_panel_btn_back_to_map',
+      'settings_panel_btn_logout',
+      'settings_panel_btn_connect',
+      'settings_panel_btn_help',
+      'settings_panel_btn_copy',
+      'settings_panel_junk_icon',
+      'privacy-button',
+      'settings_panel_btn_copy_clicked',
+    ],
+  }),
+];
+
+const rewards = [
   ...folder('game', 'assets/popUpReward', { images: ['btn_claim_reward', 'btn_double_reward', 'icon_speedups_big'] }),
   ...folder('game', 'assets/popUpDailyReward', {
     images: [
@@ -59,6 +79,10 @@ const rewards = [
 ];
 
 const constructions = [
+  ...folder('game', 'assets/buttonsIcons', {
+    atlases: ['map_item_construction_completed'],
+    sounds: ['map_item_construction_completed_audio'],
+  }),
   ...folder('game', 'assets/popUpLakeDock', {
     images: ['lake_dock_popup_bg', 'lake_dock_popup', 'lake_dock_mark', 'lake_dock_boat', 'lake_dock_notif_popup'],
     sounds: ['ship_horn_audio'],
@@ -95,6 +119,9 @@ const constructions = [
 ];
 
 const news = [
+  ...folder('game', 'assets/buttonsIcons', {
+    atlases: ['new_chapter_available_title_animation', 'new_chapter_available_play_animation', 'diamonds_explosion'],
+  }),
   ...folder('game', 'assets/popUpNewChapterAvailable', {
     images: [
       'popup_new_chapter_available_bg',
@@ -137,27 +164,11 @@ const news = [
   }),
 ];
 
-/** The pop-ups that may open in more than one area. */
+/** The other pop-ups that may open in more than one area. */
 export const popUps: readonly AssetEntry[] = [
   ...rewards,
   ...constructions,
   ...news,
-  ...folder('game', 'assets/popUpConversation', { images: ['conversation_message_left', 'conversation_message_right'] }),
   ...folder('game', 'assets/sceneSelectMobilna', { images: ['memory_room_curtains_card'] }),
   ...folder('game', 'assets/popUpCharacters', { images: ['handyman_character', 'pilot_character', 'sailor_character', 'orvia_winter'] }),
-  ...folder('game', 'assets/settingsPanel', {
-    images: [
-      'settings_panel_popup',
-      'settings_panel_btn_on',
-      'settings_panel_btn_off',
-      'settings_panel_btn_back_to_map',
-      'settings_panel_btn_logout',
-      'settings_panel_btn_connect',
-      'settings_panel_btn_help',
-      'settings_panel_btn_copy',
-      'settings_panel_junk_icon',
-      'privacy-button',
-      'settings_panel_btn_copy_clicked',
-    ],
-  }),
 ];

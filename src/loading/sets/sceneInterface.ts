@@ -1,7 +1,8 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
-const duringPlay = [
+/** What stands around a scene while it is played. */
+export const sceneInterface: readonly AssetEntry[] = [
   ...folder('scenegui', 'assets/guiBottomSets', {
     images: ['gui_bottom_bg', 'gui_clue_item_bg', 'gui_task_points'],
     tables: ['gui_bottom'],
@@ -82,9 +83,8 @@ const endOfScene = folder('scenegui', 'assets/popUpEndOfSceneMobilna', {
   ],
 });
 
-/** What stands around a hidden-object scene while it is played, and what counts it up afterwards. */
-export const sceneInterface: readonly AssetEntry[] = [
-  ...duringPlay,
+/** What counts a scene up and rewards the player. */
+export const sceneEnd: readonly AssetEntry[] = [
   ...endOfScene,
   ...folder('scenegui', 'assets/popUpNewSurpriseBox', { images: ['popup_new_surprise_bg'] }),
   ...folder('scenegui', 'assets/surpriseGifts', {

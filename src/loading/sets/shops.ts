@@ -1,7 +1,8 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
-const dogShop = folder('game', 'assets/petUpgrade', {
+/** The dog's shop, which opens in scenes too. */
+export const dogShop: readonly AssetEntry[] = folder('game', 'assets/petUpgrade', {
   images: [
     'icon_dog',
     'dog_accessories',
@@ -55,9 +56,8 @@ const buildingShop = folder('game', 'assets/mapShopMobilna', {
   sounds: ['shop_animation_sound_2'],
 });
 
-/** Everything that is sold: dog, horses, buildings, energy and rubies. */
+/** Where buildings, horses, energy and rubies are sold. */
 export const shops: readonly AssetEntry[] = [
-  ...dogShop,
   ...buildingShop,
   ...folder('game', 'assets/horseShop', { images: [...numbered(1, 5, 'horse_#_thumbnail'), 'horse_locked'] }),
   ...folder('game', 'assets/popUpBuyEnergy', {

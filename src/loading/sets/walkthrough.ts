@@ -1,14 +1,9 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
-/** What the tutorial points with and shows in its bubbles. */
+/** What the tutorial speaks and points with. */
 export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
   images: [
-    'walkthrough_bg7',
-    'stamp_place_1',
-    'walkthrough_map_lock_1',
-    'walkthrough_speed_up',
-    'walkthrough_first_butterflies',
     ['walkthrough_text_bg_scene', 'walkthrough_text_bg_1'],
     ['walkthrough_text_bg_map', 'walkthrough_text_bg_2'],
     ['walkthrough_text_bg_ranch', 'walkthrough_text_bg_3'],
@@ -16,6 +11,20 @@ export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthr
     ['walkthrough_text_bg_conv', 'walkthrough_text_bg_5'],
     ['walkthrough_text_bg_noAvatar', 'walkthrough_text_bg_6'],
     'walkthrough_mouse_scroll',
+    'walkthrough_hand',
+    'walkthrough_btn_cancel',
+  ],
+  atlases: ['arrow_animation', 'zoom_walk'],
+});
+
+/** What it shows in its bubbles outside the scenes. */
+export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
+  images: [
+    'walkthrough_bg7',
+    'stamp_place_1',
+    'walkthrough_map_lock_1',
+    'walkthrough_speed_up',
+    'walkthrough_first_butterflies',
     'walkthrough_surprise_box',
     'walkthrough_spinTheWheel',
     'walkthrough_mahjong',
@@ -26,12 +35,9 @@ export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthr
     'walkthrough_words',
     'walkthrough_funHouse_games_popUp',
     'walkthrough_funHouse_first_spin',
-    'walkthrough_hand',
-    'walkthrough_btn_cancel',
     'walkthrough_bg_collect_butterflies',
     'walkthrough_collect_butterflies_home',
     'walkthrough_upgrade_home',
     'walkthrough_upgrade_home_start',
   ],
-  atlases: ['arrow_animation', 'zoom_walk'],
 });
