@@ -35,7 +35,16 @@ export function filmWork({ key, path }: VideoEntry): Work {
       encoder.finalize();
       const file = Buffer.from(encoder.FS.readFile(encoder.outputFilename));
       encoder.delete();
-      return new Map([[path, file]]);
+      return new Map([[path, undated(file)]]);
     },
   };
+}
+
+/** The encoder notes the time in three places; without it, equal films are equal files. */
+function undated(film: Buffer): Buffer {
+  for (const header of ['mvhd', 'tkhd', 'mdhd']) {
+    const times = film.indexOf(header, film.lastIndexOf('moov')) + 8;
+    film.fill(0, times, times + 8);
+  }
+  return film;
 }
