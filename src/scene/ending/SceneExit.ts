@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
-import type { Game } from '../../Game';
+import type { Game, ScreenKey } from '../../Game';
 import { type DownloadQueueItem, row } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { settings } from '../../settings';
@@ -8,7 +8,6 @@ import type { PlayResult } from './finishPlay';
 import { logPlay } from './logPlay';
 import { showPlayCost } from './showPlayCost';
 import type { UnlockedItem } from './unlockShopItems';
-import { type Way, wayToScenes, wayToValley } from './ways';
 
 /** The curtain closes when the price of the next play has been seen. */
 const replayDelay = 2800;
@@ -31,7 +30,7 @@ export class SceneExit {
     logPlay(this.game, this.play.progress);
     this.tellNews(() => {
       this.endVisit();
-      this.leave(wayToValley(this.game));
+      this.leave('map_build');
     });
   }
 
@@ -42,13 +41,13 @@ export class SceneExit {
     const isComplete = play.progress === 1;
     const { energy, global } = game.config;
     if (energy < global.play_scene_cost_energy && !hasFreePlays(global)) {
-      if (isComplete) this.open(wayToScenes(game));
+      if (isComplete) this.open('level_select');
       else game.show.energyShop();
       return;
     }
     this.tellNews(() => {
       this.endVisit();
-      if (isComplete || play.nextChapter) this.leave(wayToScenes(game));
+      if (isComplete || play.nextChapter) this.leave('level_select');
       else this.replay(button);
     });
   }
@@ -59,7 +58,7 @@ export class SceneExit {
     game.config.global.selected_level = 1;
     game.beforeDownload = 'chapterUnlocked';
     if (play.nextChapter) this.download();
-    else this.open({ to: 'level_select' });
+    else this.open('level_select');
   }
 
   private tellNews(onEnd: () => void): void {
@@ -83,25 +82,17 @@ export class SceneExit {
   }
 
   /** A new chapter is fetched on the way. */
-  private leave(way: Way): void {
+  private leave(screen: ScreenKey): void {
     if (!this.play.nextChapter) {
-      this.open(way);
+      this.open(screen);
       return;
     }
-    if ('load' in way) this.game.assetsPackage = way.load;
     this.game.beforeDownload = 'chapterCompleted';
     this.download();
   }
 
-  private open(way: Way): void {
-    const { game } = this;
-    game.loopSoundManager.stopLoopMusic();
-    if ('to' in way) {
-      game.screen?.getComponent('transition')?.fadeIn(way.to);
-      return;
-    }
-    game.assetsPackage = way.load;
-    game.screens.start('assetsLoading');
+  private open(screen: ScreenKey): void {
+    this.game.screen?.getComponent('transition')?.fadeIn(screen);
   }
 
   private download(): void {
@@ -120,7 +111,7 @@ export class SceneExit {
     } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
     game.saveGameManager.saveGame();
     showPlayCost(game, energyBar, button, isFree);
-    game.clock.after(replayDelay, () => game.screen?.getComponent('transition')?.fadeIn('chapter1_level1'));
+    game.clock.after(replayDelay, () => this.open('chapter1_level1'));
   }
 }
 

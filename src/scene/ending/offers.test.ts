@@ -1,8 +1,7 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { defaultRecord, type PlayerRecord } from '../../record';
 import { startGame } from '../../record/samples/startGame';
 import { nextEnergyGift, remindsOfFunHouse } from './offers';
-import { wayToScenes, wayToValley } from './ways';
 
 let config: PlayerRecord;
 beforeEach(() => {
@@ -25,20 +24,4 @@ it('reminds of the fun house after certain first clues, and once when the stars 
   expect(remindsOfFunHouse(config)).toBe(true);
   config.funHouseReminderDoneShown = true;
   expect(remindsOfFunHouse(config)).toBe(false);
-});
-
-describe('a way on', () => {
-  const loaded = (...keys: string[]) => ({ config, cache: { has: (key: string) => keys.includes(key) } });
-
-  it('goes through the loading screen when an area is not there yet', () => {
-    expect(wayToScenes(loaded())).toEqual({ load: 'scene_select' });
-    expect(wayToScenes(loaded('thumb_locked'))).toEqual({ to: 'level_select' });
-    config.first_time_hog = true;
-    expect(wayToValley(loaded())).toEqual({ load: 'map' });
-    config.first_time_hog = false;
-    expect(wayToValley(loaded('map'))).toEqual({ to: 'map_build' });
-    config.global.funhouse_ready_to_build_flag = true;
-    expect(wayToValley(loaded('map'))).toEqual({ load: 'fun_house' });
-    expect(wayToValley(loaded('map', 'funhouse_bg'))).toEqual({ to: 'map_build' });
-  });
 });
