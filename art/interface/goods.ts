@@ -382,6 +382,23 @@ export const clue = icon(() => {
   );
 });
 
+/** The surprise box without its secret: the lid stands open, it is dark inside. */
+export const surpriseBoxOpen = icon(() => {
+  const { ruby: red, gold } = tones;
+  const body = polygon('12,44 88,44 84,94 16,94', 6);
+  const corner = (x: number) => solid(box(x, 80, 16, 16, 4), gold, { edge: 2, depth: 3 });
+  return (
+    solid(polygon('14,30 86,30 94,4 6,4', 7), { ...red, light: red.base, base: red.dark, dark: red.edge }, { edge: 3, depth: 5 }) +
+    solid(box(8, 26, 84, 7, 3), gold, { edge: 2, depth: 2 }) +
+    area(polygon('13,34 87,34 88,46 12,46', 2), slant(red.edge, palette.night)) +
+    solid(body, red, { edge: 3, depth: 7 }) +
+    corner(13) +
+    corner(71) +
+    solid(box(7, 40, 86, 8, 4), gold, { edge: 2, depth: 3 }) +
+    lettering('?', { x: 50, y: 69, size: 50, colour: down(goldShine, gold.base), outline: gold.edge, outlineWidth: 6 })
+  );
+});
+
 /** Three surprise boxes together. */
 export const surpriseBoxes = icon(
   () => surpriseBox({ x: 24, y: 66, size: 58 }) + surpriseBox({ x: 76, y: 66, size: 58 }) + surpriseBox({ x: 50, y: 52, size: 72 }),

@@ -1,9 +1,13 @@
 import { circlingButterfly } from './effects';
 import type { Pictures } from './picture';
-import { account } from './sets/account';
+import { account, accountStrips } from './sets/account';
+import { album } from './sets/album';
+import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
+import { mail } from './sets/mail';
+import { offers } from './sets/offers';
 import { popUpStrips, popUps } from './sets/popUps';
 import { rewardStrips, rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
@@ -32,12 +36,18 @@ export const pictures: Pictures = {
   ...chapters,
   ...account,
   ...valley,
+  ...album,
+  ...challenges,
+  ...mail,
+  ...offers,
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...accountStrips,
+  ...challengeStrips,
   ...valleyStrips,
   ...shopStrips,
   ...dogStrips,

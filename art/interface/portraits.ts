@@ -15,7 +15,7 @@ export const portrait =
     `${filters}<g transform="translate(${x} ${y}) scale(${size / 260}) translate(${person.facing === 'right' ? -206 : -194} -${150 + (person.shorter ?? 0)})">${drawPerson(person, pose, { breath: 0, eyes: 1 })}</g>`;
 
 /** Nobody in particular: the outline of a head and shoulders. */
-const nobody = icon(() =>
+export const nobody = icon(() =>
   area(
     'M50,14C68,14 74,28 72,42C70,56 62,64 50,64C38,64 30,56 28,42C26,28 32,14 50,14ZM50,68C78,68 92,82 94,108H6C8,82 22,68 50,68Z',
     across(tones.stone.base, tones.stone.dark),

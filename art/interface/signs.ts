@@ -84,3 +84,5 @@ export const turnBack = icon(() =>
 );
 
 export const pencil = icon(() => raised(area(polygon('14,86 20,64 68,16 84,32 36,80', 4), cream())) + area('M14,86L18,72L28,82Z', ink));
+
+export const arrow = icon(() => raised(area(polygon('8,36 50,36 50,12 96,50 50,88 50,64 8,64', 6), cream())));

@@ -162,3 +162,45 @@ export const ranchGate = icon(() => {
     line('M40,46C34,24 66,24 60,46', slant(stone.light, stone.base), 6.5)
   );
 });
+
+/** The red balloon that brings the player to her friends. */
+export const balloon = icon(() => {
+  const { ruby, sun, oak } = tones;
+  const hull = 'M50,-2C76,-2 92,18 90,40C88,58 70,70 62,78H38C30,70 12,58 10,40C8,18 24,-2 50,-2Z';
+  const gore = 'M50,-2C62,14 64,52 56,78H44C36,52 38,14 50,-2Z';
+  return (
+    line('M38,78L41,88M62,78L59,88', tones.wood.edge, 2.6) +
+    solid(hull, ruby, { edge: 3, depth: 9 }) +
+    clipped(
+      hull,
+      area(gore, slant(sun.light, sun.base, sun.dark)) +
+        area('M22,2C8,30 18,56 38,78H28C4,60 -2,30 16,4ZM78,2C92,30 82,56 62,78H72C96,60 102,30 84,4Z', sun.base, 'opacity="0.85"'),
+    ) +
+    line('M14,52Q50,70 86,52', ruby.edge, 2, 'opacity="0.5"') +
+    solid(box(38, 86, 24, 16, 4), oak, { edge: 2.6, depth: 4 })
+  );
+});
+
+export const hourglass = icon(() => {
+  const { gold, sun, water } = tones;
+  const glass = 'M24,14H76C76,36 58,42 55,50C58,58 76,64 76,86H24C24,64 42,58 45,50C42,42 24,36 24,14Z';
+  return (
+    solid(glass, { ...water, light: '#ffffff', base: water.light }, { edge: 3, depth: 5 }) +
+    clipped(glass, area('M20,26H80L52,48H48ZM50,62L80,90H20Z', slant(sun.light, sun.base, sun.dark))) +
+    line('M50,48V64', sun.base, 3) +
+    solid(box(14, 4, 72, 12, 5), gold, { edge: 3, depth: 4 }) +
+    solid(box(14, 84, 72, 12, 5), gold, { edge: 3, depth: 4 })
+  );
+});
+
+/** A list on which things are ticked off. */
+export const checklist = icon(() => {
+  const rows = [34, 54, 74].map(
+    (y) => line(`M48,${y}H78`, palette.woodLight, 5) + line(`M22,${y}L29,${y + 7}L40,${y - 8}`, tones.leaf.base, 6),
+  );
+  return (
+    solid(box(10, 8, 80, 88, 9), white, { edge: 3, depth: 5 }) +
+    solid(box(32, 0, 36, 16, 6), tones.gold, { edge: 2.6, depth: 4 }) +
+    rows.join('')
+  );
+});

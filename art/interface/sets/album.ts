@@ -1,0 +1,152 @@
+import { lettering } from '../../kit/lettering';
+import { area, down, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { albumItems, coins, postcards, stamps } from '../collectibles';
+import { starOf } from '../goods';
+import { goldLine, paper, planks, sunken } from '../materials';
+import { dimmed, lifted, solid, type Tone, tones, volume } from '../paint';
+import { alone, type Pictures, sized } from '../picture';
+import { box, circle, polygon } from '../shapes';
+
+/** A closed album that stands for one collection. */
+const book = (title: string, tone: Tone, emblem: (width: number, height: number) => string) =>
+  sized(270, 340, (width, height) => {
+    const cover = box(16, 12, width - 34, height - 32, 12);
+    const pages = box(24, 18, width - 36, height - 36, 10);
+    const label = box(44, 46, width - 90, 54, 12);
+    return (
+      lifted(area(pages, tones.wood.edge), 7) +
+      area(pages, palette.cream) +
+      line(`M${width - 14},34V${height - 36}M${width - 17},30V${height - 32}`, palette.paperEdge, 1.6) +
+      area(cover, down(tone.light, tone.base, tone.dark)) +
+      volume(cover, tone.light, tone.edge, 8, 0.8) +
+      area(box(16, 12, 24, height - 32, 10), tone.edge, 'opacity="0.45"') +
+      goldLine(box(50, 28, width - 84, height - 64, 10), 3) +
+      paper(label) +
+      goldLine(label, 2.4) +
+      lettering(title, { x: width / 2 - 1, y: 73, size: 25, maxWidth: width - 108 }) +
+      `<g transform="translate(${width / 2 - 88} 136) scale(0.92)">${emblem(200, 150)}</g>`
+    );
+  });
+
+/** The top of a desk, darker towards its edges. */
+const desk = (width: number, height: number) =>
+  planks(box(0, 0, width, height), 'right', tones.wood, 4) +
+  area(box(0, 0, width, height), down('rgba(43,27,58,0.35)', 'rgba(43,27,58,0.05)', 'rgba(43,27,58,0.45)')) +
+  sunken(box(0, 0, width, height), 50, 0.5);
+
+const deskWithBlotter = (width: number, height: number) => {
+  const blotter = box(width / 2 - 470, 96, 940, 448, 22);
+  return (
+    desk(width, height) +
+    lifted(area(blotter, tones.teal.edge), 4) +
+    area(blotter, down(tones.teal.dark, tones.teal.edge)) +
+    goldLine(blotter, 4) +
+    sunken(blotter, 10, 0.4)
+  );
+};
+
+/** An open page with its binding at the left. */
+function page(width: number, height: number): string {
+  const cover = box(8, 10, width - 16, height - 22, 14);
+  const sheet = box(22, 20, width - 44, height - 42, 6);
+  const rings = [0.16, 0.38, 0.6, 0.82]
+    .map((share) => solid(box(10, height * share, 30, 11, 5), tones.gold, { edge: 2, depth: 3 }))
+    .join('');
+  return (
+    lifted(area(cover, tones.ruby.edge), 6) +
+    area(cover, down(tones.ruby.base, tones.ruby.dark)) +
+    paper(sheet, 4) +
+    area(box(22, 20, 46, height - 42), `rgba(94,59,34,0.16)`) +
+    line(box(50, 32, width - 84, height - 66, 4), tones.gold.dark, 1.4, 'opacity="0.55"') +
+    rings
+  );
+}
+
+const place = (width: number, height: number) => {
+  const outline = box(7, 7, width - 14, height - 14, 6);
+  return area(outline, palette.paperEdge, 'opacity="0.6"') + line(outline, palette.woodLight, 2.6, 'stroke-dasharray="7 7"');
+};
+
+const coinPlace = (width: number, height: number) => {
+  const hollow = circle(width / 2, height / 2, 62);
+  return place(width, height) + area(hollow, palette.paperEdge) + sunken(hollow, 5, 0.55);
+};
+
+const postcardPlace = (width: number, height: number) => {
+  const corner = (x: number, y: number, toX: number, toY: number) =>
+    solid(
+      polygon(
+        [
+          [x, y],
+          [x + toX * 34, y],
+          [x, y + toY * 34],
+        ],
+        2,
+      ),
+      tones.wood,
+      { edge: 1.6, depth: 2 },
+    );
+  return (
+    place(width, height) +
+    corner(8, 8, 1, 1) +
+    corner(width - 8, 8, -1, 1) +
+    corner(8, height - 8, 1, -1) +
+    corner(width - 8, height - 8, -1, -1)
+  );
+};
+
+/** Three tabs at the edge of the book, one of them pulled out. */
+const pageTabs = (open: number) =>
+  sized(64, 460, () =>
+    [0, 1, 2]
+      .map((at) => {
+        const tone = [tones.ruby, tones.blue, tones.leaf][at]!;
+        const tab = (wide: number) => solid(box(-14, 12 + at * 151, wide + 14, 134, 12), tone, { edge: 3, depth: 5 });
+        return at === open ? tab(56) : dimmed(tab(42), 0.72);
+      })
+      .join(''),
+  );
+
+const tray = (width: number, height: number) => {
+  const rim = box(6, 6, width - 13, height - 16, 18);
+  const inside = box(20, 20, width - 41, height - 44, 10);
+  return (
+    lifted(area(rim, tones.oak.edge), 5) +
+    planks(rim, 'down', tones.oak) +
+    goldLine(rim, 3) +
+    area(inside, down(tones.wood.dark, tones.wood.base)) +
+    sunken(inside, 8, 0.8)
+  );
+};
+
+const backSign = (width: number, height: number) =>
+  lifted(
+    solid(polygon(`6,${height / 2 - 3} 38,8 ${width - 8},8 ${width - 8},${height - 14} 38,${height - 14}`, 7), tones.oak, {
+      edge: 3,
+      depth: 7,
+    }),
+    4,
+  ) + line(`M${width - 24},${height / 2 - 3}H36M52,${height / 2 - 19}L35,${height / 2 - 3}L52,${height / 2 + 13}`, palette.cream, 8);
+
+/** The album of stamps, postcards and coins. */
+export const album: Pictures = {
+  ...albumItems,
+  btn_collection1: book('Postage Stamps', tones.ruby, stamps),
+  btn_collection2: book('Postcards', tones.blue, postcards),
+  btn_collection3: book('Coins', tones.leaf, coins),
+  all_collections_bg: sized(1280, 640, deskWithBlotter),
+  pages_bg: sized(1280, 640, desk),
+  book_page: sized(710, 520, page),
+  stamp_slot: sized(148, 184, place),
+  coin_slot: sized(148, 184, coinPlace),
+  postcard_slot: sized(292, 202, postcardPlace),
+  pages_panel: sized(150, 420, tray),
+  collection_tab_1: pageTabs(0),
+  collection_tab_2: pageTabs(1),
+  collection_tab_3: pageTabs(2),
+  btn_back: sized(96, 84, backSign),
+  collision_checker: sized(30, 30, () => ''),
+  over_btn: sized(120, 150, () => ''),
+  icon_new_item: alone(40, 40, starOf(tones.ruby)),
+};
