@@ -1,12 +1,16 @@
 import { execFileSync } from 'node:child_process';
-import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
 
 const findChromium = () =>
   execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']).toString().trim();
 
 /** Starts a browser for the tests of one file. */
-export function useBrowser(): { newPage(options?: BrowserContextOptions): Promise<Page> } {
+export function useBrowser(): {
+  newPage(options?: BrowserContextOptions): Promise<Page>;
+  /** For several pages of one player, who keeps her storage from one to the next. */
+  newContext(options?: BrowserContextOptions): Promise<BrowserContext>;
+} {
   let browser: Browser;
   beforeAll(async () => {
     const args = [
@@ -18,5 +22,9 @@ export function useBrowser(): { newPage(options?: BrowserContextOptions): Promis
     browser = await chromium.launch({ executablePath: findChromium(), args });
   });
   afterAll(() => browser.close());
-  return { newPage: (options) => browser.newPage({ viewport: { width: 1138, height: 640 }, ...options }) };
+  const viewport = { width: 1138, height: 640 };
+  return {
+    newPage: (options) => browser.newPage({ viewport, ...options }),
+    newContext: (options) => browser.newContext({ viewport, ...options }),
+  };
 }

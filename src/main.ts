@@ -2,27 +2,42 @@ import '@fontsource/acme';
 import '@fontsource/kalam';
 import { createGame, type Game } from './Game';
 import { addScreens } from './manifest';
+import type { HostingPageSdk } from './platform/browser/HostingPageNetwork';
 import { openShell } from './platform/openShell';
-import { defaultRecord } from './record';
 import { settings } from './settings';
+import { IdGenerator } from './social/IdGenerator';
+import { newPlayer } from './startup/newPlayer';
+import { reportErrors } from './startup/reportErrors';
 
 declare global {
   interface Window {
     /** The running game, for tests and support. */
     game?: Game;
+    /** The social network, when the game is shown inside its page. */
+    FB?: HostingPageSdk;
   }
 }
 
 /** Text drawn before its face has come would stay in the wrong one. */
 const fonts = Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`)));
-const [shell] = await Promise.all([openShell({ appVersion: settings.appVersion }), fonts]);
 
-const record = defaultRecord();
-record.device = shell.device.kind;
-const game = createGame(shell, record as Game['config']);
-await game.begin(document.getElementById('game')!);
+const { appVersion, device_id_file, social_pages } = settings;
+const isInSocialPage = social_pages.some((address) => location.href.includes(address));
+const shell = await openShell({
+  appVersion,
+  deviceId: device_id_file && (await (await fetch(device_id_file)).text()).trim(),
+  hostingPage: isInSocialPage ? window.FB : undefined,
+});
+const player = newPlayer(shell.device);
+player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';
+
+const game = createGame(shell, player);
+reportErrors(game);
+await Promise.all([game.begin(document.getElementById('game')!), fonts]);
 addScreens(game);
 window.game = game;
 // The kit's gallery, for developers: no build that players get contains it.
-if (import.meta.env.DEV && location.search.includes('gallery')) (await import('./ui/gallery/openGallery')).openGallery(game);
-else game.screens.start('boot');
+if (import.meta.env.DEV && location.search.includes('gallery')) {
+  document.getElementById('splash')?.remove();
+  (await import('./ui/gallery/openGallery')).openGallery(game);
+} else game.screens.start('boot');

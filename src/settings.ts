@@ -1,11 +1,30 @@
+const env: Record<string, string | undefined> = import.meta.env;
+
+/** Several values in one variable stand between commas. */
+const list = (text = '') => text.split(',').filter(Boolean);
+
 /** What may differ from one installation to the next. `npm run build` takes them from the environment (VITE_...). */
 export const settings = {
   /** Saves carry the code: from 15000 on the valley has its eastern half, and no valley of a newer code can be visited. */
   appVersion: { name: '1.0.0', code: 15000 },
   /** The game server; beside the page unless told otherwise. */
-  api_url: import.meta.env.VITE_API_URL ?? '',
+  api_url: env.VITE_API_URL ?? '',
   /** Where players write to the makers. */
-  feedback_url: import.meta.env.VITE_FEEDBACK_URL ?? 'feedback',
+  feedback_url: env.VITE_FEEDBACK_URL ?? 'feedback',
   /** Where chapter and character archives are. */
-  update_url: import.meta.env.VITE_CONTENT_URL ?? 'content',
+  update_url: env.VITE_CONTENT_URL ?? 'content',
+  /** Where players of an outdated app find the new one. */
+  store_pages: {
+    android: env.VITE_ANDROID_STORE_URL ?? 'market://details?id=orviaskeepsake',
+    ios: env.VITE_IOS_STORE_URL ?? 'itms-apps://itunes.apple.com/app/orviaskeepsake',
+    desktop: env.VITE_DESKTOP_STORE_URL ?? './',
+  },
+  /** The users of the game server whose valleys the game's own people have. */
+  bot_friends: list(env.VITE_BOT_FRIENDS ?? '13813,13819,14237,14232'),
+  /** Addresses, or parts of them, at which the game is shown inside the social network's page. */
+  social_pages: list(env.VITE_SOCIAL_PAGES),
+  /** A text file beside the page from which a desktop takes its device id, where something keeps one for it. */
+  device_id_file: env.VITE_DEVICE_ID_FILE,
+  /** Desktop devices whose script errors are not reported. */
+  developer_devices: list(env.VITE_DEVELOPER_DEVICES),
 };

@@ -1,19 +1,15 @@
-import { Group } from '../engine/Group';
 import { GameState } from '../GameState';
-import { addSplashPictures } from '../loading/LoadingFrame';
-import { assetSets } from '../loading/sets';
 
-/** The first screen: it brings up the splash pictures as soon as they are there. */
+/** The first screen: it settles what holds for the whole run. */
 export class Boot extends GameState {
-  override preload(): void {
-    this.game.load.add(assetSets.splash);
-  }
-
   override create(): void {
-    const { game } = this;
-    const { background } = addSplashPictures(game, new Group({ parent: game.hud }));
-    background.alpha = 0;
-    game.clock.tween(background, { alpha: 1 }, 700);
-    game.clock.after(800, () => game.screens.start('loading'));
+    const { input, screens, shell } = this.game;
+    input.maxPointers = 1;
+    shell.app.hideSplash();
+    shell.app.keepAwake();
+    shell.analytics?.setUserId(shell.device.id);
+    // Beside the canvas: phones have black edges.
+    if (shell.device.kind !== 'desktop') document.body.style.background = '#000';
+    screens.start('loading');
   }
 }

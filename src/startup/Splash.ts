@@ -1,49 +1,90 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
 import { GameState } from '../GameState';
-import { LoadingFrame } from '../loading/LoadingFrame';
-import { SaveGameManager } from '../record';
-import type { BootTables } from '../record/reconcile/BootTables';
-import { reconcileBootTables } from '../record/reconcile/reconcileBootTables';
+import { addIdentity, addSplashPictures } from '../loading/LoadingFrame';
+import { reconcileBootTables, SaveGameManager } from '../record';
+import { settings } from '../settings';
+import { PopUpUpdateGame } from '../social/PopUpUpdateGame';
+import { ServerNotificationManager } from '../sync/ServerNotificationManager';
+import { SyncApiManager } from '../sync/SyncApiManager';
+import { succeeds } from '../sync/succeeds';
+import { askForTracking } from './askForTracking';
+import { bootTables } from './bootTables';
 import { createConfigs } from './createConfigs';
+import { enterGame } from './enterGame';
+import { findPlayer } from './findPlayer';
 import { LoopSoundManager } from './LoopSoundManager';
 import { NotificationManager } from './NotificationManager';
+import { PopUpConfirmLeave } from './PopUpConfirmLeave';
+import { recognisePlayer } from './recognisePlayer';
+import { saveBeforeClose } from './saveBeforeClose';
 
-/** The third screen: it takes up the player's record and decides where the game goes on. */
+/** The third screen: it makes the managers, finds the player's save and opens the game with it. */
 export class Splash extends GameState {
+  private spinner!: Group;
+
   override preload(): void {
     const { game } = this;
-    game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
-    game.loopSoundManager = new LoopSoundManager(game);
-    game.notificationManager = new NotificationManager(game);
-    void game.notificationManager.requestNotificationPermission();
+    const { game_width, game_height, hud } = game;
+    addSplashPictures(game, hud);
+    const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
+    this.spinner = parent;
+    new Picture('loader_animation', { y: -80, anchor: 0.5, parent }).play('loader_animation', { rate: 23, loop: true });
+    new Label('Connecting To Server', { y: -20, size: 16, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
+    // Mostly the server is faster.
+    game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });
+    addManagers(game);
   }
 
   override create(): void {
     const { game } = this;
-    const { saveGameManager, game_width, game_height } = game;
-    const frame = new LoadingFrame(game, { text: 'Connecting To Server' });
-    new Picture('loader_animation', { x: game_width / 2, y: game_height - 80, anchor: 0.5, parent: frame }).play('loader_animation', {
-      rate: 23,
-      loop: true,
+    game.shell.app.backPressed.add(() => {
+      if (!game.leave_game) new PopUpConfirmLeave().show("Are you sure you want to leave Orvia's Keepsake?", game);
     });
-    if (saveGameManager.hasPreviousSaves()) saveGameManager.loadGame();
-    game.loopSoundManager.playLoopMusic('loop_splash');
-    createConfigs(game);
-    reconcileBootTables(game.config, this.bootTables());
-    game.screens.start('assetsLoading');
+    saveBeforeClose(game);
+    void this.start();
   }
 
-  private bootTables(): BootTables {
-    const { cache } = this.game;
-    return {
-      buildings: cache.table('buildings_config'),
-      petShop: cache.table('pet_shop_config'),
-      extraBuildings: cache.table('extra_buildings_config'),
-      specialBuildings: cache.table('special_buildings_config'),
-      messages: cache.table('messages_config'),
-      horses: cache.table('horses_config'),
-    };
+  private async start(): Promise<void> {
+    const { game } = this;
+    await recognisePlayer(game);
+    addIdentity(game, game.hud);
+    await findPlayer(game, () => {
+      this.spinner.visible = false;
+    });
+    this.spinner.visible = true;
+    await askForTracking(game.shell);
+    if (await isOutdated(game)) this.demandUpdate();
+    else enterGame(game);
   }
+
+  /** The only way on is the store. */
+  private demandUpdate(): void {
+    window.onbeforeunload = null;
+    this.spinner.destroy();
+    new PopUpUpdateGame().show(this.game, 1, false);
+  }
+}
+
+function addManagers(game: Game): void {
+  game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
+  game.loopSoundManager = new LoopSoundManager(game);
+  game.notificationManager = new NotificationManager(game);
+  void game.notificationManager.requestNotificationPermission();
+  game.serverNotificationManager = new ServerNotificationManager(game, settings);
+  game.syncApiManager = new SyncApiManager(game, {
+    ...settings,
+    createConfigs: () => {
+      createConfigs(game);
+      reconcileBootTables(game.config, bootTables(game.cache));
+    },
+    restart: () => {
+      window.onbeforeunload = null;
+      window.location.reload();
+    },
+  });
 }
 
 /** Some browsers forbid it in private windows; the game then runs without saves. */
@@ -53,4 +94,11 @@ function pageStorage(): Storage | undefined {
   } catch {
     return undefined;
   }
+}
+
+/** Reads the server's notices; a phone must not be older than the app in its store. */
+async function isOutdated({ config, serverNotificationManager, shell }: Game): Promise<boolean> {
+  // A server that has given no token is silent, and asking it again would only cost time.
+  const isRead = config.token !== '' && (await succeeds(serverNotificationManager.getDatabaseNotifications()));
+  return isRead && shell.device.kind !== 'desktop' && serverNotificationManager.isStoreVersionHigher();
 }

@@ -39,6 +39,8 @@ export class SaveTaker {
       const unlockedScene = local?.global.temp_new_unlocked_scene;
       this.takeServer(device, state, 'server');
       if (unlockedScene != null) game.config.global.temp_new_unlocked_scene = unlockedScene;
+      const isAhead = (state.chapters ?? []).length > game.config.global.chapters.length;
+      this.awaitChapters(isAhead ? state.chapters : null);
     }
     this.keep(device, device.sync);
   }
@@ -47,10 +49,15 @@ export class SaveTaker {
   takeChosen(device: ServerDeviceRecord, source: 'local' | 'server'): void {
     const state = readGameState(device);
     this.takeServer(device, state, source);
-    const { config } = this.game;
-    config.synchronization = true;
-    config.synchronized_chapters = structuredClone(state.chapters);
+    this.awaitChapters(state.chapters);
     this.keep(device, 1);
+  }
+
+  /** Keeps the progress in chapters that this device still has to download within the save, until they are there. */
+  private awaitChapters(chapters: ServerState['chapters'] | null): void {
+    const { config } = this.game;
+    config.synchronization = chapters != null;
+    config.synchronized_chapters = structuredClone(chapters);
   }
 
   private takeServer(device: ServerDeviceRecord, state: ServerState, source: 'local' | 'server'): void {

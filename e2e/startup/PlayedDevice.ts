@@ -1,0 +1,78 @@
+import type { BrowserContext, Page } from 'playwright-core';
+import type { ScreenKey } from '../../src/Game';
+
+/** The browser of one player, which plays an Android phone. Its storage outlives its pages. */
+export class PlayedDevice {
+  page!: Page;
+  /** While false, the game server doesn't answer. */
+  isServerThere = true;
+
+  constructor(
+    private readonly context: BrowserContext,
+    private readonly address: string,
+    private readonly server: string,
+  ) {}
+
+  /** Kills the page, whatever it is doing, and loads it anew. */
+  async restart(): Promise<void> {
+    await this.page?.close();
+    this.page = await this.context.newPage();
+    await this.page.addInitScript(
+      ({ server, isServerThere }) => {
+        const { fetch } = window;
+        const isForServer = (address: unknown) => /^\/(device|user|backup|social|notification|report|error)\//.test(String(address));
+        window.fetch = (address, request) => {
+          if (!isForServer(address)) return fetch(address, request);
+          return isServerThere ? fetch(server + address, request) : new Promise(() => {});
+        };
+      },
+      { server: this.server, isServerThere: this.isServerThere },
+    );
+    await this.page.goto(`${this.address}?device=android`);
+  }
+
+  /** Waits for a screen of the game. */
+  async reach(screen: ScreenKey): Promise<void> {
+    await this.page.waitForFunction((key) => window.game?.screens?.key === key, screen);
+  }
+
+  /** Waits for a picture and presses it. */
+  async press(picture: string): Promise<void> {
+    const place = await this.page.waitForFunction((key) => {
+      type Node = { children: readonly Node[]; texture?: { label?: string }; toGlobal?(point: object): { x: number; y: number } };
+      const find = (node: Node): Node | undefined => (node.texture?.label === key ? node : node.children.map(find).find(Boolean));
+      const { x, y } = find((window.game?.hud as unknown as Node) ?? { children: [] })?.toGlobal?.({ x: 0, y: 0 }) ?? {};
+      return x !== undefined && y !== undefined && { x, y };
+    }, picture);
+    const { x, y } = (await place.jsonValue()) as { x: number; y: number };
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Plays to a scene, saves and uploads. Nobody waits for the area's pictures. */
+  async play(chapter: number, scene: number): Promise<void> {
+    await this.page.evaluate(
+      async ([chapter, scene]) => {
+        const game = window.game!;
+        const { config, saveGameManager, syncApiManager } = game;
+        const { levels } = config.global.chapters[chapter] as { levels: { progress: number; locked: boolean }[] };
+        Object.assign(levels[scene]!, { progress: 0.6, locked: false });
+        Object.assign(config, { progress_chapter: chapter, progress_scene: scene, progress_percent: 60 });
+        Object.assign(game, { first_hog_completed: true, is_loading_state: false });
+        saveGameManager.saveGame();
+        await (game.device_synced ? syncApiManager.updateSyncronizedDevice() : syncApiManager.updateDevice());
+      },
+      [chapter, scene],
+    );
+  }
+
+  /** The scenes with progress, such as "1.1 1.2 2.1". */
+  progress(): Promise<string> {
+    return this.page.evaluate(() => {
+      const { chapters } = window.game!.config.global;
+      const scenes = chapters.flatMap((chapter, at) =>
+        (chapter ? chapter.levels : []).flatMap((level, index) => (level && level.progress > 0 ? [`${at}.${index}`] : [])),
+      );
+      return scenes.join(' ');
+    });
+  }
+}

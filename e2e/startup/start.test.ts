@@ -1,0 +1,88 @@
+import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
+import { type RunningServer, startServer } from '../../src/sync/samples/startServer';
+import { useBrowser } from '../browser';
+import { PlayedDevice } from './PlayedDevice';
+
+// Each test starts the whole game several times.
+vi.setConfig({ testTimeout: 300_000 });
+
+const browser = useBrowser();
+let server: RunningServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(() => server.stop());
+
+async function newDevice(): Promise<PlayedDevice> {
+  const context = await browser.newContext();
+  context.setDefaultTimeout(90_000);
+  return new PlayedDevice(context, inject('address'), server.address);
+}
+
+/** Starts the game and signs in to the social network. */
+async function signIn(device: PlayedDevice): Promise<void> {
+  await device.restart();
+  await device.press('popup_facebook_btn_connect');
+  await device.page.getByRole('button', { name: 'Log in' }).click();
+}
+
+/** Starts the game and goes on without signing in. */
+async function begin(device: PlayedDevice): Promise<void> {
+  await device.restart();
+  await device.press('popup_facebook_connect_bg_no_reward');
+  await device.reach('assetsLoading');
+}
+
+test('a player who signs in on another device finds her progress there, and goes on on either', async () => {
+  const [phone, tablet] = [await newDevice(), await newDevice()];
+  await signIn(phone);
+  await phone.reach('assetsLoading');
+  await phone.play(1, 1);
+  await phone.play(1, 2);
+
+  await signIn(tablet);
+  await tablet.press('popup_gamesync_btn_server');
+  await tablet.press('pop_up_confirm_btn_yes');
+  await tablet.reach('assetsLoading');
+  expect(await tablet.progress()).toBe('1.1 1.2');
+
+  let played = '1.1 1.2';
+  for (const [device, scene] of [
+    [tablet, 3],
+    [phone, 4],
+    [tablet, 5],
+  ] as const) {
+    await device.restart();
+    await device.reach('assetsLoading');
+    expect(await device.progress()).toBe(played);
+    await device.play(1, scene);
+    played += ` 1.${scene}`;
+  }
+});
+
+test('a page that is killed during the start costs nothing', async () => {
+  const phone = await newDevice();
+  await begin(phone);
+  await phone.play(1, 1);
+  await phone.play(1, 2);
+  for (const screen of ['loading', 'splash'] as const) {
+    await phone.restart();
+    await phone.reach(screen);
+  }
+  await begin(phone);
+  await begin(phone);
+  expect(await phone.progress()).toBe('1.1 1.2');
+});
+
+test('without an answer of the server the game starts with the save of the device', async () => {
+  const phone = await newDevice();
+  await begin(phone);
+  await phone.play(1, 1);
+  phone.isServerThere = false;
+  await phone.restart();
+  await phone.reach('splash');
+  const asked = Date.now();
+  await phone.reach('assetsLoading');
+  expect(Date.now() - asked).toBeLessThan(15_000);
+  expect(await phone.progress()).toBe('1.1');
+});

@@ -1,0 +1,111 @@
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { centred } from '../engine/positions';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import type { SocialLogin, SocialPermission } from '../platform/AppShell';
+import { Color } from '../ui/enums';
+import { PopUpNotification } from '../ui/PopUpNotification';
+import { reminderMark } from './reminderMark';
+import { SignInOffer } from './SignInOffer';
+import { takePortrait } from './takePortrait';
+
+const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
+const profileRequest = '/me?fields=id,name,email,picture.type(large),first_name,last_name,friends';
+const longestName = 12;
+
+interface Profile {
+  first_name: string;
+  email?: string;
+  picture: { data: { url: string } };
+}
+
+/** Offers to sign in to the social network, and takes the player's name and picture from there. */
+export class PopUpFacebookConnect extends SignInOffer {
+  /** The player is signed in. Outside the start of the game the offer then closes, and says so too. */
+  readonly onConnect = new Signal<[PopUpFacebookConnect]>();
+  private status!: Label;
+
+  constructor(private readonly fromRemainder = false) {
+    super();
+  }
+
+  /** The offer has words of its own; the first argument is not shown. */
+  show(_text: string, game: Game, draggable = 1): void {
+    const { global } = game.config;
+    if (this.fromRemainder) global.showFaceBookPopUp = reminderMark(global);
+    const hasReward = game.screens.key !== 'splash' && !global.facebook_reward;
+    const text = hasReward
+      ? "Play on multiple devices, visit friends'\nvalleys and get 100"
+      : 'Play on multiple devices and\nget an attendance reward!';
+    this.open(game, draggable, { background: 'popup_facebook_connect_bg_no_reward', button: 'popup_facebook_btn_connect', text });
+    const parent = this.group;
+    if (hasReward) new Picture('popup_facebook_reward', { ...centred(game, 640, 414), anchor: 0.5, parent });
+    this.status = new Label('', { ...centred(game, 512, 472), size: 22, fill: Color.ORVIA_BLACK, wrap: 437, anchor: 0.5, parent });
+  }
+
+  protected async accept(): Promise<void> {
+    const { game } = this;
+    const { config, saveGameManager, shell } = game;
+    this.say('Logging in...');
+    if (!shell.network.online) {
+      const notice = new PopUpNotification();
+      notice.closePopup.add(() => this.cancel());
+      notice.show("Sorry, we can't connect you with Facebook. Check your internet connection.", game, 0);
+      return;
+    }
+    this.can_close = false;
+    const login = await this.logIn();
+    const id = login?.authResponse?.userID;
+    if (!id || id === '0') {
+      this.can_close = true;
+      if (login) this.say("Can't connect to Facebook");
+      else this.askAgain();
+      return;
+    }
+    config.facebook_user_id = id;
+    saveGameManager.saveGame();
+    const profile = await shell.social?.request<Profile>(profileRequest, permissions).catch(() => undefined);
+    if (profile) await this.takeProfile(profile);
+    else game.clock.after(500, () => this.close());
+  }
+
+  /** Undefined when the player refuses. */
+  private async logIn(): Promise<SocialLogin | undefined> {
+    const { social } = this.game.shell;
+    const login = await social?.loginStatus().catch(() => undefined);
+    if (!social || !login) return { status: 'unknown' };
+    return login.status === 'connected' ? login : social.login(permissions).catch(() => undefined);
+  }
+
+  private async takeProfile({ first_name, email, picture }: Profile): Promise<void> {
+    const { global } = this.game.config;
+    if (first_name.length <= longestName) global.your_name = first_name;
+    if (email) global.user_email = email;
+    const isStarting = this.game.screens.key === 'splash';
+    if (!isStarting) {
+      this.say('Downloading profile picture...');
+      await takePortrait(this.game, picture.data.url);
+    }
+    this.onConnect.dispatch(this);
+    this.onConnect.dispose();
+    // The start goes on behind the offer and leaves it with its screen.
+    if (!isStarting) this.close();
+  }
+
+  private close(): void {
+    this.can_close = true;
+    this.cancel();
+  }
+
+  /** Puts a word in the button's place. */
+  private say(text: string): void {
+    this.button.visible = false;
+    this.status.text = text;
+  }
+
+  private askAgain(): void {
+    this.say('');
+    this.button.visible = true;
+  }
+}

@@ -1,0 +1,41 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { centred } from '../engine/positions';
+import type { Game } from '../Game';
+import { addSplashPictures } from '../loading/LoadingFrame';
+import { Color } from '../ui/enums';
+import { PopUpConfirm } from '../ui/PopUpConfirm';
+
+/** Above everything else in the game. */
+const priority = 200;
+
+/** Asks whether the player wants to leave the app, and shows her out. */
+export class PopUpConfirmLeave {
+  show(text: string, game: Game): void {
+    game.leave_game = true;
+    const question = new PopUpConfirm();
+    question.show(text, game);
+    question.setPriorityIDs(priority);
+    question.answerNo.add(() => {
+      game.leave_game = false;
+    });
+    question.answerYes.add(() => leave(game));
+  }
+}
+
+function leave(game: Game): void {
+  const { clock, hud, shell } = game;
+  const place = { ...centred(game, 512, 288), anchor: 0.5, parent: hud };
+  pressable(new Picture('pop_up_confirm_bg', place), { priority });
+  new Label('Leaving game...', { ...place, size: 22, fill: Color.ORVIA_BLACK });
+  const farewell = new Group({ alpha: 0, parent: hud });
+  addSplashPictures(game, farewell);
+  const exit = () => {
+    // All is saved; the page need not ask once more.
+    window.onbeforeunload = null;
+    shell.app.exit?.();
+  };
+  clock.tween(farewell, { alpha: 1 }, 300, { delay: 300, onEnd: exit });
+}

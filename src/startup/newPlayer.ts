@@ -1,0 +1,31 @@
+import type { Device } from '../platform/AppShell';
+import { type CollectionItemRecord, defaultRecord, type PlayerRecord } from '../record';
+
+/** Came to the album later than its neighbours. */
+const latestStamp: CollectionItemRecord = {
+  name: 'Green Postage Stamp',
+  source: 'stamp3_3',
+  id: 3,
+  group: 3,
+  recieved: false,
+  placed: false,
+  copies: 0,
+  row: 0,
+  column: 0,
+  collection: 'Green Postage Stamps',
+};
+
+/** The record with which every start begins: that of a new player on this device. A save takes its place, if there is one. */
+export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Math.random): PlayerRecord {
+  const record = defaultRecord();
+  const { global } = record;
+  Object.assign(record, {
+    ...{ device: kind, device_id: id, platform: '', user_id: 0, facebook_user_id: '', token: '' },
+    ...{ progress_chapter: 1, progress_scene: 1, progress_percent: 0 },
+  });
+  global.sync = true;
+  global.facebook_reward = false;
+  global.your_name = `Player${10 + Math.floor(random() * 990)}`;
+  global.stamp_group.push({ ...latestStamp });
+  return record;
+}
