@@ -3,7 +3,6 @@ import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addVeil } from '../addVeil';
-import { addTapHint } from '../tapAnywhere';
 import { BakedPicture } from './BakedPicture';
 
 export interface BackgroundOptions {
@@ -11,13 +10,11 @@ export interface BackgroundOptions {
   secondary_color?: number;
   /** Rays from the middle of a darker screen. */
   hasGlow?: boolean;
-  /** A tap closes the pop-up, and the player is told so. */
-  hasTapHint?: boolean;
 }
 
 /** What a generic pop-up lays over the screen. */
 export class PopUpBackground extends BakedPicture {
-  constructor(game: Game, { color, secondary_color = color, hasGlow, hasTapHint }: BackgroundOptions) {
+  constructor(game: Game, { color, secondary_color = color, hasGlow }: BackgroundOptions) {
     const { game_width, game_height } = game;
     const parts = new Group();
     addVeil(game, parts, hasGlow ? 0.85 : 0.35);
@@ -27,7 +24,6 @@ export class PopUpBackground extends BakedPicture {
       new Picture('generic_rays_outer_oreo', { ...middle, scale: 1.75, alpha: 0.8, tint: color });
       new Picture('generic_rays', { ...middle, scale: 1.3 });
     }
-    if (hasTapHint) addTapHint(game, parts);
     super(game, parts, {}, new Rectangle(0, 0, game_width, game_height));
   }
 }

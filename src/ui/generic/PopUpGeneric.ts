@@ -8,6 +8,7 @@ import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { setInPopup, setMapDraggable } from '../popUpMode';
+import { addTapHint } from '../tapAnywhere';
 import { BackgroundGlitter } from './BackgroundGlitter';
 import { GenericButton } from './GenericButton';
 import { PanelImage } from './PanelImage';
@@ -73,7 +74,6 @@ export abstract class PopUpGeneric extends Group {
   button_1?: GenericButton;
   button_2?: GenericButton;
   character?: Picture;
-  private background_glitter?: BackgroundGlitter;
   private readonly opening: Running[] = [];
   private isClosing = false;
   private readonly wasInPopUpMode: boolean;
@@ -105,14 +105,14 @@ export abstract class PopUpGeneric extends Group {
   onCancel(): void {
     if (this.destroyed || this.isClosing) return;
     this.isClosing = true;
-    const { game, background, panel } = this;
+    const { game, panel } = this;
     for (const tween of this.opening) tween.stop();
     if (!this.wasInPopUpMode) setInPopup(game, false);
     if (this.mapWasDraggable) setMapDraggable(game, true);
     game.sounds.play('button_clicked_audio');
     game.input.lock(lock);
     if (this.shouldAnimateCreation) {
-      for (const part of [background, panel, this.background_glitter, this.character]) if (part) game.clock.tween(part, { alpha: 0 }, fade);
+      for (const part of this.children) game.clock.tween(part, { alpha: 0 }, fade);
       game.clock.tween(panel, { scale: { x: 1.2, y: 1.2 } }, fade, { onEnd: () => this.destroy() });
     }
     this.onClose.dispatch();
@@ -135,10 +135,12 @@ export abstract class PopUpGeneric extends Group {
   private createBackground(): void {
     const { game, color, secondary_color, hasGlow } = this;
     const hasTapHint = !this.hasCancelButton && !this.mustConfirm && this.numberOfButtons < 2;
-    this.background = this.addChild(new PopUpBackground(game, { color, secondary_color, hasGlow, hasTapHint }));
-    const press = pressable(this.background, { priority: this.priorityID });
-    if (hasTapHint) press.onDown.addOnce(this.onCancel, this);
+    this.background = this.addChild(new PopUpBackground(game, { color, secondary_color, hasGlow }));
     this.fadeIn(this.background);
+    const press = pressable(this.background, { priority: this.priorityID });
+    if (!hasTapHint) return;
+    press.onDown.addOnce(this.onCancel, this);
+    this.fadeIn(addTapHint(game, this));
   }
 
   private createPanel(): void {
@@ -191,9 +193,9 @@ export abstract class PopUpGeneric extends Group {
     if (!this.hasGlitterAnimation) return;
     const { panel, glitter_color, panel_width, panel_height } = this;
     const place = { x: panel.x + 15, y: panel.y - 35 };
-    this.background_glitter = new BackgroundGlitter(glitter_color, panel_width * 1.2, panel_height * 1.15, place);
-    this.addChildAt(this.background_glitter, 1);
-    this.fadeIn(this.background_glitter);
+    const glitter = new BackgroundGlitter(glitter_color, panel_width * 1.2, panel_height * 1.15, place);
+    this.addChildAt(glitter, 1);
+    this.fadeIn(glitter);
   }
 
   /** Somebody slides in and stops where the panel hides 30 pixels of him. */

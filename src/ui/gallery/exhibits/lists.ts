@@ -13,7 +13,7 @@ const numbered = (count: number, make: (at: number) => Picture) => Array.from({ 
 
 function addCard(game: Game, name: string, parent: Group): Picture {
   const card = new Picture('mapSB_frame', { anchor: 0.5, parent });
-  new Label(name, { y: -200, size: 34, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: card });
+  new Label(name, { y: -202, size: 34, fill: '#fff6e3', anchor: 0.5, parent: card });
   const mark = () => new Label('+', { x: 100, y: 200, size: 34, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: card });
   addButton(game, 'mapSB_btn_buy', { y: 200, priority: 123, parent: card, onTap: mark });
   return card;
