@@ -12,7 +12,7 @@ import { box, oval, polygon } from './shapes';
 const deep = (tone: Tone) => mix(tone.dark, palette.night, 0.45);
 
 /** Darker towards the edges, so that the eye stays in the middle. */
-function vignette(width: number, height: number, strength = 0.75): string {
+export function darkCorners(width: number, height: number, strength = 0.75): string {
   const key = id('v');
   return (
     `<radialGradient id="${key}" cx="0.5" cy="0.5" r="0.75"><stop offset="0.35" stop-color="${palette.night}" stop-opacity="0"/><stop offset="1" stop-color="${palette.night}" stop-opacity="${strength}"/></radialGradient>` +
@@ -35,7 +35,7 @@ export function sunburst(width: number, height: number, tone: Tone = tones.viole
     area(box(0, 0, width, height), deep(tone)) +
     area(oval(x, y, width * 0.55, height * 0.75), fading(tone.base, 0.1, 0.95)) +
     area(rays.join(''), fading(tone.light, 0.1, 0.5)) +
-    vignette(width, height)
+    darkCorners(width, height)
   );
 }
 
@@ -53,7 +53,7 @@ export function stage(width: number, height: number, places: readonly number[], 
     curtain(width, floor, { light: tone.base, base: mix(tone.dark, palette.night, 0.35), dark: deep(tone), edge: palette.night }, 18) +
     area(box(0, floor - 10, width, height), down(mix(tone.base, palette.night, 0.25), deep(tone))) +
     beams.join('') +
-    vignette(width, height, 0.6)
+    darkCorners(width, height, 0.6)
   );
 }
 
@@ -61,7 +61,7 @@ export function stage(width: number, height: number, places: readonly number[], 
 export function eveningWall(width: number, height: number): string {
   const colour = mix(palette.night, palette.rubyDark, 0.36);
   const ink = mix(palette.rubyDark, palette.gold, 0.4);
-  return wallpaper({ x: 0, y: 0, width, height, colour, ink, size: 64 }) + vignette(width, height, 0.8);
+  return wallpaper({ x: 0, y: 0, width, height, colour, ink, size: 64 }) + darkCorners(width, height, 0.8);
 }
 
 /** A dim layer with soft light in its middle, through which the game can still be felt. */

@@ -35,13 +35,20 @@ export function cinema({ x, y, width, height }: Area): string {
   );
 }
 
+/** A film reel from the side. */
+export function reel(x: number, y: number, radius: number, turn = 0, tone: Tone = tones.gold): string {
+  const holes = Array.from({ length: 5 }, (_, at) => {
+    const angle = (at / 5) * Math.PI * 2 - Math.PI / 2 + turn;
+    return circle(x + Math.cos(angle) * radius * 0.56, y + Math.sin(angle) * radius * 0.56, radius * 0.21);
+  }).join('');
+  return (
+    lifted(solid(circle(x, y, radius), tone, { edge: 3, depth: 7 })) + area(holes, tone.edge) + area(circle(x, y, radius * 0.13), tone.edge)
+  );
+}
+
 /** A film reel between two twigs of laurel. */
 export function filmBadge(width: number, height: number): string {
   const [x, y, radius] = [width / 2, height / 2, height * 0.37];
-  const holes = Array.from({ length: 5 }, (_, at) => {
-    const angle = (at / 5) * Math.PI * 2 - Math.PI / 2;
-    return circle(x + Math.cos(angle) * radius * 0.56, y + Math.sin(angle) * radius * 0.56, radius * 0.21);
-  }).join('');
   const laurel = (side: 1 | -1) =>
     Array.from({ length: 8 }, (_, at) => {
       const angle = 1.25 - at * 0.3;
@@ -49,10 +56,5 @@ export function filmBadge(width: number, height: number): string {
       const out = side === 1 ? angle - 1.1 : Math.PI - angle + 1.1;
       return leaf(leafX, leafY, radius * 0.5, out, tones.gold) + leaf(leafX, leafY, radius * 0.42, out + side * 0.75, tones.gold);
     }).join('');
-  return (
-    lifted(laurel(-1) + laurel(1)) +
-    lifted(solid(circle(x, y, radius), tones.gold, { edge: 3, depth: 7 })) +
-    area(holes, tones.gold.edge) +
-    area(circle(x, y, radius * 0.13), tones.gold.edge)
-  );
+  return lifted(laurel(-1) + laurel(1)) + reel(x, y, radius);
 }

@@ -7,6 +7,7 @@ import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { mail } from './sets/mail';
+import { memories, memoryStrips } from './sets/memories';
 import { offers } from './sets/offers';
 import { popUpStrips, popUps } from './sets/popUps';
 import { rewardStrips, rewards } from './sets/rewards';
@@ -40,12 +41,14 @@ export const pictures: Pictures = {
   ...challenges,
   ...mail,
   ...offers,
+  ...memories,
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */
 export const strips: Strips = {
   ...sceneStrips,
   ...endOfSceneStrips,
+  ...memoryStrips,
   ...accountStrips,
   ...challengeStrips,
   ...valleyStrips,
