@@ -3,6 +3,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { GameState } from '../GameState';
+import { assetsOf } from '../loading/areaAssets';
 import { addIdentity, addSplashPictures } from '../loading/LoadingFrame';
 import { reconcileBootTables, SaveGameManager } from '../record';
 import { settings } from '../settings';
@@ -53,6 +54,9 @@ export class Splash extends GameState {
     addIdentity(game, game.hud);
     await findPlayer(game, () => {
       this.spinner.visible = false;
+      // While the player reads, the first area can already come.
+      const { now, later } = assetsOf(game.assetsPackage, game);
+      game.load.addLater([...now, ...later]);
     });
     this.spinner.visible = true;
     await askForTracking(game.shell);

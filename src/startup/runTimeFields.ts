@@ -1,7 +1,7 @@
 import type { AssetsPackage } from '../loading/areas';
+import type { SavedChapters } from '../record';
 import { settings } from '../settings';
 import { botFriends, type FriendEntry } from '../social/FriendEntry';
-import type { SavedChapters } from '../sync/state/chapters';
 
 /** What the start hangs on the game for the later screens. None of it is saved. */
 export const runTimeFields = () => ({

@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { row } from '../record';
 import { MemoryPage } from '../record/samples/MemoryPage';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
@@ -24,6 +25,17 @@ describe('the start', () => {
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id: phone.game.config.user_id } });
+  });
+
+  it('keeps the progress in chapters that the device lacks within the save', async () => {
+    const phone = device();
+    await phone.start();
+    const { chapters } = phone.game.config.global;
+    chapters.push({ ...structuredClone(row(chapters, 2)), id: 3 });
+    await phone.play(3, 1);
+    const wiped = await phone.restart({ page: new MemoryPage() });
+    expect(wiped.game.config).toMatchObject({ synchronization: true, synchronized_chapters: { length: 4 } });
+    expect((await phone.restart()).game.config.synchronization).toBeFalsy();
   });
 
   it.each(['android', 'desktop'] as const)('keeps what was played on %s while the server was away', async (kind) => {

@@ -1,8 +1,7 @@
 import { Signal } from '../engine/Signal';
 import type { AppShell } from '../platform/AppShell';
-import type { CustomMessageRecord, MessageStateRecord, PlayerRecord, SaveGameManager, SavingFields } from '../record';
+import type { CustomMessageRecord, MessageStateRecord, PlayerRecord, SavedChapters, SaveGameManager, SavingFields } from '../record';
 import type { FriendValleySnapshot } from './FriendValleySnapshot';
-import type { SavedChapters } from './state/chapters';
 
 /** What the server's client hangs on the game. None of it is saved. */
 export class SyncFields {

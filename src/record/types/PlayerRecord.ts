@@ -5,7 +5,7 @@ import type { CustomMessageRecord } from './mail';
 import type { Numbered } from './Numbered';
 import type { DailyRewardRecord, SavedPackRecord } from './rewards';
 import type { GiftAvailability, ShareData, SocialVisitRecord } from './social';
-import type { ChapterInfoRecord, ChapterProgress, StoryCharacter } from './story';
+import type { ChapterInfoRecord, SavedChapters, StoryCharacter } from './story';
 
 /** The top-level fields that the built-in record holds. */
 interface BuiltInFields extends Record<Material, number> {
@@ -63,9 +63,9 @@ interface LaterFields {
   progress_chapter: number;
   progress_scene: number;
   progress_percent: number;
-  /** Set when two devices were synchronised, until the chapters are put in line. */
+  /** The save came from another device and knows chapters that have yet to come to this one. */
   synchronization?: boolean | null;
-  synchronized_chapters?: Numbered<ChapterProgress, ''> | null;
+  synchronized_chapters?: SavedChapters | null;
 
   entered_map_once: boolean;
   chapters_info: Numbered<ChapterInfoRecord>;

@@ -94,6 +94,9 @@ export interface ChapterProgress {
   levels: Numbered<LevelProgress, ''>;
 }
 
+/** The story table as the server keeps it: empty, or numbered from 1 like the record's. Null stands for a chapter that was dealt with. */
+export type SavedChapters = ('' | null | ChapterProgress)[];
+
 /** How the pop-up that announces a chapter looks. */
 export interface ChapterInfoRecord {
   name: string;

@@ -6,10 +6,8 @@ import {
   type LevelRecord,
   type Numbered,
   rows,
+  type SavedChapters,
 } from '../../record';
-
-/** The story table as the server sends it: empty, or numbered from 1 like the record's. Null stands for a chapter that was dealt with. */
-export type SavedChapters = ('' | null | ChapterProgress)[];
 
 const lastLevel = 6;
 
