@@ -6,17 +6,21 @@ export interface FilmOptions extends Placement {
   width: number;
   height: number;
   muted?: boolean;
+  /** It begins anew instead of ending. */
+  loop?: boolean;
   onStart?: () => void;
-  /** The film is over, or it can't be shown: either way the game goes on. */
+  /** The film is over or, unless somebody else hears of that, can't be shown: either way the game goes on. */
   onEnd: () => void;
+  onFail?: (reason: string) => void;
 }
 
 /** A loaded film inside the canvas, centred on its point. It starts at once, where the browser insists at the next touch. */
 export class Film extends Sprite {
-  constructor(film: string, { width, height, muted = false, onStart, onEnd, ...placement }: FilmOptions) {
+  constructor(film: string, { width, height, muted = false, loop = false, onStart, onEnd, onFail = onEnd, ...placement }: FilmOptions) {
     const video = document.createElement('video');
     video.playsInline = true;
     video.muted = muted;
+    video.loop = loop;
     const source = new VideoSource({ resource: video, autoLoad: false, autoPlay: false });
     super(new Texture({ source }));
     this.anchor.set(0.5);
@@ -24,12 +28,13 @@ export class Film extends Sprite {
     this.visible = false;
 
     let isOver = false;
-    const end = () => {
-      if (!isOver && !this.destroyed) onEnd();
+    const finish = (tell: () => void) => {
+      if (!isOver && !this.destroyed) tell();
       isOver = true;
     };
-    video.addEventListener('ended', end, { once: true });
-    video.addEventListener('error', end, { once: true });
+    const fail = () => finish(() => onFail(video.error?.message ?? ''));
+    video.addEventListener('ended', () => finish(onEnd), { once: true });
+    video.addEventListener('error', fail, { once: true });
     video.addEventListener(
       'playing',
       () => {
@@ -45,7 +50,7 @@ export class Film extends Sprite {
       });
     };
     video.src = cache.films.get(film) ?? '';
-    source.load().then(start, end);
+    source.load().then(start, fail);
   }
 
   override destroy(): void {

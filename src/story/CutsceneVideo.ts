@@ -1,0 +1,139 @@
+import { Texture } from 'pixi.js';
+import { Film } from '../engine/Film';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { GameState } from '../GameState';
+import { selectFirstScene } from '../record';
+import { addButton } from '../ui/addButton';
+import { Color } from '../ui/enums';
+import { filmFrame } from '../ui/filmFrame';
+import { introSequence } from './introSequence';
+
+/** A clip is seen for a moment before the player can leave it. */
+const nextDelay = 1000;
+/** The clip that tells of the shot; the tune changes with it. */
+const darkClip = 3;
+
+/** The first thing that a new player sees: Orvia tells how it all began. */
+export class CutsceneVideo extends GameState {
+  /** The clip that is shown, from 1. */
+  private ndx = 1;
+  /** The title picture, then the running clip. */
+  private shown!: Picture | Film;
+  private subtitle!: Label;
+  private btn_next!: Picture;
+
+  override preload(): void {
+    const { config, loopSoundManager } = this.game;
+    loopSoundManager.stopLoopMusic();
+    this.game.leave_game = false;
+    this.ndx = 1;
+    config.global.ch1_lvl1_data = {
+      intro_counter: 0,
+      conversation_counter: 0,
+      entered: false,
+      objects_found: [],
+      hint_counter: 0,
+      pet_upgrade_entered: false,
+    };
+  }
+
+  override create(): void {
+    const { game } = this;
+    const { world, hud, game_width: width, game_height: height } = game;
+    new Picture(Texture.WHITE, { width, height, tint: 0x000000, parent: world });
+    if (!this.hasFilm()) {
+      this.playSceneAfterIntro();
+      return;
+    }
+    const title = new Picture('cutscene_intro_thumb', { ...filmFrame(game), anchor: 0.5, parent: world });
+    this.shown = title;
+    const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';
+    const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };
+    const hint = new Label(`${verb} to play`, { ...look, x: width / 2, y: height / 2 + 189, parent: hud });
+    const press = pressable(title);
+    press.onTap.addOnce(() => {
+      press.enabled = false;
+      hint.destroy();
+      this.startIntro();
+    });
+  }
+
+  private startIntro(): void {
+    const { game } = this;
+    const { hud, game_width: width, game_height: height } = game;
+    const middle = { x: width / 2, anchor: 0.5, parent: hud };
+    new Picture('cutscene_popup', { ...middle, y: height - 102 });
+    this.subtitle = new Label('', { ...middle, y: height - 107, size: 34, fill: Color.ORVIA_BLACK, wrap: 860 });
+    const corner = { x: width, y: height, anchor: 1, visible: false, parent: hud };
+    this.btn_next = addButton(game, 'cutscene_btn_next', { ...corner, onTap: () => this.playNext() });
+    game.loopSoundManager.playLoopMusic('intro_music_1');
+    this.playClip();
+  }
+
+  private playNext(): void {
+    this.btn_next.visible = false;
+    this.ndx += 1;
+    if (this.ndx > introSequence.length || !this.hasFilm()) {
+      this.finishCutscene();
+      return;
+    }
+    if (this.ndx === darkClip) {
+      this.game.loopSoundManager.playLoopMusic('intro_music_2');
+      this.addTransition();
+    }
+    this.playClip();
+  }
+
+  /** What was shown before stays until the clip runs, and when it can't. */
+  private playClip(): void {
+    const { game, shown: last } = this;
+    const { video, loop, text, text_duration } = introSequence[this.ndx - 1]!;
+    this.shown = new Film(`intro_${video}`, {
+      ...filmFrame(game),
+      loop,
+      muted: game.config.global.is_muted,
+      parent: game.world,
+      onStart: () => last.destroy(),
+      onEnd: () => this.finishCutscene(),
+      onFail: (reason) => game.logError(`Error with video. ${reason}`),
+    });
+    for (const [at, line] of text.entries()) {
+      game.clock.after(text_duration?.[at] ?? 0, () => {
+        this.subtitle.text = line;
+      });
+    }
+    game.clock.after(nextDelay, () => {
+      this.btn_next.visible = true;
+    });
+  }
+
+  private addTransition(): void {
+    const { hud, game_width: width, game_height: height } = this.game;
+    const place = { x: width / 2, y: height / 2, width: width + 5, height: height + 5, anchor: 0.5, parent: hud };
+    const passage = new Picture('cutscene_transition', place);
+    passage.play('cutscene_transition', { rate: 20, onEnd: () => passage.destroy() });
+  }
+
+  private hasFilm(): boolean {
+    const key = `intro_${this.ndx}`;
+    const isLoaded = this.game.cache.films.has(key);
+    if (!isLoaded) this.game.logError(`Video with key: ${key} is not found in the cache.`);
+    return isLoaded;
+  }
+
+  private finishCutscene(): void {
+    this.shown.destroy();
+    this.playSceneAfterIntro();
+  }
+
+  private playSceneAfterIntro(): void {
+    const { config, loopSoundManager } = this.game;
+    config.intro_played = true;
+    selectFirstScene(config);
+    config.global.selected_task = 'Yard';
+    loopSoundManager.stopLoopMusic();
+    this.getComponent('transition')?.fadeIn('chapter1_level1');
+  }
+}
