@@ -20,7 +20,7 @@ export class ComboBar implements Component {
   private isPaused = false;
   private group?: Group;
   private text!: Label;
-  private fill!: Graphics;
+  private bar!: Picture;
   private glow!: Picture;
   private pulse?: Running;
 
@@ -38,11 +38,11 @@ export class ComboBar implements Component {
     const parent = new Group({ x: this.x, y, parent: game.hud });
     this.group = parent;
     new Picture('combo_panel', { anchor: 0.5, parent });
-    const bar = new Picture('combo_stripe_texture', { x: -barWidth / 2, y: -9, parent });
-    this.fill = new Graphics({ x: 1 - barWidth / 2, y: -9 }).rect(0, 0, barWidth, bar.height).fill(0xffffff);
-    parent.addChild(this.fill);
-    bar.mask = this.fill;
-    this.glow = new Picture('combo_bar_glow', { y: bar.height / 2 - 9, anchor: 0.5, parent });
+    this.bar = new Picture('combo_stripe_texture', { y: -9, parent });
+    const { height } = this.bar;
+    const groove = new Graphics().roundRect(-barWidth / 2, -9, barWidth, height, height / 2).fill(0xffffff);
+    this.bar.mask = parent.addChild(groove);
+    this.glow = new Picture('combo_bar_glow', { y: height / 2 - 9, anchor: 0.5, parent });
     this.text = new Label('', { y: 4, anchor: 0.5, size: 22, parent });
     this.endCombo();
 
@@ -111,8 +111,8 @@ export class ComboBar implements Component {
 
   private drawTime(): void {
     const share = this.current_time_remaining / this.combo_time;
-    this.fill.scale.x = share;
-    this.glow.x = this.fill.x + barWidth * share;
+    this.glow.x = barWidth * (share - 0.5);
+    this.bar.x = this.glow.x - barWidth;
     this.glow.visible = share > 0;
   }
 }
