@@ -4,9 +4,9 @@ import type { Game, ScreenKey } from '../../Game';
 import { type DownloadQueueItem, row } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { settings } from '../../settings';
+import { payPlay } from '../../ui/payPlay';
 import type { PlayResult } from './finishPlay';
 import { logPlay } from './logPlay';
-import { showPlayCost } from './showPlayCost';
 import type { UnlockedItem } from './unlockShopItems';
 
 /** The curtain closes when the price of the next play has been seen. */
@@ -101,16 +101,7 @@ export class SceneExit {
 
   private replay(button: PointData): void {
     const { game, energyBar } = this;
-    const { freePlays, play_scene_cost_energy } = game.config.global;
-    const isFree = hasFreePlays(game.config.global);
-    if (isFree) {
-      freePlays.counter -= 1;
-      freePlays.buyed = freePlays.counter > 0;
-      if (!freePlays.buyed) energyBar._freePlaysEnded();
-      game.updateEnergy.dispatch();
-    } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
-    game.saveGameManager.saveGame();
-    showPlayCost(game, energyBar, button, isFree);
+    payPlay(game, energyBar, button);
     game.clock.after(replayDelay, () => this.open('chapter1_level1'));
   }
 }

@@ -1,0 +1,47 @@
+import type { PointData } from 'pixi.js';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import { hasFreePlays } from '../record/hasFreePlays';
+import { flyTo } from './flyTo';
+import { showPrice } from './showPrice';
+
+interface EnergyBar extends PointData {
+  _freePlaysEnded(): void;
+}
+
+/**
+ * Takes a free play or, without any, energy, and shows how it goes from the energy bar to the button that starts the scene.
+ * Nothing can be pressed from now on until the screen ends.
+ */
+export function payPlay(game: Game, energyBar: EnergyBar, button: PointData): void {
+  const { freePlays, play_scene_cost_energy } = game.config.global;
+  const isFree = hasFreePlays(game.config.global);
+  if (isFree) {
+    freePlays.counter -= 1;
+    freePlays.buyed = freePlays.counter > 0;
+    if (!freePlays.buyed) energyBar._freePlaysEnded();
+    game.updateEnergy.dispatch();
+  } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
+  game.paidWithFreePlay = isFree;
+  game.input.lock('paid play');
+  game.saveGameManager.saveGame();
+  if (isFree) showPayment(game, energyBar, button, { picture: 'popup_buy_energy_energized', amount: 1, pictures: 2 });
+  else showPayment(game, energyBar, button, { picture: 'popup_buy_energy_bigger', amount: play_scene_cost_energy, pictures: 7 });
+}
+
+function showPayment(
+  game: Game,
+  { x, y }: PointData,
+  button: PointData,
+  { picture, amount, pictures }: { picture: string; amount: number; pictures: number },
+): void {
+  const { clock, hud, sounds, soundVolume } = game;
+  for (let at = 0; at < pictures; at += 1) {
+    clock.after(30 * Math.max(0, at - 1), () => {
+      const goods = new Picture(picture, { x: x - 127, y, anchor: 0.5, parent: hud });
+      flyTo(game, goods, { x: button.x + 10 * (at - pictures / 2), y: button.y }, 1500);
+    });
+  }
+  sounds.play('energy_taken', { volume: soundVolume });
+  clock.after(1350, () => showPrice(game, { x: button.x, y: button.y - 40 }, amount, picture));
+}
