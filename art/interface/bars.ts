@@ -1,7 +1,7 @@
 import { mix } from '../kit/colour';
 import { area, down, line, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
-import type { Icon } from './icon';
+import type { Icon } from './icons/icon';
 import { goldLine, paper, planks, sunken } from './materials';
 import { lifted, type Tone, tones, volume } from './paint';
 import { box } from './shapes';

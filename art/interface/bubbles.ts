@@ -1,7 +1,7 @@
 import { paragraph } from '../kit/lettering';
 import { area, line, slant } from '../kit/paint';
 import { leaf } from './flowers';
-import type { Icon } from './icon';
+import type { Icon } from './icons/icon';
 import { goldLine, paper } from './materials';
 import { medallion } from './medallion';
 import { lifted, type Tone, tones, volume } from './paint';

@@ -3,8 +3,8 @@ import { lettering, widthOf } from '../kit/lettering';
 import { area, down, line, round, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped } from '../kit/svg';
-import type { Icon } from './icon';
-import { sheen } from './light';
+import { sheen } from './effects/light';
+import type { Icon } from './icons/icon';
 import { goldShine, lifted, type Tone, tones, volume } from './paint';
 import { box, circle, oval } from './shapes';
 

@@ -2,14 +2,14 @@ import { mix } from '../kit/colour';
 import { area, down, fading, line } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { orvia } from '../people/cast/orvia';
-import { gift } from './goods';
-import { sparkles } from './light';
+import { sparkles } from './effects/light';
+import { portrait } from './icons/portraits';
+import { gift } from './icons/presents';
+import { tick } from './icons/signs';
 import { goldLine, paper, sunken } from './materials';
 import { medallion } from './medallion';
 import { dimmed, lifted, type Tone, tones, volume } from './paint';
-import { portrait } from './portraits';
 import { box, circle } from './shapes';
-import { tick } from './signs';
 
 /** The calendar of daily rewards: its plaque and its cards. */
 

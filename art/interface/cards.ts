@@ -68,13 +68,6 @@ export function progressDisc(size: number, ring: number): string {
   );
 }
 
-/** The part of a progress ring from the top clockwise; share is 0 to 1. The game draws the same arc by itself. */
-export function progressArc(x: number, y: number, radius: number, share: number, width: number): string {
-  const end = -Math.PI / 2 + share * Math.PI * 2;
-  const arc = `M${x},${y - radius}A${radius},${radius} 0 ${share > 0.5 ? 1 : 0} 1 ${x + Math.cos(end) * radius},${y + Math.sin(end) * radius}`;
-  return line(arc, tones.sun.base, width) + line(arc, tones.sun.light, width * 0.3);
-}
-
 /** A card of the building shop: name ribbon, picture field, fields for cost and reward, room for the button. */
 export function shopCard(width: number, height: number, tone: Tone = tones.oak, accent: Tone = tones.teal): string {
   const middle = width / 2;

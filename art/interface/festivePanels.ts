@@ -1,10 +1,10 @@
 import { area, fading, line, slant } from '../kit/paint';
 import { sunburst } from './backdrops';
 import { energyCapsule, filling, goldenCapsule } from './bars';
-import { fiveStars } from './endOfSceneEffects';
+import { fiveStars } from './effects/endOfScene';
+import { sparkles } from './effects/light';
 import { daisy, leaf, rose } from './flowers';
-import { energy, freePlay, starEmpty } from './goods';
-import { sparkles } from './light';
+import { energy, freePlay, starEmpty } from './icons/goods';
 import { goldLine, paper } from './materials';
 import { goldShine, lifted, tones } from './paint';
 import { panel, panelMargin } from './panels';

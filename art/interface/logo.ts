@@ -1,9 +1,9 @@
 import { mix } from '../kit/colour';
 import { area, line, round } from '../kit/paint';
+import { goldenWords } from './effects/goldenWords';
 import { daisy, leaf, rose } from './flowers';
-import { goldenWords } from './goldenWords';
-import { butterfly } from './goods';
-import { icon } from './icon';
+import { butterfly } from './icons/goods';
+import { icon } from './icons/icon';
 import { goldShine, lifted, solid, tones } from './paint';
 import { circle, spark } from './shapes';
 

@@ -2,7 +2,7 @@ import { mix } from '../kit/colour';
 import { area, round } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped } from '../kit/svg';
-import type { Icon } from './icon';
+import type { Icon } from './icons/icon';
 import { goldLine } from './materials';
 import { lifted, type Tone, tones } from './paint';
 import { circle } from './shapes';

@@ -2,7 +2,7 @@ import { area } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { noto, type Picture } from '../kit/svg';
 import { type Button, button, roundButton } from './buttons';
-import type { Icon } from './icon';
+import type { Icon } from './icons/icon';
 import { type Tone, tones } from './paint';
 import type { Painting } from './paintings/painting';
 import { panel, panelMargin } from './panels';

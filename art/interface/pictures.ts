@@ -1,4 +1,4 @@
-import { circlingButterfly } from './effects';
+import { circlingButterfly } from './effects/popUps';
 import type { Pictures } from './picture';
 import { account, accountStrips } from './sets/account';
 import { album } from './sets/album';

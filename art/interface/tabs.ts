@@ -1,5 +1,5 @@
 import { roundButton } from './buttons';
-import type { Icon } from './icon';
+import type { Icon } from './icons/icon';
 import { dimmed, type Tone, tones } from './paint';
 import { type Pictures, sized } from './picture';
 

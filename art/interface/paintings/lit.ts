@@ -1,6 +1,7 @@
 import { clipped, id } from '../../kit/svg';
 import { type Area, box, fill } from '../../scenes/lib/brush';
-import { shadingDefs, stops } from '../../scenes/lib/shading';
+import { fadingOut } from '../../scenes/lib/light';
+import { shadingDefs } from '../../scenes/lib/shading';
 
 /** A piece of painted scenery under its light, drawn with the brushes of the scenes. The light works as it does there: middle grey changes nothing. */
 export const lit = (area: Area, scenery: string, light: string) =>
@@ -9,10 +10,5 @@ export const lit = (area: Area, scenery: string, light: string) =>
 /** A round pool of light or shade that may lie at the edge; it stays inside the area, because the renderer stops at layers that reach far outside. */
 export function shine(area: Area, x: number, y: number, radius: number, colour: string, strength = 0.6): string {
   const key = id('light');
-  const colours = stops([
-    [0, colour, strength],
-    [0.45, colour, strength / 2],
-    [1, colour, 0],
-  ]);
-  return `<radialGradient id="${key}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}">${colours}</radialGradient>${fill(box(area), `url(#${key})`)}`;
+  return `<radialGradient id="${key}" gradientUnits="userSpaceOnUse" cx="${x}" cy="${y}" r="${radius}">${fadingOut(colour, strength)}</radialGradient>${fill(box(area), `url(#${key})`)}`;
 }

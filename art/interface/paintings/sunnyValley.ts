@@ -4,7 +4,7 @@ import { slantedLight } from '../../scenes/lib/light';
 import { hills, picketFence, sky } from '../../scenes/lib/outdoor';
 import { flowerBed, foliage, grass, meadowFlowers, tree } from '../../scenes/lib/plants';
 import { softShadow } from '../../scenes/lib/shading';
-import { butterfly } from '../goods';
+import { butterfly } from '../icons/goods';
 import { house } from './house';
 import { lit, shine } from './lit';
 import { shown } from './painting';

@@ -7,8 +7,11 @@ import { players } from '../../people/cast/players';
 import { closeButton, roundButton } from '../buttons';
 import { tablet } from '../devices';
 import { flowerCorner } from '../flowers';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import { nobody, portrait } from '../icons/portraits';
+import * as signs from '../icons/signs';
+import * as things from '../icons/things';
 import { logo } from '../logo';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { medallion } from '../medallion';
@@ -17,12 +20,9 @@ import { sunnyValley } from '../paintings/sunnyValley';
 import { panel, panelMargin } from '../panels';
 import { alone, labelled, onVeil, type Pictures, roundOf, sized } from '../picture';
 import { picturePanel } from '../picturePanel';
-import { nobody, portrait } from '../portraits';
 import { ribbon } from '../ribbons';
 import { box, circle, oval } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
-import * as things from '../things';
 
 /** A letter with a heart: the makers would like to hear from the player. */
 const writeToUs = (width: number, height: number) =>

@@ -1,8 +1,8 @@
 import { lettering } from '../../kit/lettering';
 import { area, down, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { albumItems, coins, postcards, stamps } from '../collectibles';
-import { starOf } from '../goods';
+import { albumItems, coins, postcards, stamps } from '../icons/collectibles';
+import { starOf } from '../icons/goods';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { dimmed, lifted, solid, type Tone, tones, volume } from '../paint';
 import { alone, type Pictures, sized } from '../picture';

@@ -3,23 +3,24 @@ import { area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { stage } from '../backdrops';
 import { groove } from '../bars';
-import { building } from '../buildings';
-import { dogHead } from '../dogHead';
-import { cardOf, marble, tileOf, wheel } from '../games';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
-import { confetti, glow, rays, slowingDown, swell } from '../light';
+import { confetti, glow, rays, slowingDown, swell } from '../effects/light';
+import { floatingDust } from '../effects/popUps';
+import { building } from '../icons/buildings';
+import { dogHead } from '../icons/dogHead';
+import { cardOf, marble, tileOf, wheel } from '../icons/games';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import * as presents from '../icons/presents';
+import * as signs from '../icons/signs';
+import * as things from '../icons/things';
+import { packs } from '../icons/treasure';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
 import { alone, labelled, object, type Pictures, sized } from '../picture';
-import { floatingDust } from '../popUpEffects';
 import { ribbon } from '../ribbons';
 import { box, circle, oval, polygon } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
-import * as things from '../things';
-import { packs } from '../treasure';
 
 /** A task in one picture: what it is about, and beside it what to do. */
 const task = (main: Icon, beside?: Icon) =>
@@ -51,7 +52,7 @@ const letters: Icon = ({ x, y, size }) =>
 const tasks: Pictures = {
   popup_daily_challenge_DogMoodBar: task(dogHead(), goods.heart),
   popup_daily_challenge_PlayScene: task(things.scenes),
-  popup_daily_challenge_SurpriseBox: task(goods.surpriseBox),
+  popup_daily_challenge_SurpriseBox: task(presents.surpriseBox),
   popup_daily_challenge_UseHint: task(dogHead(), goods.clue),
   popup_daily_challenge_CollectButterflies: task(three(goods.butterfly, goods.butterfly, goods.butterfly)),
   popup_daily_challenge_Clue: task(goods.clue),
@@ -166,7 +167,7 @@ export const challenges: Pictures = {
     ),
   ),
   suprise_highlight: sized(260, 260, (size) => area(circle(size / 2, size / 2, size / 2), fading(tones.sun.light, 0.15))),
-  box_opened: alone(250, 240, goods.surpriseBoxOpen),
+  box_opened: alone(250, 240, presents.surpriseBoxOpen),
   suprise_boxes_coins: alone(130, 120, goods.coins),
   suprise_boxes_diamonds: alone(130, 120, three(goods.ruby, goods.ruby, goods.ruby)),
   suprise_boxes_energy: alone(130, 120, goods.energy),

@@ -3,9 +3,10 @@ import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { wallpaper } from '../../scenes/lib/room';
-import { building } from '../buildings';
-import { goldenWords } from '../goldenWords';
-import * as goods from '../goods';
+import { goldenWords } from '../effects/goldenWords';
+import { building } from '../icons/buildings';
+import * as goods from '../icons/goods';
+import * as signs from '../icons/signs';
 import { goldLine, paper, sunken } from '../materials';
 import { pierced, tones } from '../paint';
 import { shown } from '../paintings/painting';
@@ -14,7 +15,6 @@ import { panel } from '../panels';
 import { labelled, type Pictures, sized } from '../picture';
 import { ribbon } from '../ribbons';
 import { box, oval } from '../shapes';
-import * as signs from '../signs';
 
 /** A plate that lies on a panel and carries a line of text. */
 const plate = (x: number, y: number, width: number, height: number) => {

@@ -1,19 +1,19 @@
 import { stage } from '../backdrops';
 import { type Button, button, shiningButton } from '../buttons';
 import { endOfSceneSheets, listRow, progressDisc, rewardsPanel } from '../cards';
-import { coins, postcards, stamps } from '../collectibles';
-import { starFlash } from '../effects';
-import { explosion, landingStar, landingStars, ringOfSparks, risingDust, wanderingLight } from '../endOfSceneEffects';
+import { explosion, landingStar, landingStars, ringOfSparks, risingDust, starFlash, wanderingLight } from '../effects/endOfScene';
+import { writtenInGold } from '../effects/goldenWords';
+import { confetti } from '../effects/light';
 import { fiveStarPanel, refillPanel } from '../festivePanels';
-import { writtenInGold } from '../goldenWords';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
-import { confetti } from '../light';
+import { coins, postcards, stamps } from '../icons/collectibles';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import { playerPortrait } from '../icons/portraits';
+import * as presents from '../icons/presents';
+import * as signs from '../icons/signs';
 import { dimmed, solid, tones } from '../paint';
 import { alone, labelled, type Pictures, sized } from '../picture';
-import { playerPortrait } from '../portraits';
 import { polygon } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
 
 const toValley: Button = { width: 230, height: 76, text: 'Valley', icon: signs.house };
@@ -47,7 +47,7 @@ export const endOfScene: Pictures = {
   pop_up_end_scene_mobilna_progress_star_locked: alone(58, 56, goods.starEmpty),
   pop_up_end_scene_mobilna_large_star: alone(92, 88, goods.star),
   pop_up_end_scene_mobilna_surprise_star: alone(92, 88, goods.starEmpty),
-  icon_gift: alone(46, 46, goods.gift),
+  icon_gift: alone(46, 46, presents.gift),
   pop_up_end_scene_mobilna_bg: sized(1024, 576, endOfSceneSheets),
   end_of_scene_circle: sized(286, 286, (size) => progressDisc(size, 8)),
   rewards_panel: sized(286, 220, rewardsPanel),
@@ -90,11 +90,11 @@ export const endOfScene: Pictures = {
       470,
     ),
   ),
-  giftbox_opened: alone(230, 230, goods.openGift(true)),
+  giftbox_opened: alone(230, 230, presents.openGift(true)),
   giftbox_opened_dark: sized(
     230,
     230,
-    unlit((size) => goods.openGift(false)({ x: size / 2, y: size / 2, size })),
+    unlit((size) => presents.openGift(false)({ x: size / 2, y: size / 2, size })),
   ),
   surprise_gift1: sized(190, 170, gifts[0]),
   surprise_gift2: sized(190, 170, gifts[1]),

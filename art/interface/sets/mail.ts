@@ -7,15 +7,15 @@ import { patricia, robert } from '../../people/cast/town';
 import { william } from '../../people/cast/valley';
 import type { Person } from '../../people/puppet';
 import { badge } from '../bars';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import { portrait } from '../icons/portraits';
+import * as things from '../icons/things';
 import { goldLine, paper, planks, sunken, woodFrame } from '../materials';
 import { medallion } from '../medallion';
 import { lifted, solid, type Tone, tones } from '../paint';
 import { alone, labelled, object, type Pictures, sized } from '../picture';
-import { portrait } from '../portraits';
 import { box, circle, polygon } from '../shapes';
-import * as things from '../things';
 
 const round = (picture: Icon, tone: Tone, share = 1) =>
   sized(200, 200, (size) => medallion({ x: size / 2, y: size / 2, radius: 92, picture, tone, share }));

@@ -7,7 +7,8 @@ import { clipped } from '../../kit/svg';
 import { darkCorners } from '../backdrops';
 import { curtain } from '../cards';
 import { reel } from '../cinema';
-import { rays } from '../light';
+import { rays } from '../effects/light';
+import * as signs from '../icons/signs';
 import { logo } from '../logo';
 import { goldLine, sunken } from '../materials';
 import { lifted, solid, tones } from '../paint';
@@ -15,7 +16,6 @@ import { shown } from '../paintings/painting';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { labelled, type Pictures, sized } from '../picture';
 import { box, circle, oval, polygon } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
 
 const film = mix(palette.woodDark, palette.night, 0.25);

@@ -2,13 +2,13 @@ import { area, down, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { energyCapsule, filling, goldenCapsule } from '../bars';
 import { roundButton } from '../buttons';
-import * as goods from '../goods';
+import * as goods from '../icons/goods';
+import { packs } from '../icons/treasure';
 import { goldLine, paper } from '../materials';
 import { lifted, tones, volume } from '../paint';
 import { alone, type Pictures, sized } from '../picture';
 import { ribbon } from '../ribbons';
 import { polygon } from '../shapes';
-import { packs } from '../treasure';
 
 const [coinChest, rubyChest] = [packs(goods.coin)[4]!, packs(goods.ruby)[4]!];
 

@@ -2,17 +2,17 @@ import { across, area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { spotlight } from '../backdrops';
 import { cinema, filmBadge } from '../cinema';
+import { rays } from '../effects/light';
+import { buttonLight, celebration, fireworks, floatingDust, lensSparkle, rubyBurst, runningOrnament, whiteBurst } from '../effects/popUps';
+import { veil } from '../effects/tutorial';
 import { daisy, flowerCorner, leaf, rose } from '../flowers';
-import { rays } from '../light';
 import { goldShine, lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
 import { type Pictures, sized } from '../picture';
-import { buttonLight, celebration, fireworks, floatingDust, lensSparkle, rubyBurst, runningOrnament, whiteBurst } from '../popUpEffects';
 import { ribbonBand, ribbonSeams, ribbonTail } from '../ribbons';
 import { box, circle, oval } from '../shapes';
 import { stageCurtain } from '../stageCurtain';
 import type { Strips } from '../strips';
-import { veil } from '../tutorialEffects';
 
 /** Grey for the parts that the game colours by itself. */
 const grey = { light: '#ffffff', base: '#ececec', dark: '#b9b9b9', edge: '#6a6a6a' };

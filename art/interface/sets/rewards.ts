@@ -3,15 +3,16 @@ import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { filling } from '../bars';
 import { calendarTitle, cardGlow, claimedDay, comingDay, greatDay, today } from '../calendar';
+import { rays } from '../effects/light';
+import { clueSwirl, twinklingDisc } from '../effects/rewards';
 import { rewardDisc } from '../festivePanels';
-import * as goods from '../goods';
-import { rays } from '../light';
+import * as goods from '../icons/goods';
+import { pile } from '../icons/piles';
+import * as presents from '../icons/presents';
+import * as signs from '../icons/signs';
 import { tones } from '../paint';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
-import { pile } from '../piles';
-import { clueSwirl, twinklingDisc } from '../rewardEffects';
 import { box, circle } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
 
 const glow = (size: number) =>
@@ -41,7 +42,7 @@ const greatRewards: Pictures = {
   popup_buy_energy_tiles: alone(210, 190, goods.tile),
   popup_buy_maps_bigger: alone(210, 190, goods.map),
   popup_buy_mood_points: alone(210, 190, goods.moodPoints),
-  popup_new_surprise_box_box: alone(210, 190, goods.surpriseBox),
+  popup_new_surprise_box_box: alone(210, 190, presents.surpriseBox),
   icon_energized_big: alone(210, 190, goods.freePlay),
   icon_speedups_big: alone(210, 190, goods.speedUp),
 };
@@ -54,7 +55,7 @@ const dailyRewards: Pictures = {
   daily_reward_card_reward: sized(240, 290, greatDay),
   daily_reward_glow: sized(210, 204, cardGlow),
   daily_reward_glow_day16: sized(320, 370, cardGlow),
-  daily_reward_boxes: alone(180, 150, goods.surpriseBoxes),
+  daily_reward_boxes: alone(180, 150, presents.surpriseBoxes),
   daily_reward_icon_coins: alone(64, 56, goods.coins),
   daily_reward_icon_diamonds: alone(64, 56, goods.ruby),
   daily_reward_icon_maps: alone(64, 56, goods.map),
@@ -73,8 +74,8 @@ export const rewards: Pictures = {
   ...dailyRewards,
   btn_claim_reward: labelled(280, 70, { text: 'Claim', tone: tones.sun }),
   btn_double_reward: labelled(280, 70, { text: 'Double it', icon: signs.film, tone: tones.blue }),
-  giftbox_closed: alone(230, 230, goods.gift),
-  box_closed: alone(250, 240, goods.surpriseBox),
+  giftbox_closed: alone(230, 230, presents.gift),
+  box_closed: alone(250, 240, presents.surpriseBox),
   popup_daily_challenge_progress_bar: sized(510, 24, (width, height) => filling(width, height, tones.leaf)),
 
   popup_daily_challenge_icon_complete: roundOf(44, 44, signs.tick, tones.leaf, 0.7),

@@ -7,12 +7,11 @@ import { sunburst } from '../backdrops';
 import { groove, woodPlate } from '../bars';
 import { hangingBoard, hintArc, hintRivets, wordBar } from '../boards';
 import { dogBubble } from '../bubbles';
-import { dogHead } from '../dogHead';
-import { foundBurst } from '../effects';
-import * as goods from '../goods';
+import { barking, barkingSadly, dogMovesIn, foundBurst, hintFlash, lightAround, lightFromAbove, motes, rain } from '../effects/scene';
+import { dogHead } from '../icons/dogHead';
+import * as goods from '../icons/goods';
 import { goldShine, tones, volume } from '../paint';
 import { type Pictures, sized } from '../picture';
-import { barking, barkingSadly, dogMovesIn, hintFlash, lightAround, lightFromAbove, motes, rain } from '../sceneEffects';
 import { box, oval, polygon } from '../shapes';
 import type { Strips } from '../strips';
 

@@ -1,11 +1,11 @@
 import { mix } from '../../kit/colour';
 import { area, down } from '../../kit/paint';
-import { icon } from '../icon';
+import { icon } from '../icons/icon';
+import * as signs from '../icons/signs';
 import { solid, type Tone, tones, volume } from '../paint';
 import { panel } from '../panels';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { box } from '../shapes';
-import * as signs from '../signs';
 
 /** The body of a switch. The game stretches it to any width and writes on it, so its ends are plain. */
 function plate(width: number, height: number, tone: Tone): string {

@@ -5,9 +5,11 @@ import { palette } from '../../kit/palette';
 import type { Area } from '../../scenes/lib/brush';
 import { button, closeButton } from '../buttons';
 import { beads, laptop, tablet } from '../devices';
-import { dogHead } from '../dogHead';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
+import { dogHead } from '../icons/dogHead';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import * as signs from '../icons/signs';
+import * as things from '../icons/things';
 import { logo } from '../logo';
 import { goldLine, planks, sunken } from '../materials';
 import { medallion } from '../medallion';
@@ -18,8 +20,6 @@ import { panel, panelMargin } from '../panels';
 import { alone, object, onVeil, type Pictures, sized, veiledPanel, whole } from '../picture';
 import { picturePanel } from '../picturePanel';
 import { box, circle } from '../shapes';
-import * as signs from '../signs';
-import * as things from '../things';
 
 /** A band along the screen's edge that fades into the screen. */
 const shade = (width: number, height: number, ...strengths: [top: number, bottom: number]) =>

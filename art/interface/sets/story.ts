@@ -1,15 +1,15 @@
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
+import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../effects/tutorial';
 import { rose } from '../flowers';
-import { howTo, stripedFrame } from '../games';
-import * as goods from '../goods';
-import { hand } from '../hand';
+import { howTo, stripedFrame } from '../icons/games';
+import * as goods from '../icons/goods';
+import { hand } from '../icons/hand';
+import * as things from '../icons/things';
 import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
 import { box, circle, oval } from '../shapes';
 import type { Strips } from '../strips';
-import * as things from '../things';
-import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../tutorialEffects';
 
 /** Everything that is said: conversations, tutorial steps, tips. */
 export const story: Pictures = {

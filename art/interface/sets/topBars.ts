@@ -4,16 +4,17 @@ import { clipped } from '../../kit/svg';
 import { orvia } from '../../people/cast/orvia';
 import { badge, counter, energyCapsule, filling, goldenCapsule, woodPlate } from '../bars';
 import { type Button, button, shiningButton } from '../buttons';
-import * as goods from '../goods';
+import { countSparkle, flyingBolt, landingBurst } from '../effects/popUps';
+import * as goods from '../icons/goods';
+import { portrait } from '../icons/portraits';
+import * as presents from '../icons/presents';
+import * as signs from '../icons/signs';
+import * as things from '../icons/things';
 import { goldLine, paper } from '../materials';
 import { lifted, tones } from '../paint';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
-import { countSparkle, flyingBolt, landingBurst } from '../popUpEffects';
-import { portrait } from '../portraits';
 import { box } from '../shapes';
-import * as signs from '../signs';
 import type { Strips } from '../strips';
-import * as things from '../things';
 
 const watch: Button = { width: 230, height: 62, text: 'Watch', icon: signs.film };
 
@@ -59,7 +60,7 @@ export const topBars: Pictures = {
   gui_top_mapmobilna_btn_challenges: roundOf(72, 64, things.calendar, tones.water, 0.64),
   gui_top_mapmobilna_btn_buildings_shop: roundOf(104, 100, things.cottage, tones.paper, 0.75),
   gui_top_mapmobilna_level_select: roundOf(104, 100, things.scenes, tones.paper, 0.75),
-  gui_top_mapmobilna_btn_surprise_box: roundOf(96, 92, goods.surpriseBox, tones.paper, 0.68),
+  gui_top_mapmobilna_btn_surprise_box: roundOf(96, 92, presents.surpriseBox, tones.paper, 0.68),
   gui_top_mapmobilna_btn_collection: roundOf(96, 92, things.album, tones.paper, 0.74),
   energy_panel_progress: sized(294, 50, (width, height) => energyCapsule(width, height, goods.energy)),
   energized_panel: sized(294, 50, (width, height) => goldenCapsule(width, height, goods.freePlay)),

@@ -6,24 +6,9 @@ import { random } from '../../kit/random';
 import { orvia } from '../../people/cast/orvia';
 import { dogFaces } from '../../people/dog';
 import { badge, counter } from '../bars';
-import { building } from '../buildings';
 import { button, closeButton, roundButton } from '../buttons';
-import { dogHead } from '../dogHead';
-import * as goods from '../goods';
-import type { Icon } from '../icon';
-import { sheen } from '../light';
-import { goldLine, paper, planks, sunken } from '../materials';
-import { medallion } from '../medallion';
-import { lifted, pierced, solid, type Tone, tones } from '../paint';
-import { panel } from '../panels';
-import { alone, labelled, object, type Pictures, roundOf, sized } from '../picture';
-import { floatingDust } from '../popUpEffects';
-import { playerPortrait, portrait } from '../portraits';
-import { ribbon } from '../ribbons';
-import { box, circle, oval, polygon } from '../shapes';
-import * as signs from '../signs';
-import type { Strips } from '../strips';
-import * as things from '../things';
+import { sheen } from '../effects/light';
+import { floatingDust } from '../effects/popUps';
 import {
   boxInBush,
   dustPuff,
@@ -33,7 +18,23 @@ import {
   ringOfTwinkles,
   spinningCoin,
   waitingButterflies,
-} from '../valleyEffects';
+} from '../effects/valley';
+import { building } from '../icons/buildings';
+import { dogHead } from '../icons/dogHead';
+import * as goods from '../icons/goods';
+import type { Icon } from '../icons/icon';
+import { playerPortrait, portrait } from '../icons/portraits';
+import * as presents from '../icons/presents';
+import * as signs from '../icons/signs';
+import * as things from '../icons/things';
+import { goldLine, paper, planks, sunken } from '../materials';
+import { medallion } from '../medallion';
+import { lifted, pierced, solid, type Tone, tones } from '../paint';
+import { panel } from '../panels';
+import { alone, labelled, object, type Pictures, roundOf, sized } from '../picture';
+import { ribbon } from '../ribbons';
+import { box, circle, oval, polygon } from '../shapes';
+import type { Strips } from '../strips';
 
 /** A round mark that floats over a place, its point below. */
 const mark = (icon: Icon, tone: Tone = tones.paper, share = 0.72) =>
@@ -181,14 +182,14 @@ export const valley: Pictures = {
   gui_top_mapmobilna_btn_avatar2: dogButton('content'),
   gui_top_mapmobilna_btn_avatar3: dogButton('happy'),
   gui_top_mapmobilna_icon_messages: alone(170, 150, things.envelope),
-  gui_top_mapmobilna_icon_surprise_box: alone(170, 150, goods.surpriseBox),
+  gui_top_mapmobilna_icon_surprise_box: alone(170, 150, presents.surpriseBox),
   counter_collection: sized(32, 32, (size) => badge(size) + lettering('!', { x: size / 2, y: size / 2, size: 23, colour: palette.cream })),
 
   // On the map
   showman_mark: mark(object('top-hat')),
   lake_dock_mark: mark(object('anchor'), tones.water),
   airport_mark: mark(object('small-airplane'), tones.water),
-  map_social_icon: mark(goods.gift),
+  map_social_icon: mark(presents.gift),
   runch_exclamation_mark: sized(44, 64, (width, height) =>
     lifted(solid(box(13, 4, 18, 36, 9) + circle(width / 2, height - 14, 9), tones.sun, { edge: 3.4, depth: 5 }), 3),
   ),
@@ -203,7 +204,7 @@ export const valley: Pictures = {
   map_lock_popup: sized(252, 232, (width, height) => panel({ width, height, edge: 'gold', flowers: [] })),
   map_build_btn_unlock: labelled(170, 54, { text: 'Unlock', tone: tones.leaf }),
   map_build_icon_map: alone(56, 50, goods.map),
-  map_lock_box_animating: alone(90, 84, goods.surpriseBox),
+  map_lock_box_animating: alone(90, 84, presents.surpriseBox),
   map_lock_box_hidden: sized(90, 90, (width, height) => boxInBush(width, height)),
   icon_bushland: sized(230, 180, building('map_lock_1')),
   bushland_reward_popup: sized(600, 390, clearedLand),
@@ -262,7 +263,7 @@ export const valley: Pictures = {
     250,
     200,
     (width, height) =>
-      things.ranchGate({ x: width / 2, y: height / 2 - 8, size: 190 }) + goods.gift({ x: width / 2 + 4, y: height - 52, size: 84 }),
+      things.ranchGate({ x: width / 2, y: height / 2 - 8, size: 190 }) + presents.gift({ x: width / 2 + 4, y: height - 52, size: 84 }),
   ),
   hookPopUp_maps: sized(
     300,

@@ -23,15 +23,18 @@ export function slantedLight(area: Area, sunny: string, shady: string, middle = 
   return `<linearGradient id="${key}" x1="0" y1="0" x2="0.8" y2="1">${colours}</linearGradient>${fill(box(area), `url(#${key})`)}`;
 }
 
-/** A round pool of light or shade: a lamp, a fire, the sun behind a tree, a dim corner. */
-export function pool(x: number, y: number, radius: number, colour: string, strength = 0.6, flat = 1): string {
-  const key = id('light');
-  const colours = stops([
+/** A colour that is strongest in the middle of its gradient and gone at its end. */
+export const fadingOut = (colour: string, strength: number) =>
+  stops([
     [0, colour, strength],
     [0.45, colour, strength / 2],
     [1, colour, 0],
   ]);
-  return `<radialGradient id="${key}">${colours}</radialGradient>${fill(oval(x, y, radius * 2, radius * 2 * flat), `url(#${key})`)}`;
+
+/** A round pool of light or shade: a lamp, a fire, the sun behind a tree, a dim corner. */
+export function pool(x: number, y: number, radius: number, colour: string, strength = 0.6, flat = 1): string {
+  const key = id('light');
+  return `<radialGradient id="${key}">${fadingOut(colour, strength)}</radialGradient>${fill(oval(x, y, radius * 2, radius * 2 * flat), `url(#${key})`)}`;
 }
 
 /** The shade or the beam of any shape, with a soft edge. */

@@ -1,9 +1,11 @@
-import { area, fading, line } from '../kit/paint';
-import { random } from '../kit/random';
-import { energy, ruby } from './goods';
+import { mix } from '../../kit/colour';
+import { area, fading, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { butterfly, energy, ruby } from '../icons/goods';
+import { goldShine, tones } from '../paint';
+import { box, circle } from '../shapes';
 import { confetti, fadeOut, flyingSparks, glow, rays, runningRing, sheen, slowingDown, swell, twinkle } from './light';
-import { goldShine, tones } from './paint';
-import { box, circle } from './shapes';
 
 /** Effects of pop-ups and counters, one drawing per moment. In a loop time 1 is time 0 again. */
 
@@ -154,3 +156,30 @@ export function fireworks(width: number, height: number, time: number): string {
 export const flyingBolt = (width: number, height: number, time: number): string =>
   glow(width / 2, height / 2, width / 2, 0.4 + 0.25 * Math.sin(time * Math.PI * 2)) +
   energy({ x: width / 2, y: height / 2, size: height * 0.82, rotation: Math.sin(time * Math.PI * 2) * 9 });
+
+/** Waiting: a butterfly flies around a ring and draws a tail of light. Time 1 is time 0 again. */
+export function circlingButterfly(size: number, time: number): string {
+  const middle = size / 2;
+  const radius = size * 0.29;
+  const around = (turn: number): [number, number] => {
+    const angle = (time - turn) * Math.PI * 2 - Math.PI / 2;
+    return [middle + Math.cos(angle) * radius, middle + Math.sin(angle) * radius];
+  };
+  const tail = Array.from({ length: 70 }, (_, at) => {
+    const age = at / 70;
+    return area(
+      circle(...around(age * 0.72), size * 0.045 * (1 - age) + 0.6),
+      mix('#ffffff', tones.sun.base, Math.min(1, age * 2)),
+      `opacity="${(1 - age) ** 1.4}"`,
+    );
+  });
+  const [x, y] = around(0);
+  const beat = 0.74 + 0.26 * Math.cos(time * Math.PI * 2 * 4);
+  const flight = `translate(${x} ${y}) rotate(${time * 360 + 90}) scale(${beat} 1)`;
+  return (
+    line(circle(middle, middle, radius), palette.goldLight, size * 0.025, 'opacity="0.35"') +
+    tail.reverse().join('') +
+    glow(x, y, size * 0.2, 0.8) +
+    `<g transform="${flight}">${butterfly({ x: 0, y: 0, size: size * 0.37 })}</g>`
+  );
+}

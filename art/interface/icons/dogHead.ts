@@ -1,5 +1,5 @@
-import { type DogFace, dogFaces, drawDogHead } from '../people/dog';
-import { filters } from '../people/paint';
+import { type DogFace, dogFaces, drawDogHead } from '../../people/dog';
+import { filters } from '../../people/paint';
 import type { Icon } from './icon';
 
 /** The head of Orvia's dog, used like an icon. */

@@ -1,15 +1,16 @@
-import { mix } from '../kit/colour';
-import { lettering } from '../kit/lettering';
-import { area, line, round, slant } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { id } from '../kit/svg';
-import { butterfly, coin, energy, heart, ruby, star, surpriseBox } from './goods';
+import { mix } from '../../kit/colour';
+import { lettering } from '../../kit/lettering';
+import { area, line, round, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { id } from '../../kit/svg';
+import { goldLine, paper, planks, sunken } from '../materials';
+import { lifted, solid, type Tone, tones } from '../paint';
+import { object } from '../picture';
+import { box, circle, oval, polygon } from '../shapes';
+import { butterfly, coin, energy, heart, ruby, star } from './goods';
 import { hand } from './hand';
 import { type Icon, icon } from './icon';
-import { goldLine, paper, planks, sunken } from './materials';
-import { lifted, solid, type Tone, tones } from './paint';
-import { object } from './picture';
-import { box, circle, oval, polygon } from './shapes';
+import { surpriseBox } from './presents';
 
 /** The pieces of the fun house's games, and pictures that show in one glance how a game is played. */
 

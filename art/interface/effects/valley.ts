@@ -1,12 +1,13 @@
-import { mix } from '../kit/colour';
-import { area, fading, line } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { random } from '../kit/random';
-import { leaf } from './flowers';
-import { butterfly, coin, ruby, surpriseBox } from './goods';
+import { mix } from '../../kit/colour';
+import { area, fading, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
+import { leaf } from '../flowers';
+import { butterfly, coin, ruby } from '../icons/goods';
+import { surpriseBox } from '../icons/presents';
+import { tones } from '../paint';
+import { oval } from '../shapes';
 import { fadeOut, flyingSparks, glow, slowingDown, swell, twinkle } from './light';
-import { tones } from './paint';
-import { oval } from './shapes';
 
 /** Effects on the map of the valley, one drawing per moment. In a loop time 1 is time 0 again. */
 

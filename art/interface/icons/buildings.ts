@@ -1,5 +1,5 @@
-import { frozen } from '../kit/render';
-import { buildings, bushland } from '../valley/pictures';
+import { frozen } from '../../kit/render';
+import { buildings, bushland } from '../../valley/pictures';
 
 const all = { ...buildings, ...bushland };
 

@@ -1,12 +1,12 @@
-import { across, area } from '../kit/paint';
-import { players } from '../people/cast/players';
-import { expressions } from '../people/expression';
-import { hanging } from '../people/gestures';
-import { filters } from '../people/paint';
-import { drawPerson, type Person, type Pose } from '../people/puppet';
+import { across, area } from '../../kit/paint';
+import { players } from '../../people/cast/players';
+import { expressions } from '../../people/expression';
+import { hanging } from '../../people/gestures';
+import { filters } from '../../people/paint';
+import { drawPerson, type Person, type Pose } from '../../people/puppet';
+import { medallion } from '../medallion';
+import { tones } from '../paint';
 import { type Icon, icon } from './icon';
-import { medallion } from './medallion';
-import { tones } from './paint';
 
 /** The head and shoulders of a person; whoever shows it cuts it to a round picture. */
 export const portrait =

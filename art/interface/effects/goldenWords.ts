@@ -1,9 +1,9 @@
-import { mix } from '../kit/colour';
-import { type Arch, archedLettering, widthOf } from '../kit/lettering';
-import { down } from '../kit/paint';
-import { palette } from '../kit/palette';
+import { mix } from '../../kit/colour';
+import { type Arch, archedLettering, widthOf } from '../../kit/lettering';
+import { down } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { goldShine, lifted, tones } from '../paint';
 import { flyingSparks, slowingDown } from './light';
-import { goldShine, lifted, tones } from './paint';
 
 const flat: Arch = { span: 1000, rise: 0 };
 

@@ -1,12 +1,12 @@
-import { mix } from '../kit/colour';
-import { area, down, line, slant } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { clipped } from '../kit/svg';
-import { rose } from './flowers';
+import { mix } from '../../kit/colour';
+import { area, down, line, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
+import { rose } from '../flowers';
+import { solid, type Tone, tones } from '../paint';
+import { box, circle, oval, polygon } from '../shapes';
 import { star } from './goods';
 import { icon } from './icon';
-import { solid, type Tone, tones } from './paint';
-import { box, circle, oval, polygon } from './shapes';
 
 /** Small coloured things for the round buttons that lead to a place: they stand for it, so they are drawn, not signed. */
 

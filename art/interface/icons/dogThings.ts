@@ -1,10 +1,10 @@
-import { mix } from '../kit/colour';
-import { area, line, slant } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { clipped } from '../kit/svg';
+import { mix } from '../../kit/colour';
+import { area, line, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
+import { solid, type Tone, tones } from '../paint';
+import { box, circle, oval, polygon } from '../shapes';
 import { icon } from './icon';
-import { solid, type Tone, tones } from './paint';
-import { box, circle, oval, polygon } from './shapes';
 
 /** What the dog's shop sells. */
 

@@ -1,18 +1,18 @@
-import { mix } from '../kit/colour';
-import { area, down, line, round, slant } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { clipped, noto } from '../kit/svg';
-import type { Area } from '../scenes/lib/brush';
-import { tinted } from '../scenes/lib/objects';
+import { mix } from '../../kit/colour';
+import { area, down, line, round, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { clipped, noto } from '../../kit/svg';
+import type { Area } from '../../scenes/lib/brush';
+import { tinted } from '../../scenes/lib/objects';
+import { lifted, solid, type Tone, tones } from '../paint';
+import { shown, type View } from '../paintings/painting';
+import { sunnyValley } from '../paintings/sunnyValley';
+import { oldCity } from '../paintings/teasers';
+import { valleyAtDusk } from '../paintings/valleyAtDusk';
+import { object, type Pictures, sized } from '../picture';
+import { box, circle } from '../shapes';
 import { butterfly } from './goods';
 import { type Icon, icon } from './icon';
-import { lifted, solid, type Tone, tones } from './paint';
-import { shown, type View } from './paintings/painting';
-import { sunnyValley } from './paintings/sunnyValley';
-import { oldCity } from './paintings/teasers';
-import { valleyAtDusk } from './paintings/valleyAtDusk';
-import { object, type Pictures, sized } from './picture';
-import { box, circle } from './shapes';
 
 /** What the album collects: stamps, old coins and postcards. */
 

@@ -1,12 +1,12 @@
-import { area, down, fading, line } from '../kit/paint';
-import { random } from '../kit/random';
-import { clipped } from '../kit/svg';
-import { dogFaces } from '../people/dog';
-import { dogHead } from './dogHead';
+import { area, down, fading, line } from '../../kit/paint';
+import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
+import { dogFaces } from '../../people/dog';
+import { dogHead } from '../icons/dogHead';
+import { goldLine } from '../materials';
+import { tones } from '../paint';
+import { box, circle, polygon } from '../shapes';
 import { fadeOut, flyingSparks, glow, runningRing, slowingDown, swell, twinkle } from './light';
-import { goldLine } from './materials';
-import { tones } from './paint';
-import { box, circle, polygon } from './shapes';
 
 /** Effects over a hidden-object scene, one drawing per moment. */
 
@@ -115,5 +115,15 @@ export function dogMovesIn(width: number, height: number, time: number): string 
     arc +
     dogHead(dogFaces.happy)({ x, y, size: 94 }) +
     (time > 0.4 ? flyingSparks(x, floor, 96, 10, (time - 0.4) / 0.6, 6) : '')
+  );
+}
+
+/** An object is found: a flash, a golden ring and sparks. */
+export function foundBurst(size: number, time: number): string {
+  const middle = size / 2;
+  return (
+    glow(middle, middle, middle * (0.5 + 0.5 * slowingDown(time)), swell(time, -0.25, 0.6)) +
+    runningRing(middle, middle, middle * 0.68, time) +
+    flyingSparks(middle, middle, middle * 0.88, 16, time, 7)
   );
 }

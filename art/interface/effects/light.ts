@@ -1,8 +1,8 @@
-import { area, fading, line } from '../kit/paint';
-import { numbers, random } from '../kit/random';
-import { clipped } from '../kit/svg';
-import { goldShine, tones } from './paint';
-import { box, circle, spark } from './shapes';
+import { area, fading, line } from '../../kit/paint';
+import { numbers, random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
+import { goldShine, tones } from '../paint';
+import { box, circle, spark } from '../shapes';
 
 /** Light in motion: what the effects are put together from. Time runs from 0 to 1. */
 

@@ -1,9 +1,9 @@
-import { area, fading, line } from '../kit/paint';
-import { palette } from '../kit/palette';
-import { id } from '../kit/svg';
-import { hand } from './hand';
-import { lifted, solid, tones } from './paint';
-import { box, circle, oval, polygon } from './shapes';
+import { area, fading, line } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { id } from '../../kit/svg';
+import { hand } from '../icons/hand';
+import { lifted, solid, tones } from '../paint';
+import { box, circle, oval, polygon } from '../shapes';
 
 /** What shows the way in a tutorial. */
 

@@ -1,4 +1,4 @@
-import { clue } from './goods';
+import { clue } from '../icons/goods';
 import { fadeOut, flyingSparks, glow, rays, slowingDown, swell, twinkle } from './light';
 
 /** Effects around clues and rewards, one drawing per moment. */

@@ -1,6 +1,8 @@
-import { star, starEmpty } from './goods';
-import { flyingSparks, glow, rays, runningRing, sheen, slowingDown, swell, twinkle } from './light';
-import { box } from './shapes';
+import { area, line } from '../../kit/paint';
+import { star, starEmpty } from '../icons/goods';
+import { tones } from '../paint';
+import { box, polygon, starPoints } from '../shapes';
+import { fadeOut, flyingSparks, glow, rays, runningRing, sheen, slowingDown, swell, twinkle } from './light';
 
 /** Effects of the end of a scene, one drawing per moment. */
 
@@ -63,4 +65,19 @@ export function risingDust(width: number, height: number, time: number): string 
     const x = width / 2 + (((at * 0.618034) % 1) - 0.5) * width * (0.36 + age * 0.5) + sway;
     return twinkle(x, height * (0.94 - age * 0.86), 5 + (at % 4) * 2.6, Math.sin(age * Math.PI));
   }).join('');
+}
+
+/** A star lights up: it falls into place white with heat, flashes and leaves rays and sparks. */
+export function starFlash(size: number, time: number, starSize: number): string {
+  const middle = size / 2;
+  const landing = Math.min(1, time / 0.3);
+  const radius = (starSize / 2) * (1.9 - 0.9 * slowingDown(landing));
+  const heat = landing < 1 ? Math.min(1, 0.3 + landing * 2.5) : fadeOut(time, 0.45);
+  const shape = polygon(starPoints(middle, middle + radius * 0.06, radius, radius * 0.55), radius * 0.18);
+  return (
+    glow(middle, middle, middle * 0.98, swell(time, 0.1, 0.9)) +
+    rays(middle, middle, middle * slowingDown(Math.max(0, time - 0.15)), time * 0.6, swell(time, 0.15, 1)) +
+    (heat > 0.02 ? `<g opacity="${heat}">${line(shape, tones.sun.base, radius * 0.2)}${area(shape, '#ffffff')}</g>` : '') +
+    (time > 0.25 ? flyingSparks(middle, middle, middle * 0.88, 9, (time - 0.25) / 0.75, 3) : '')
+  );
 }

@@ -1,8 +1,8 @@
-import { area } from '../kit/paint';
-import { palette } from '../kit/palette';
+import { area } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { solid, type Tone, tones } from '../paint';
+import { box, circle } from '../shapes';
 import { icon } from './icon';
-import { solid, type Tone, tones } from './paint';
-import { box, circle } from './shapes';
 
 const glove: Tone = { light: '#ffffff', base: palette.cream, dark: palette.paperEdge, edge: palette.wood };
 

@@ -1,10 +1,10 @@
-import { mix } from '../kit/colour';
-import { lettering } from '../kit/lettering';
-import { area, line, slant } from '../kit/paint';
-import { palette } from '../kit/palette';
+import { mix } from '../../kit/colour';
+import { lettering } from '../../kit/lettering';
+import { area, line, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
+import { lifted } from '../paint';
+import { box, circle, type Point, polygon } from '../shapes';
 import { icon } from './icon';
-import { lifted } from './paint';
-import { box, circle, type Point, polygon } from './shapes';
 
 /** Plain cream signs for coloured buttons: one thick shape each, with a soft shadow below. */
 

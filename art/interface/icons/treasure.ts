@@ -1,10 +1,10 @@
-import { area, slant } from '../kit/paint';
+import { area, slant } from '../../kit/paint';
+import { sparkles } from '../effects/light';
+import { solid, tones } from '../paint';
+import { box, circle, polygon } from '../shapes';
 import { energy, freePlay } from './goods';
 import type { Icon } from './icon';
-import { sparkles } from './light';
-import { solid, tones } from './paint';
 import { pile } from './piles';
-import { box, circle, polygon } from './shapes';
 import { film } from './signs';
 
 /** Goods as a shop shows them: from a handful to an overflowing chest. All are drawn in a square of 240. */
