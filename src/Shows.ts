@@ -1,7 +1,10 @@
 import { EnergyBar } from './economy/EnergyBar';
 import type { Game } from './Game';
 import type { Conversations, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
+import { PopUpFeedbackUs } from './social/PopUpFeedbackUs';
+import { PopUpChapterUnlocked } from './story/PopUpChapterUnlocked';
 import { PopUpConversationShow } from './story/PopUpConversationShow';
+import { PopupGoToValley } from './ui/PopupGoToValley';
 
 /**
  * What one room shows on the screens of the others: `game.show.conversation(...)`.
@@ -32,19 +35,33 @@ export class Shows {
   /** The shop, open at its energy. */
   energyShop(): void {}
 
+  /** The shop, open at its rubies. */
+  rubyShop(): void {}
+
+  /** Asks the player to write to the makers. */
+  feedback(): void {
+    new PopUpFeedbackUs().show(this.game, 1, this.game.screens.key === 'level_select');
+  }
+
   /** A bar of energy as a gift or, energized, ten free plays; the player may ask for twice as many. */
   freeEnergyRefill(_bar: EnergyBar, { onClaim }: { energized: boolean; onClaim: () => void; onDouble: () => void }): void {
     onClaim();
   }
 
   /** The chapter that follows the played one; Play selects it. */
-  nextChapter(_chapter: number, _onPlay: () => void): void {}
+  nextChapter(chapter: number, onPlay: () => void): void {
+    const popUp = new PopUpChapterUnlocked();
+    popUp.closePopup.addOnce((play) => play && onPlay());
+    popUp.show(chapter, this.game);
+  }
 
   funHouseReminder(_onBuild: () => void): void {}
 
   /** Asks the player over to the valley. */
-  wayToValley(_text: string, onYes: () => void): void {
-    onYes();
+  wayToValley(text: string, onYes: () => void): void {
+    const popUp = new PopupGoToValley();
+    popUp.answerYes.addOnce(onYes);
+    popUp.show(text, this.game);
   }
 
   /** A row of a shop that can be bought from now on. */

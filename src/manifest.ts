@@ -17,6 +17,8 @@ import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
 import { Splash } from './startup/Splash';
 import { CutsceneVideo } from './story/CutsceneVideo';
+import { GuiTopMobilna } from './story/GuiTopMobilna';
+import { SceneSelectMobilna } from './story/SceneSelectMobilna';
 import { TransitionSlide } from './ui/TransitionSlide';
 import { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
@@ -36,7 +38,13 @@ const screens: Record<ScreenKey, () => GameState> = {
   map_build: () => new PlainScreen('map_build'),
   ranch: () => new PlainScreen('ranch'),
   funhouse: () => new PlainScreen('funhouse'),
-  level_select: () => new PlainScreen('level_select'),
+  level_select: () => {
+    const top = new GuiTopMobilna();
+    return new SceneSelectMobilna({ previousState: 'map_build' }, top)
+      .addComponent('gui_top', top)
+      .addComponent('walkthrough', new WalkthroughStep())
+      .addComponent('transition', new TransitionSlide());
+  },
   chapter1_level1: () =>
     new LevelState({ nextState: 'level_select' })
       .addComponent('hog_sets', new HogSets())

@@ -113,7 +113,7 @@ function characters(game: Surroundings, chapter: number, level: number): AssetEn
 
 const installedAs = ({ downloadedChapters }: Surroundings, chapter: number) => (downloadedChapters[chapter] || undefined)?.type ?? '';
 
-const scenesOf = (game: Surroundings, chapter: number) =>
+export const scenesOf = (game: Surroundings, chapter: number) =>
   chapterSource(game.config.device as DeviceKind, chapter, partWithScenes(installedAs(game, chapter)), game.path_to_folder);
 
 /** Where the tables and small pictures of a chapter come from. */

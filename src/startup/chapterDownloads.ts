@@ -1,4 +1,5 @@
 import type { DownloadedChapters, DownloadQueueItem } from '../record';
+import { chapterArchive, firstDownloaded } from '../record/archives';
 
 export interface Story {
   /** The last chapter that the player has reached. */
@@ -24,10 +25,7 @@ export function chapterDownloads(
   { newest, recorded, isNewestFinished, lastReleased, downloaded }: Story,
   address: string,
 ): ChapterDownloads {
-  const item = (chapter: number, half: 'full' | 'z2'): DownloadQueueItem => {
-    const fileName = `chapter${chapter}_${half}.zip`;
-    return { type: `chapter_${half}`, url: `${address}/${fileName}`, file: 'orviaskeepsake', fileName, fileExtension: 'zip', chapter };
-  };
+  const item = (chapter: number, part: 'full' | 'z2') => chapterArchive(address, chapter, part);
   const isMissing = (chapter: number) => chapter >= firstDownloaded && !(downloaded[chapter] || undefined)?.z2;
   const chapters = Array.from({ length: newest }, (_, index) => index + 1);
   const older = chapters.slice(0, -1).filter(isMissing);
@@ -40,6 +38,3 @@ export function chapterDownloads(
   const items = [...older.map((chapter) => item(chapter, 'z2')), item(newest, isNewestFinished ? 'z2' : 'full'), ...next];
   return { items, isRequired: true, isRestored: true };
 }
-
-/** The chapters before it ship with the game. */
-const firstDownloaded = 3;

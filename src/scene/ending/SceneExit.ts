@@ -1,7 +1,8 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import type { Game, ScreenKey } from '../../Game';
-import { type DownloadQueueItem, row } from '../../record';
+import { row } from '../../record';
+import { chapterArchive } from '../../record/archives';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { settings } from '../../settings';
 import { payPlay } from '../../ui/payPlay';
@@ -23,7 +24,7 @@ export class SceneExit {
     private readonly energyBar: EnergyBar,
   ) {
     this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
-    if (play.nextChapter) game.downloadPackage.push(chapterArchive(play.nextChapter));
+    if (play.nextChapter) game.downloadPackage.push(chapterArchive(settings.update_url, play.nextChapter, 'full'));
   }
 
   toValley(): void {
@@ -104,10 +105,4 @@ export class SceneExit {
     payPlay(game, energyBar, button);
     game.clock.after(replayDelay, () => this.open('chapter1_level1'));
   }
-}
-
-function chapterArchive(chapter: number): DownloadQueueItem {
-  const fileName = `chapter${chapter}_full.zip`;
-  const url = `${settings.update_url}/${fileName}`;
-  return { type: 'chapter_full', url, file: 'orviaskeepsake', fileName, fileExtension: 'zip', chapter };
 }

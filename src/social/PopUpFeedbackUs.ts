@@ -1,0 +1,72 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { addButton } from '../ui/addButton';
+import { Color } from '../ui/enums';
+import { PopUpNotification } from '../ui/PopUpNotification';
+import { setInPopup, setMapDraggable } from '../ui/popUpMode';
+import { catchPresses } from '../ui/tapAnywhere';
+
+const priority = 130;
+/** Above the number of refusals after which nobody asks again. */
+const answered = 3;
+const unreachable = 'Sorry, we could not reach the Feedback form. Check your internet connection.';
+
+/** Asks the player to write to the makers of the game. Used once. */
+export class PopUpFeedbackUs {
+  /** However the player answers. */
+  readonly closePopup = new Signal();
+
+  show(game: Game, draggable = 1, inSceneSelect = false): void {
+    const { config, game_width, game_height, hud, sounds } = game;
+    const { global } = config;
+    const entersPopUpMode = !inSceneSelect && !global.inPopUp;
+    const setMode = (isOpen: boolean) => {
+      if (!entersPopUpMode) return;
+      setInPopup(game, isOpen);
+      if (draggable === 1) setMapDraggable(game, !isOpen);
+    };
+    setMode(true);
+    game.rateUsPopUp = false;
+    sounds.play('show_popup_audio');
+
+    const parent = new Group({ parent: hud });
+    const x = game_width / 2;
+    const y = game_height / 2;
+    const background = new Picture('bg_feedback2', { x, y, anchor: 0.5, parent });
+    background.width = Math.max(background.width, game_width);
+    catchPresses(game, background, priority);
+    new Picture('character1_2', { x: x - 304, y: game_height, anchor: { x: 0.5, y: 1 }, parent }).play('character1_2', {
+      rate: 12,
+      loop: true,
+    });
+    new Picture('popup_feedback2', { x, y: y + 16, anchor: 0.5, parent });
+    const text = `Dear ${global.your_name}, your feedback is very important to us to improve our game.`;
+    new Label(text, { x, y: y - 7, size: 24, fill: Color.ORVIA_BLACK, wrap: 384, anchor: 0.5, parent });
+
+    const close = () => {
+      parent.destroy();
+      setMode(false);
+      this.closePopup.dispatch();
+      this.closePopup.dispose();
+    };
+    const write = () => {
+      close();
+      if (game.shell.device.kind !== 'desktop' && !game.shell.network.online) {
+        new PopUpNotification().show(unreachable, game);
+        return;
+      }
+      Object.assign(global, { feedBackOpened: true, feedBackClicked: true, feedBackPopUpCanceled: answered });
+      game.saveGameManager.saveGame();
+      void game.syncApiManager.openFeedbackForm();
+    };
+    const refuse = () => {
+      global.feedBackPopUpCanceled += 1;
+      close();
+    };
+    addButton(game, 'popup_rateus_btn_write_us', { x, y: y + 69, priority: priority + 1, parent, onPress: write });
+    addButton(game, 'popup_rateus_btn_no_thanks', { x, y: y + 125, priority: priority + 1, parent, onPress: refuse });
+  }
+}

@@ -1,0 +1,52 @@
+import { Rectangle } from 'pixi.js';
+import { Group } from '../engine/Group';
+import type { Game } from '../Game';
+import { row } from '../record';
+import { Orientation } from '../ui/enums';
+import { CardDrag } from '../ui/scroll/CardDrag';
+import { cardShapes } from './chapterCards';
+import { type CardActions, SceneThumbMobilna } from './SceneThumbMobilna';
+import { getLockType } from './sceneLocks';
+
+const step = 337;
+const scenes = 6;
+
+/** The scenes of one chapter, side by side; a finger moves them. */
+export class CardRow {
+  private readonly slider: Group;
+  private readonly drag: CardDrag;
+  private cards: SceneThumbMobilna[] = [];
+
+  constructor(
+    private readonly game: Game,
+    parent: Group,
+    private readonly actions: CardActions,
+  ) {
+    this.slider = new Group({ parent });
+    this.drag = new CardDrag(game, this.slider, {
+      orientation: Orientation.VERTICAL,
+      boundsRectangle: new Rectangle(130 - scenes * step, 0, scenes * step, 0),
+      leftCushionTweenOffset: -game.game_width / 1.82,
+      rightCushionTweenOffset: game.game_width / 6,
+    });
+  }
+
+  /** Slides in the scenes of a chapter until one of them stands beside the column. */
+  show(chapter: number, level: number, onEnd: () => void): void {
+    const { game, slider } = this;
+    this.drag.stop();
+    for (const card of this.cards) card.destroy();
+    this.cards = cardShapes(row(game.config.global.chapters, chapter)).map((shape, index) => {
+      const number = index + 1;
+      const scene = { chapter, level: number, lockType: getLockType(game.config, chapter, number), ...shape };
+      const place = { x: step * number, y: game.game_height / 2 - 222, parent: slider };
+      return new SceneThumbMobilna(game, scene, place, this.actions);
+    });
+    slider.x = 700;
+    game.clock.tween(slider, { x: -60 - (level - 1) * step }, 300, { ease: 'Exponential.Out', onEnd });
+  }
+
+  card(level: number): SceneThumbMobilna {
+    return this.cards[level - 1]!;
+  }
+}

@@ -1,0 +1,82 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { teaserOf } from '../loading/storyPictures';
+import { row } from '../record';
+import { addButton } from '../ui/addButton';
+import { addTapHint } from '../ui/tapAnywhere';
+
+const priority = 130;
+const darkBlue = '#011841';
+
+/** A chapter is finished: shows what the next one promises. Used once. */
+export class PopUpChapterUnlocked {
+  /** True when the player wants to play the next chapter now. */
+  readonly closePopup = new Signal<[play: boolean]>();
+  private game!: Game;
+  private group!: Group;
+
+  show(finished: number, game: Game): void {
+    this.game = game;
+    game.load.add(teaserOf(game, finished));
+    void game.load.start().then(() => this.draw(finished));
+  }
+
+  private draw(finished: number): void {
+    const { game } = this;
+    const { cache, clock, config, game_width, game_height, hud, sounds } = game;
+    const { next_chapter, next_chapter_description } = row(config.global.chapters, finished);
+    const x = game_width / 2;
+    const y = game_height / 2;
+    sounds.play('show_popup_audio');
+
+    this.group = new Group({ parent: hud });
+    const background = new Picture('new_chapter_bg', { x, y, anchor: 0.5, alpha: 0, parent: this.group });
+    background.width = Math.max(background.width, game_width);
+    pressable(background, { priority }).onDown.addOnce(() => {
+      sounds.play('button_clicked_audio');
+      this.close(false);
+    });
+    const character = new Picture('character1_2', { x: x - 385, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: this.group });
+    character.play('character1_2', { rate: 12, loop: true });
+
+    const panel = new Group({ x, y: y + 17, scale: 0, parent: this.group });
+    const inside = { anchor: 0.5, parent: panel };
+    const teaser = `chapter${finished}_next`;
+    if (cache.has(teaser)) new Picture(teaser, { ...inside, y: 46, scale: 0.42 });
+    else new Picture('chapter_unlocked_default', { ...inside, y: 36 });
+    new Picture('new_chapter_popup', inside);
+    const written = { ...inside, fill: darkBlue, wrap: 520 };
+    new Label(next_chapter || `Chapter ${finished + 1}`, { ...written, y: -88, size: 32 });
+    new Label(next_chapter_description ?? '', { ...written, y: 108, size: 26 });
+    const shine = (strip: string, y: number) => new Picture(strip, { ...inside, y }).play(strip, { rate: 12, loop: true });
+    shine('new_chapter_available_title_animation', -135);
+    const play = { y: 158, priority, parent: panel, onPress: () => this.play(finished + 1) };
+    addButton(game, 'pop_up_end_scene_mobilna_btn_continue', play);
+    shine('new_chapter_available_play_animation', 153);
+
+    clock.tween(background, { alpha: 1 }, 500);
+    const onEnd = () => {
+      clock.tween(character, { alpha: 1 }, 300);
+      addTapHint(game, this.group, 'Tap anywhere to cancel');
+    };
+    clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd });
+  }
+
+  private play(chapter: number): void {
+    const { global } = this.game.config;
+    // One that is still to come is selected when it arrives.
+    const isHere = chapter < global.chapters.length;
+    this.close(true);
+    if (isHere) Object.assign(global, { selected_chapter: chapter, selected_level: 1 });
+  }
+
+  private close(play: boolean): void {
+    this.group.destroy();
+    this.closePopup.dispatch(play);
+    this.closePopup.dispose();
+  }
+}

@@ -1,0 +1,216 @@
+import { Picture } from '../engine/Picture';
+import type { ScreenKey } from '../Game';
+import { GameState, type Scope } from '../GameState';
+import { now, row, rows } from '../record';
+import { butterflyCost } from '../record/butterflyCost';
+import { addButton } from '../ui/addButton';
+import { flyTo } from '../ui/flyTo';
+import { PopUpConfirmDecorate } from '../ui/PopUpConfirmDecorate';
+import { setInPopup } from '../ui/popUpMode';
+import { CardRow } from './CardRow';
+import { ChapterColumn } from './ChapterColumn';
+import { listedChapters } from './chapterCards';
+import type { GuiTopMobilna } from './GuiTopMobilna';
+import { noScene, openScene } from './openScene';
+import { PopUpFinalChapter } from './PopUpFinalChapter';
+import { findUnlocking, getLockType } from './sceneLocks';
+import { startScene } from './startScene';
+
+const unlocking = 'unlocking a scene';
+
+/** The player chooses a chapter and one of its scenes. A scene that has become ready opens by itself. */
+export class SceneSelectMobilna extends GameState {
+  private column!: ChapterColumn;
+  private cards!: CardRow;
+  private max_chapters = 1;
+  /** False while a chapter slides in. */
+  private buttons_enabled = false;
+
+  constructor(
+    scope: Scope,
+    private readonly gui_top: GuiTopMobilna,
+  ) {
+    super(scope);
+  }
+
+  override preload(): void {
+    const { game } = this;
+    game.leave_game = false;
+    setInPopup(game, false);
+    const background = new Picture('mapSB_bg', { parent: game.world });
+    background.width = Math.max(background.width, game.game_width);
+  }
+
+  override create(): void {
+    const { game } = this;
+    const { downloadedChapters, input, loopSoundManager, world } = game;
+    const { global } = game.config;
+    input.maxPointers = 1;
+    loopSoundManager.playLoopMusic('loop_splash');
+    if (!global.freeArrow) {
+      global.freeArrow = true;
+      global.hookedInterval.start = now();
+    }
+    const { count, isCut } = listedChapters(global.chapters.length - 1, downloadedChapters);
+    this.max_chapters = count;
+    this.cards = new CardRow(game, world, {
+      onPlay: (card) => startScene(game, card, this.gui_top.energy_bar),
+      onDecorate: () => this.askGotoMapShop(),
+    });
+    this.column = new ChapterColumn(game, count, world, {
+      onStep: (direction) => this.step(direction),
+      onNext: () => this.checkFinalChapter(),
+    });
+    this.addBackButton();
+    const isUnlocking = this.showFirstChapter(isCut);
+    this.offerValley();
+    if (!isUnlocking) this.greet();
+  }
+
+  override shutdown(): void {
+    const { config, input } = this.game;
+    config.global.energy_while_inactive = 0;
+    input.maxPointers = 2;
+    this.gui_top.shutdown();
+  }
+
+  /** A scene that is ready goes before all; then what another screen has asked for. */
+  private showFirstChapter(isCut: boolean): boolean {
+    const { config, sceneSelectLocation } = this.game;
+    const { global } = config;
+    const selected = Math.min(global.selected_chapter, this.max_chapters);
+    const ready = findUnlocking(config, selected);
+    const { chapter, level } = sceneSelectLocation;
+    this.game.sceneSelectLocation = { chapter: null, level: null };
+    if (row(row(global.chapters, selected).levels, 1).progress === 0) global.selected_level = 1;
+    if (ready) {
+      global.selected_level = ready;
+      this.showChapter(selected);
+      this.game.input.lock(unlocking);
+      this.game.clock.after(800, () => this.unlock(selected, ready));
+    } else if (chapter) {
+      global.selected_level = level ?? global.temp_new_unlocked_scene;
+      this.showChapter(chapter);
+    } else this.showChapter(isCut ? this.max_chapters : selected);
+    return ready !== undefined;
+  }
+
+  private showChapter(wanted: number): void {
+    const { global } = this.game.config;
+    const chapter = Math.min(wanted, this.max_chapters);
+    global.selected_chapter = chapter;
+    this.buttons_enabled = false;
+    this.cards.show(chapter, global.selected_level, () => {
+      this.buttons_enabled = true;
+    });
+    this.column.show(chapter);
+  }
+
+  /** One chapter up or down, if that one is open. */
+  private step(direction: -1 | 1): void {
+    const { global } = this.game.config;
+    const chapter = global.selected_chapter + direction;
+    if (!this.buttons_enabled || this.game.sceneClicked || chapter < 1 || chapter > this.max_chapters) return;
+    if (row(global.chapters, chapter).locked) return;
+    global.selected_level = 1;
+    this.showChapter(chapter);
+  }
+
+  /** All clues before a scene are found and its butterflies are there: they fly to its card, and it opens. */
+  private unlock(chapter: number, level: number): void {
+    const { game } = this;
+    const { clock, config } = game;
+    const price = butterflyCost(chapter);
+    const card = this.cards.card(level);
+    this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
+    openScene(config, chapter, level);
+    game.updateButterflies.dispatch('decrease', price);
+    card.animateUnlocking(() => this.endUnlocking(level));
+    clock.after(1600, () => {
+      if (config.butterflies <= price) this.gui_top.lowButterfliesWalk();
+    });
+  }
+
+  private flyButterflies(count: number, target: { x: number; y: number }): void {
+    const { game } = this;
+    const { x, y } = this.gui_top.butterflies_icon;
+    for (let at = 0; at < count; at += 1) {
+      const butterfly = new Picture('butterfly', { x: x - 54, y, anchor: 0.5, scale: 0.8, parent: game.hud });
+      butterfly.play('butterfly', { rate: 40, loop: true });
+      game.clock.after(100 + 50 * at, () => flyTo(game, butterfly, target));
+    }
+  }
+
+  private endUnlocking(level: number): void {
+    const { input, shell } = this.game;
+    const { global } = this.game.config;
+    const canWrite = shell.device.kind === 'desktop' || shell.network.online;
+    if (level < 3 || global.feedBackShown || !canWrite) input.unlock(unlocking);
+    else {
+      global.feedBackShown = true;
+      this.askForFeedback();
+    }
+  }
+
+  private askForFeedback(): void {
+    const { clock, input, show } = this.game;
+    input.lock(unlocking);
+    clock.after(1000, () => {
+      input.unlock(unlocking);
+      show.feedback();
+    });
+  }
+
+  /** At most one thing is told at the beginning of a visit. */
+  private greet(): void {
+    const { config, finalChapterSeen } = this.game;
+    const { global, popUpRateUsShown } = config;
+    if (config.energy < 30 && !global.first_time_low_energy && this.gui_top.lowEnergyWalk()) return;
+    if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
+    else if (!finalChapterSeen) this.checkFinalChapter();
+  }
+
+  /** Who knows all of the story that is out hears that it goes on. */
+  private checkFinalChapter(): void {
+    const { game, max_chapters } = this;
+    const lastScene = rows(row(game.config.global.chapters, max_chapters).levels).at(-1);
+    if (max_chapters < game.lastReleasedChapter || !lastScene?.clues[1]?.found) return;
+    game.finalChapterSeen = true;
+    const popUp = new PopUpFinalChapter();
+    popUp.closePopup.addOnce(() => {
+      game.input.maxPointers = 1;
+    });
+    popUp.show(game);
+  }
+
+  private addBackButton(): void {
+    const { game, scope } = this;
+    const { previousState } = scope;
+    if (!previousState || !game.config.entered_map_once) return;
+    const place = { x: game.game_width - 56, y: 46, parent: game.hud };
+    addButton(game, 'btn_cancel', { ...place, onTap: () => !game.sceneClicked && this.leave(previousState) });
+  }
+
+  /** Butterflies are short, and the player has never seen where they come from. */
+  private offerValley(): void {
+    const { game } = this;
+    const { entered_map_once, global } = game.config;
+    const { selected_chapter, temp_new_unlocked_scene: level } = global;
+    if (entered_map_once || level === noScene || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return;
+    game.show.wayToValley("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", () => this.leave('map_build'));
+  }
+
+  private askGotoMapShop(): void {
+    const { game } = this;
+    const popUp = new PopUpConfirmDecorate();
+    popUp.answerYes.addOnce(() => {
+      game.autoenter_mapshop = game.config.entered_map_once;
+      this.leave('map_build');
+    });
+    popUp.show('Do you want to decorate your valley and collect butterflies?', game, 0);
+  }
+
+  private leave(to: ScreenKey): void {
+    this.getComponent('transition')?.fadeIn(to);
+  }
+}

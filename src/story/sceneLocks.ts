@@ -1,0 +1,32 @@
+import { type LevelRecord, row, rows, type StoryFields } from '../record';
+import { butterflyCost } from '../record/butterflyCost';
+
+/** Whether a scene can be played, what keeps it locked, or that its price can be paid at once. */
+export type LockType = 'unlocked' | 'clues_locked' | 'butterflies_locked' | 'start_unlocking';
+
+export interface Reader {
+  butterflies: number;
+  global: Pick<StoryFields, 'chapters'>;
+}
+
+export function getLockType({ butterflies, global: { chapters } }: Reader, chapter: number, level: number): LockType {
+  const { locked, progress } = row(row(chapters, chapter).levels, level);
+  const previous = getPreviousLevel(chapters, chapter, level);
+  if (!previous || !locked || progress > 0) return 'unlocked';
+  if (previous.locked || !previous.clues.every(({ found }) => found)) return 'clues_locked';
+  return butterflies < butterflyCost(chapter) ? 'butterflies_locked' : 'start_unlocking';
+}
+
+/** The scene of a chapter that opens as soon as the player comes to see it. */
+export function findUnlocking(reader: Reader, chapter: number): number | undefined {
+  const index = rows(row(reader.global.chapters, chapter).levels).findIndex(
+    (_, index) => getLockType(reader, chapter, index + 1) === 'start_unlocking',
+  );
+  return index === -1 ? undefined : index + 1;
+}
+
+/** The story begins with the first scene of the first chapter. */
+function getPreviousLevel(chapters: StoryFields['chapters'], chapter: number, level: number): LevelRecord | undefined {
+  if (level > 1) return row(row(chapters, chapter).levels, level - 1);
+  return chapter > 1 ? rows(row(chapters, chapter - 1).levels).at(-1) : undefined;
+}

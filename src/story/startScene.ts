@@ -1,0 +1,36 @@
+import type { EnergyBar } from '../economy/EnergyBar';
+import type { Game } from '../Game';
+import { missingArchives } from '../loading/missingArchives';
+import { hasFreePlays } from '../record/hasFreePlays';
+import { settings } from '../settings';
+import { payPlay } from '../ui/payPlay';
+import { noteProgress } from './noteProgress';
+import type { SceneThumbMobilna } from './SceneThumbMobilna';
+
+/** The price is seen to leave the energy bar before the curtain closes. */
+const delay = 3400;
+
+/** Opens the scene of a card if the player can pay for a play. */
+export function startScene(game: Game, card: SceneThumbMobilna, energyBar: EnergyBar): void {
+  const { clock, config, screen, show } = game;
+  const { global } = config;
+  if (game.sceneClicked) return;
+  if (config.energy < global.play_scene_cost_energy && !hasFreePlays(global)) {
+    show.energyShop();
+    return;
+  }
+  game.sceneClicked = true;
+  const { chapter, level } = card.scene;
+  const { title, linksTo } = card.record;
+  noteProgress(config, chapter, level);
+  Object.assign(global, { selected_chapter: chapter, selected_level: level, selected_task: title, selected_scene_to_play: linksTo });
+  payPlay(game, energyBar, card.button);
+  card.gleam();
+  clock.after(delay, () => {
+    game.downloadPackage.push(...missingArchives(game, chapter, [level], settings.update_url));
+    if (game.downloadPackage.length > 0) {
+      game.beforeDownload = 'playScene';
+      game.screens.start('updateDownloader');
+    } else screen?.getComponent('transition')?.fadeIn('chapter1_level1');
+  });
+}
