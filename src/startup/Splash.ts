@@ -28,7 +28,8 @@ export class Splash extends GameState {
 
   override preload(): void {
     const { game } = this;
-    const { game_width, game_height, hud } = game;
+    const { app, game_width, game_height, hud } = game;
+    app.renderer.background.color = 0x000000;
     addSplashPictures(game, hud);
     const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
     this.spinner = parent;

@@ -59,9 +59,7 @@ export class GameServer {
 
   /** Signs the device in, and gives the server's answer to that. */
   signIn<Content>(patience?: number): Promise<Content> {
-    const { device_id } = this.account.config;
-    // On the social network's page the device goes by the player's id there.
-    return this.askAsDevice('GET', `/device/read/${encodeURIComponent(device_id)}`, { patience, provesSocialId: /^fb\d/.test(device_id) });
+    return this.askAsDevice('GET', `/device/read/${encodeURIComponent(this.account.config.device_id)}`, { patience });
   }
 
   /** Requests that meet an old token at the same time share one renewal. */
@@ -88,7 +86,9 @@ export class GameServer {
     const body = question.body && JSON.stringify(question.body);
     const headers: Record<string, string> = { Authorization: token };
     if (body) headers['Content-Type'] = 'application/json';
-    if (question.provesSocialId) headers['Social-Token'] = await this.socialToken();
+    // On the social network's page the device goes by the player's id there, which is no secret.
+    const isSocialDevice = /^fb\d/.test(this.account.config.device_id);
+    if (question.provesSocialId || isSocialDevice) headers['Social-Token'] = await this.socialToken();
     const keepalive = body !== undefined && body.length <= longestAfterClosing;
     const response = await this.fetch(this.address + path, { method, headers, body, keepalive, signal }).catch(() => undefined);
     if (!response) throw new ServerFailure('silent');

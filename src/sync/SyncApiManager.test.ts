@@ -27,6 +27,15 @@ describe('the start', () => {
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id: phone.game.config.user_id } });
   });
 
+  it("knows a player of the social network's page on every browser, and nobody else in her place", async () => {
+    const id = String(10 ** 6 + Math.floor(Math.random() * 10 ** 9));
+    const page = device({ id: `fb${id}`, kind: 'desktop', socialId: id });
+    await page.start();
+    await page.play(2, 3);
+    expect((await page.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
+    expect((await page.restart({ page: new MemoryPage(), socialId: '1' })).progress).toBe('1.1 with 3420 coins');
+  });
+
   it('keeps the progress in chapters that the device lacks within the save', async () => {
     const phone = device();
     await phone.start();
