@@ -38,13 +38,13 @@ export function curtain(width: number, height: number, tone: Tone = tones.violet
   return folds.join('');
 }
 
-/** The card of a hidden-object scene: title field, window, a tray for one or two clues, room for the button. A wider card holds several scenes. */
+/** The card of a hidden-object scene: title field, window, a tray for the clues or for what they open, room for the button. A wider card holds several scenes. */
 export function sceneCard(width: number, height: number): string {
   const title = box(19, 18, width - 38, 46, 14);
   const scenes = Math.round(width / 348);
   const part = (at: number) => {
     const foot = box(19, 361, 310, height - 382, 14);
-    const tray = box(82, 367, 184, 62, 31);
+    const tray = box(42, 368, 264, 64, 20);
     const drawn =
       inlay(sceneWindow(), area(sceneWindow(), down(tones.wood.base, tones.wood.dark))) +
       inlay(foot, paper(foot, 5), 3) +

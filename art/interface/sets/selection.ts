@@ -96,7 +96,7 @@ export const selection: Pictures = {
   scene_select_mobilna_star_empty: alone(40, 38, goods.starEmpty),
   lock_graphic: alone(90, 110, goods.lock),
   scene_select_mobilna_frame: sized(348, 512, sceneCard),
-  thumb_locked: sized(348, 340, (width, height) => sceneThumb(curtain(width, height) + goods.lock({ x: width / 2, y: 199, size: 118 }))),
+  thumb_locked: sized(348, 340, (width, height) => sceneThumb(curtain(width, height) + goods.lock({ x: width / 2, y: 256, size: 112 }))),
   scene_select_mobilna_circle: sized(112, 112, (size) => progressDisc(size, 6)),
 
   scene_select_mobilna_frame2: sized(696, 512, sceneCard),
