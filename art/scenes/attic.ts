@@ -114,7 +114,7 @@ const things: Thing[] = [
   { label: 'Sewing Needle', art: object('sewing-needle'), x: 706, y: 300, size: 34, pose: 'leans' },
   { label: 'Rat', art: object('rat'), x: 724, y: 478, size: 36 },
   { label: 'Peanut', art: object('peanuts'), x: 270, y: 436, size: 32, pose: 'lies' },
-  { label: 'Fly', art: object('fly'), x: 46, y: 42, size: 30, pose: 'leans' },
+  { label: 'Fly', art: object('fly'), x: 34, y: 80, size: 30, pose: 'leans' },
   { label: 'Tooth', art: object('tooth'), x: 668, y: 500, size: 28, pose: 'leans' },
   { label: 'Strawberry', art: object('strawberry'), x: 516, y: 264, size: 28, pose: 'leans' },
   { label: 'Cricket', art: object('cricket'), x: 692, y: 356, size: 32, pose: 'leans' },

@@ -146,7 +146,7 @@ const things: Thing[] = [
   { label: 'Soup Pot', art: object('pot-of-food'), x: 850, y: 252, size: 46 },
   { label: 'Hiking Boot', art: object('hiking-boot'), x: 968, y: 366, size: 44 },
   { label: 'Golf Flag', art: object('flag-in-hole'), x: 478, y: 506, size: 56, inGrass: 2 },
-  { label: 'Biplane', art: object('small-airplane'), x: 404, y: 60, size: 58, pose: 'floats' },
+  { label: 'Biplane', art: object('small-airplane'), x: 330, y: 60, size: 58, pose: 'floats' },
   { label: 'Peacock', art: object('peacock'), x: 428, y: 282, size: 52 },
   { label: 'Slipper', art: slipper(), x: 524, y: 418, size: 44 },
   { label: 'Photo Camera', art: photoCamera(), x: 706, y: 222, size: 46, pose: 'hangs' },

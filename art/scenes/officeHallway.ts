@@ -191,11 +191,11 @@ const things: Thing[] = [
   { label: 'Crayon', art: object('crayon'), x: 484, y: 470, size: 38, pose: 'lies', turn: 50 },
   { label: 'Whistle', art: whistle(), x: 790, y: 488, size: 30, pose: 'hangs' },
   { label: 'Mouse', art: object('mouse'), x: 310, y: 430, size: 30 },
-  { label: 'Butterfly', art: tinted(object('butterfly'), palette.gold, 0.6), x: 96, y: 52, size: 34, pose: 'leans', turn: 10 },
+  { label: 'Butterfly', art: tinted(object('butterfly'), palette.gold, 0.6), x: 338, y: 50, size: 34, pose: 'leans', turn: 10 },
   { label: 'Spider', art: object('spider'), x: 832, y: 112, size: 30, pose: 'leans' },
   { label: 'Paperclip', art: object('paperclip'), x: 792, y: 334, size: 32, pose: 'lies', turn: 50 },
   { label: 'Clover', art: object('four-leaf-clover'), x: 204, y: 458, size: 34, pose: 'lies' },
-  { label: 'Ring', art: object('ring'), x: 160, y: 44, size: 28, pose: 'leans' },
+  { label: 'Ring', art: object('ring'), x: 299, y: 44, size: 28, pose: 'leans' },
 ];
 
 export const scene: Scene = { name: 'officeHallway', scenery, light, things };

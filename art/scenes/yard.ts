@@ -190,7 +190,7 @@ const things: Thing[] = [
   { label: 'Straw Hat', art: object('womans-hat'), x: 362, y: 272, size: 46, pose: 'leans' },
   { label: 'Broom', art: object('broom'), x: 566, y: 304, size: 92, pose: 'leans', turn: -40 },
   { label: 'Fishing Rod', art: object('fishing-pole'), x: 84, y: 372, size: 72, pose: 'leans', behind: ['flowers', 'fountain'] },
-  { label: 'Rooster', art: object('rooster'), x: 960, y: 50, size: 42, pose: 'stands', behind: ['shed'] },
+  { label: 'Rooster', art: object('rooster'), x: 932, y: 50, size: 42, pose: 'stands', behind: ['shed'] },
   { label: 'Owl', art: object('owl'), x: 44, y: 172, size: 42, pose: 'leans' },
   { label: 'Saw', art: object('carpentry-saw'), x: 986, y: 126, size: 50, pose: 'hangs', turn: 10 },
   { label: 'Pumpkin', art: pumpkin(), x: 772, y: 516, size: 42, behind: ['foreground'], inGrass: 3 },

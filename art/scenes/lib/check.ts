@@ -3,6 +3,14 @@ import { canvas, type FinishedScene, type FinishedThing } from './scene';
 /** The word bar covers the picture from here down. */
 const wordBar = 520;
 
+/** What lies over the picture on some screen or other: left, top, right, bottom. */
+const panels = {
+  clock: [0, 0, 166, 52],
+  'combo bar': [387, 0, 637, 52],
+  'pause button': [963, 8, 1017, 56],
+  dog: [466, 502, 558, wordBar],
+} as const;
+
 /** The two things that tell the story; their names are given. */
 const clues = [0, 14];
 
@@ -54,6 +62,11 @@ export function problems({ background, things }: FinishedScene): string[] {
     if (Math.max(width, height) > 142) say(`is huge: ${width} x ${height}`);
     if (x - width / 2 < 0 || x + width / 2 > canvas.width || y - height / 2 < 0) say('leaves the picture');
     if (y > 505 || y + height / 2 > wordBar) say('reaches under the word bar');
+    for (const [panel, [left, top, right, bottom]] of Object.entries(panels)) {
+      const wide = Math.min(right, x + width / 2) - Math.max(left, x - width / 2);
+      const high = Math.min(bottom, y + height / 2) - Math.max(top, y - height / 2);
+      if (wide > 0 && high > 0 && wide * high > 0.25 * width * height) say(`hides under the ${panel}`);
+    }
     if (label.length > 16 && !clues.includes(index)) say('has too long a name');
     if (things.some((other, place) => place < index && other.slot.label === label)) say('has the name of another thing');
   });
