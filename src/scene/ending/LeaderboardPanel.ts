@@ -69,7 +69,7 @@ export class LeaderboardPanel extends Group {
     const lowest = top + view.height - rows * rowHeight;
     // A player near the end of the board stands at the top of the view all the same.
     const end = top - rows * rowHeight;
-    pressable(list, { priority: 120 });
+    pressable(list, { priority: 120, area: new Rectangle(0, 0, view.width, rows * rowHeight) });
     new CardDrag(this.game, list, {
       orientation: Orientation.HORIZONTAL,
       boundsRectangle: new Rectangle(0, end, 0, top + slack - end),

@@ -70,7 +70,7 @@ export class RewardPanel extends Group {
     const growth = { ease: 'Elastic.Out', delay: 500 } as const;
     const icon = new Picture(`pop_up_end_scene_mobilna_icon_${name}`, { ...centred(game, x, 340), anchor: 0.5, scale: 0, parent: this });
     game.clock.tween(icon, { scale: { x: 0.9, y: 0.9 } }, 400, growth);
-    const amount = { ...centred(game, x, 402), anchor: 0.5, size: 40, fill: Color.ORVIA_BROWN, scale: 0, parent: this };
+    const amount = { ...centred(game, x, 400), anchor: 0.5, size: 34, fill: Color.ORVIA_BROWN, scale: 0, parent: this };
     game.clock.tween(new Label(`+${value}`, amount), { scale: { x: 1, y: 1 } }, 400, growth);
   }
 

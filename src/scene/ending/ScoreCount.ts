@@ -24,6 +24,7 @@ export class ScoreCount extends Group {
   private readonly value: Label;
   /** All that goes when counting is over. */
   private readonly texts = new Group({ parent: this });
+  private readonly sparks = new Group({ parent: this });
   private readonly skipLayer: Picture;
   private readonly points = { shown: 0 };
   private counting?: Running;
@@ -44,8 +45,9 @@ export class ScoreCount extends Group {
     this.value = text(40, 512, 410);
     const hint = { x: game_width / 2, y: game_height - 10, anchor: { x: 0.5, y: 1 }, size: 20, wrap: 500, parent: this.texts };
     new Label('Click anywhere to skip', hint);
-    playOnce('pop_up_end_scene_mobilna_explosion_animate', this, centred(game, 512, 275), 15);
+    playOnce('pop_up_end_scene_mobilna_explosion_animate', this.sparks, centred(game, 512, 275), 15);
     this.total = text(70, 512, 288, this);
+    this.total.style.fill = '#ffdf6b';
 
     this.skipLayer = new Picture('transp', { width: game_width, height: game_height, alpha: 0, parent: this.texts });
     pressable(this.skipLayer, { priority: 150 }).onDown.addOnce(this.skip, this);
@@ -65,7 +67,7 @@ export class ScoreCount extends Group {
       onEnd: () => {
         this.counterAudio?.stop();
         game.sounds.play('pop_up_end_scene_mobilna_counter_end_audio');
-        playOnce('pop_up_end_scene_mobilna_counter_animate', this, this.total, 15);
+        playOnce('pop_up_end_scene_mobilna_counter_animate', this.sparks, this.total, 15);
         this.counting = game.clock.after(pause, () => (part + 1 < parts.length ? this.count(part + 1) : this.finish()));
       },
     });
