@@ -1,12 +1,4 @@
-import type {
-  BeforeDownload,
-  ConfigsQueueItem,
-  DownloadedChapters,
-  DownloadQueueItem,
-  FriendGift,
-  LoadedSceneRecord,
-  ShopGroup,
-} from '../types';
+import type { BeforeDownload, ConfigsQueueItem, DownloadedChapters, DownloadQueueItem, FriendGift, ShopGroup } from '../types';
 
 /** Ground that nothing can be built on: x, y, x, y ... in map units. */
 export type Polygon = number[];
@@ -28,7 +20,6 @@ export interface StartFields {
   configsQueue: ConfigsQueueItem[];
   /** Where to go on after a chain of downloads. */
   beforeDownload: BeforeDownload;
-  loadedScenes: LoadedSceneRecord[];
   tips_list: string[];
 
   /** A bought building or tile is being placed on the valley. */
@@ -38,7 +29,6 @@ export interface StartFields {
   autoenter_mapshop: boolean;
   daily_challenge_open: boolean;
   dailyNotifications: boolean;
-  isAdLoaded: boolean;
   reduced_music_volume: number;
 
   map_collision: Record<CollisionZone, Polygon>;

@@ -39,7 +39,6 @@ export function gameFields(device: DeviceKind | '', gameWidth: number) {
     downloadedChapters: onDesktop ? [''] : ['', whole(), whole()],
     downloadedCharacters: [],
     beforeDownload: '',
-    loadedScenes: [],
     tips_list: texts.tips.slice(0, 3),
 
     itemPicked: false,
@@ -47,7 +46,6 @@ export function gameFields(device: DeviceKind | '', gameWidth: number) {
     autoenter_mapshop: false,
     daily_challenge_open: false,
     dailyNotifications: false,
-    isAdLoaded: false,
     reduced_music_volume: 0.05,
 
     map_collision: mapCollision,

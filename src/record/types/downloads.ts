@@ -39,19 +39,4 @@ export interface ConfigsQueueItem {
 
 /** Where a chain of downloads was started, and so where the game goes on after it. */
 export type BeforeDownload =
-  | ''
-  | 'splash'
-  | 'playScene'
-  | 'chapterCompleted'
-  | 'chapterUnlocked'
-  | 'firstTimeMap'
-  | 'guiTopMapMobilna'
-  | 'memoryRoom'
-  | 'movieReel';
-
-/** A scene whose pictures were loaded since the app started, with those of its things or without. */
-export interface LoadedSceneRecord {
-  chapter: number;
-  scene: number;
-  items: boolean;
-}
+  '' | 'splash' | 'playScene' | 'chapterCompleted' | 'chapterUnlocked' | 'firstTimeMap' | 'guiTopMapMobilna' | 'memoryRoom' | 'movieReel';
