@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { takeJobs } from '../crew';
 import { writeFile } from '../writeFile';
-import { ofFiles } from './fingerprint';
 import type { Made, Task } from './Task';
 import { workOf } from './work';
 
@@ -17,12 +16,8 @@ export interface MakingJob {
 
 sharp.concurrency(1); // there is a helper for every processor
 
-/** Another way of making files changes them all. */
-const workshop = ofFiles('tools/assets');
-
 takeJobs(async ({ task, before, folder }: MakingJob): Promise<Made> => {
-  const { isPlaceholder = false, make, ...work } = await workOf(task);
-  const fingerprint = workshop + work.fingerprint;
+  const { fingerprint, isPlaceholder = false, make } = await workOf(task);
   if (before?.fingerprint === fingerprint && before.files.every((path) => existsSync(join(folder, path)))) return before;
   const files = await make();
   for (const [path, content] of files) writeFile(join(folder, path), content);

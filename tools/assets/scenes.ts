@@ -19,7 +19,7 @@ const finishing = ofCode('art/scenes/lib/scene.ts');
 export function sceneWork({ name, entries }: Task): Work {
   const scene = drawn[name] ?? placeholderScene(name);
   return {
-    fingerprint: ofDrawing(JSON.stringify(scene)) + finishing,
+    fingerprint: ofDrawing(JSON.stringify(scene), sceneThumb('')) + finishing,
     isPlaceholder: !drawn[name],
     async make() {
       const finished = finishScene(scene, sceneDensity);
