@@ -1,4 +1,4 @@
-import type { TextureSource, WebGLRenderer } from 'pixi.js';
+import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 
 /** Bytes that textures may take. */
 const budget = 256 * 2 ** 20;
@@ -16,6 +16,11 @@ export class TextureMemory {
     // A texture that was destroyed leaves an empty place in the list.
     const textures: readonly (TextureSource | null)[] = this.renderer.texture.managedTextures;
     return textures.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
+  }
+
+  /** Takes in a picture before it is drawn: a large one would hold up its first frame. */
+  prepare({ source }: Texture): void {
+    this.renderer.texture.initSource(source);
   }
 
   /** To be called after a frame. */
