@@ -1,9 +1,6 @@
-import { execFileSync } from 'node:child_process';
-import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playwright-core';
 import { afterAll, beforeAll } from 'vitest';
-
-const findChromium = () =>
-  execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']).toString().trim();
+import { launchBrowser } from './launchBrowser';
 
 /** Starts a browser for the tests of one file. */
 export function useBrowser(): {
@@ -13,13 +10,7 @@ export function useBrowser(): {
 } {
   let browser: Browser;
   beforeAll(async () => {
-    const args = [
-      '--use-angle=swiftshader',
-      '--enable-unsafe-swiftshader',
-      '--ignore-gpu-blocklist',
-      '--autoplay-policy=no-user-gesture-required',
-    ];
-    browser = await chromium.launch({ executablePath: findChromium(), args });
+    browser = await launchBrowser();
   });
   afterAll(() => browser.close());
   const viewport = { width: 1138, height: 640 };

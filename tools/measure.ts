@@ -1,0 +1,84 @@
+import type { CDPSession, Page } from 'playwright-core';
+import { launchBrowser } from '../e2e/launchBrowser';
+import { startServer } from '../src/sync/samples/startServer';
+
+// npm run measure: what the built game costs a player, as one line of JSON. Build it first with "npm start".
+
+const frames = 300;
+const slowdown = 4;
+const mega = 1024 * 1024;
+
+const rounded = (value: number) => Math.round(value * 100) / 100;
+
+/** Counts what comes over the network, as compressed as it comes. */
+async function countTraffic(devtools: CDPSession): Promise<{ bytes: number; requests: number }> {
+  const traffic = { bytes: 0, requests: 0 };
+  await devtools.send('Network.enable');
+  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    traffic.bytes += encodedDataLength;
+    traffic.requests += encodedDataLength > 0 ? 1 : 0;
+  });
+  return traffic;
+}
+
+/** The time that the game's own code takes for a frame, on a processor slowed down like a phone's. */
+async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
+  const spent = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ScriptDuration')!.value;
+  };
+  await devtools.send('Performance.enable');
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  const before = await spent();
+  const count = await page.evaluate(
+    (frames) =>
+      new Promise<number>((resolve) => {
+        let count = 0;
+        const next = () => (++count < frames ? requestAnimationFrame(next) : resolve(count));
+        next();
+      }),
+    frames,
+  );
+  const after = await spent();
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  return ((after - before) * 1000) / count;
+}
+
+const server = await startServer();
+const browser = await launchBrowser();
+try {
+  const page = await browser.newPage({ viewport: { width: 1138, height: 640 } });
+  const devtools = await page.context().newCDPSession(page);
+  const traffic = await countTraffic(devtools);
+  const start = Date.now();
+  const isAt = (screen: string) =>
+    page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.input.isLocked, screen, { timeout: 120_000 });
+
+  await page.goto(server.address);
+  await page.waitForFunction(() => window.game?.cache.has('splash_logo'));
+  const firstPicture = Date.now() - start;
+  await isAt('cutscene_intro_video');
+  await page.evaluate(() => window.game!.screens.start('chapter1_level1'));
+  await isAt('chapter1_level1');
+  const { bytes, requests } = { ...traffic };
+  const scene = await scriptTime(page, devtools);
+  const { heap, textures, record } = await page.evaluate(() => {
+    const { config, textures } = window.game!;
+    const { usedJSHeapSize } = (performance as unknown as { memory: { usedJSHeapSize: number } }).memory;
+    return { heap: usedJSHeapSize, textures: textures.held, record: JSON.stringify(config).length };
+  });
+  console.log(
+    JSON.stringify({
+      firstPictureMilliseconds: firstPicture,
+      firstSceneMegabytes: rounded(bytes / mega),
+      firstSceneRequests: requests,
+      sceneScriptMillisecondsPerFrame: rounded(scene),
+      heapMegabytes: rounded(heap / mega),
+      textureMegabytes: rounded(textures / mega),
+      recordKilobytes: rounded(record / 1024),
+    }),
+  );
+} finally {
+  await browser.close();
+  await server.stop();
+}
