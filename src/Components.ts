@@ -1,14 +1,15 @@
+import type { EnergyBar } from './economy/EnergyBar';
 import type { ComboBar } from './scene/ComboBar';
 import type { HogSets, SceneBar } from './scene/HogSets';
 import type { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
 import type { InSequence, Sequencer } from './scene/Sequencer';
 import type { TimerDisplay } from './scene/TimerDisplay';
-import type { HoldsEnergyBar } from './startup/LoopSoundManager';
 import type { TransitionSlide } from './ui/TransitionSlide';
 import type { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
 /** Each area has a top bar of its own; this much they all offer. */
-export interface TopBar extends HoldsEnergyBar, SceneBar {
+export interface TopBar extends SceneBar {
+  energy_bar?: EnergyBar;
   /** Shows another picture on the profile button. */
   updateAvatar?(picture: string): void;
 }

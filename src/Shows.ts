@@ -1,4 +1,9 @@
 import { EnergyBar } from './economy/EnergyBar';
+import { offerEnergy } from './economy/offerEnergy';
+import { type EnergyGift, PopUpFreeEnergyRefill } from './economy/PopUpFreeEnergyRefill';
+import { PopUpReward, type RewardAnswers, type RewardCard } from './economy/PopUpReward';
+import type { Reward } from './economy/Reward';
+import { RewardedAds } from './economy/RewardedAds';
 import type { Game } from './Game';
 import type { Conversations, HorseShopRecord, PetItemRecord, ShopItemRecord } from './record';
 import { PopUpFeedbackUs } from './social/PopUpFeedbackUs';
@@ -11,13 +16,29 @@ import { PopupGoToValley } from './ui/PopupGoToValley';
  * A room that builds such a piece opens it here; until then the caller just goes on.
  */
 export class Shows {
-  constructor(private readonly game: Game) {}
+  private readonly adverts: RewardedAds;
 
-  /** The player's energy, in a bar around this point. */
+  constructor(private readonly game: Game) {
+    this.adverts = new RewardedAds(game);
+  }
+
+  /** The player's energy, in a bar around this point. Who sees it may soon want an advert. */
   energyBar(x: number, y: number): EnergyBar {
-    const bar = new EnergyBar();
-    bar.show(x, y, this.game);
-    return bar;
+    this.adverts.load();
+    return new EnergyBar(this.game, { x, y, parent: this.game.hud });
+  }
+
+  /**
+   * An advert that doubles the reward or, without one, brings energy; the player is paid at its end.
+   * False when there was none to show: what the player gets then is up to the caller.
+   */
+  advert(reward?: Reward): Promise<boolean> {
+    return this.adverts.show(reward);
+  }
+
+  /** Something that the player has earned. The answers credit it, or double it with an advert. */
+  reward(card: RewardCard, answers: RewardAnswers): void {
+    new PopUpReward().show(card, answers, this.game);
   }
 
   /** A conversation of the story, line by line. */
@@ -33,7 +54,9 @@ export class Shows {
   }
 
   /** The shop, open at its energy. */
-  energyShop(): void {}
+  energyShop(): void {
+    offerEnergy(this.game);
+  }
 
   /** The shop, open at its rubies. */
   rubyShop(): void {}
@@ -43,9 +66,9 @@ export class Shows {
     new PopUpFeedbackUs().show(this.game, 1, this.game.screens.key === 'level_select');
   }
 
-  /** A bar of energy as a gift or, energized, ten free plays; the player may ask for twice as many. */
-  freeEnergyRefill(_bar: EnergyBar, { onClaim }: { energized: boolean; onClaim: () => void; onDouble: () => void }): void {
-    onClaim();
+  /** A whole bar of energy, or free plays in its place. */
+  freeEnergyRefill(gift: EnergyGift, onEnd: () => void): void {
+    new PopUpFreeEnergyRefill(this.game, onEnd).show(gift);
   }
 
   /** The chapter that follows the played one; Play selects it. */

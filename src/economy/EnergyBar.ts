@@ -1,57 +1,101 @@
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
+import type { Running } from '../engine/Clock';
+import { Group, type Placement } from '../engine/Group';
 import type { Game } from '../Game';
 import type { Direction } from '../loading/GameSignals';
-import { hasFreePlays } from '../record/hasFreePlays';
-import { Color } from '../ui/enums';
+import { now } from '../record';
+import { addButton, makeButton } from '../ui/addButton';
+import { showGuide } from '../ui/showGuide';
+import { EnergyGauge } from './EnergyGauge';
+import { changeEnergy, passSecond, secondsToFull } from './energy';
+import { creditTimeAway } from './timeAway';
 
-const barWidth = 188;
+const fullNotice = {
+  id: 3,
+  title: 'Energy',
+  text: '⚡ The energy bar is completely full! Continue with the journey 🔎',
+};
 
-/** Shows the player's energy and applies every change of it that is announced on `updateEnergy`. */
-export class EnergyBar {
-  x = 0;
-  y = 0;
-  private game!: Game;
-  private group!: Group;
-  private bar!: Picture;
-  private text!: Label;
+/** The player's energy. It comes back minute by minute, also while she is away; every change of it is announced on `updateEnergy`. */
+export class EnergyBar extends Group {
+  private readonly gauge: EnergyGauge;
+  private readonly loop: Running;
 
-  show(x: number, y: number, game: Game): void {
-    Object.assign(this, { x, y, game });
-    this.group = new Group({ x, y, parent: game.hud });
-    new Picture('energy_panel_progress', { anchor: 0.5, parent: this.group });
-    this.bar = new Picture('energy_progress_bar', { x: -94, y: -14, parent: this.group });
-    this.text = new Label('', { x: 9, y: -1, size: 26, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this.group });
+  constructor(
+    private readonly game: Game,
+    placement: Placement,
+  ) {
+    super(placement);
+    this.gauge = new EnergyGauge(game, this);
+    makeButton(game, this.gauge.panel, { priority: 103, sound: null, onTap: () => this.explain() });
+    addButton(game, 'btn_buy_gui', { x: 135, y: -3, priority: 110, parent: this, onTap: () => this.btnEnergyShopClicked() });
     game.updateEnergy.add(this.updateEnergy, this);
-    this.refresh();
+    game.shell.app.resumed.add(this.onGameResume, this);
+    this.loop = game.clock.every(1000, () => this.updateTimer());
+    this.catchUp();
+    this.addDailyNotifications();
   }
 
+  /** Takes the bar off the screen for good. */
   hide(): void {
+    this.destroy();
+  }
+
+  override destroy(): void {
+    this.loop.stop();
     this.game.updateEnergy.remove(this.updateEnergy, this);
-    this.group.destroy();
+    this.game.shell.app.resumed.remove(this.onGameResume, this);
+    super.destroy();
   }
 
-  calculateTimeRefference(): void {}
-
-  /** Free plays came in, or the last one is gone. */
-  _freePlaysAdded(): void {
-    this.refresh();
+  private btnEnergyShopClicked(): void {
+    const { game } = this;
+    if (game.config.global.inPopUp) return;
+    game.gradbaSelected.dispatch(-1, false, this);
+    game.show.energyShop();
   }
 
-  _freePlaysEnded(): void {
-    this.refresh();
+  private explain(): void {
+    showGuide(this.game, { x: this.x - 115, y: 138 }, 'Energy is used for playing hidden object scenes.');
   }
 
-  updateEnergy(direction?: Direction, amount = 0): void {
-    const { config } = this.game;
-    if (direction) config.energy = Math.max(0, config.energy + (direction === 'increase' ? amount : -amount));
-    this.refresh();
+  /** Without arguments it only shows what the record holds. */
+  private updateEnergy(direction?: Direction, amount = 0): void {
+    const { config, notificationManager, shell } = this.game;
+    const { energy, global, stars } = config;
+    if (direction === 'decrease' && energy < global.play_scene_cost_energy)
+      shell.analytics?.log('NotEnoughEnergy', { progress_stars: stars });
+    if (direction) changeEnergy(config, direction, amount);
+    this.gauge.show(config);
+    notificationManager.cancelNotification(fullNotice.id);
+    const delay = secondsToFull(config);
+    if (delay > 0) notificationManager.scheduleNotification(fullNotice.id, fullNotice.title, fullNotice.text, delay, 'second');
   }
 
-  private refresh(): void {
-    const { energy, global } = this.game.config;
-    this.text.text = hasFreePlays(global) ? `${global.freePlays.counter} plays left` : String(energy);
-    this.bar.width = barWidth * Math.min(1, energy / global.max_energy);
+  private updateTimer(): void {
+    const { config, timeAwayIsDue } = this.game;
+    if (timeAwayIsDue) return; // a hidden page runs on, but its time is credited when the player is back
+    passSecond(config);
+    this.gauge.show(config);
+  }
+
+  private onGameResume(): void {
+    const { global } = this.game.config;
+    global.timeGamePaused = now() - global.time_leaving_game;
+    this.catchUp();
+  }
+
+  private catchUp(): void {
+    const { game } = this;
+    if (game.timeAwayIsDue) creditTimeAway(game.config, now(), game.screens.key === 'map_build');
+    game.timeAwayIsDue = false;
+    this.updateEnergy();
+  }
+
+  /** Once in every run. */
+  private addDailyNotifications(): void {
+    const { game } = this;
+    if (game.dailyNotifications) return;
+    game.notificationManager.setDailyNotifications();
+    game.dailyNotifications = true;
   }
 }

@@ -13,6 +13,7 @@ import { type InventedPlayer, inventLeaderboard } from './ending/leaderboard';
 import { endsChapter, nextEnergyGift, remindsOfFunHouse } from './ending/offers';
 import { PopUpSurpriseGifts } from './ending/PopUpSurpriseGifts';
 import { ProgressCircle } from './ending/ProgressCircle';
+import { prepareTextures } from './ending/prepareTextures';
 import { RewardPanel } from './ending/RewardPanel';
 import { SceneExit } from './ending/SceneExit';
 import { ScoreCount, type ScorePart } from './ending/ScoreCount';
@@ -51,7 +52,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     this.backdrop = new Group({ parent: this.group });
     const veil = new Picture('transp', { width, height, alpha: 0, parent: this.backdrop });
     pressable(veil, { priority: 109 });
-    clock.tween(veil, { alpha: 0.8 }, 300);
+    clock.tween(veil, { alpha: 1 }, 300);
+    prepareTextures(game);
     this.announce(() => this.countScore());
   }
 
@@ -89,10 +91,11 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private showProgress(): void {
     const { backdrop, game, group } = this;
-    const { game_width, sounds } = game;
-    const width = Math.max(game_width, 1280);
-    new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width, parent: backdrop });
-    new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: backdrop });
+    const { clock, game_width, sounds } = game;
+    const panel = new Group({ alpha: 0, parent: backdrop });
+    new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(game_width, 1280), parent: panel });
+    new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: panel });
+    clock.tween(panel, { alpha: 1 }, 200);
     sounds.play('show_popup_audio');
     this.play = finishPlay(game, game.scoreManager.getPointsFromHints());
     this.circle = new ProgressCircle(game, group, this.play.progressBefore, selectedLevel(game.config.global).clues);
@@ -134,34 +137,16 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   }
 
   private offerEnergy(onEnd: () => void): void {
-    const { buttons, energy_bar, game } = this;
+    const { buttons, game } = this;
     const gift = nextEnergyGift(game.config, lowEnergy);
-    if (!gift || !energy_bar) {
+    if (!gift) {
       onEnd();
       return;
     }
-    const onClaim = () => {
+    game.show.freeEnergyRefill(gift, () => {
       buttons.refresh();
       onEnd();
-    };
-    const onDouble = () => void this.watchAdvert().then(onClaim);
-    game.show.freeEnergyRefill(energy_bar, { energized: gift === 'free plays', onClaim, onDouble });
-  }
-
-  /** For twice as many free plays. Who can't be shown an advert gets them all the same. */
-  private async watchAdvert(): Promise<void> {
-    const { game } = this;
-    const { global } = game.config;
-    try {
-      if (!game.shell.adverts) throw new Error('This device shows no adverts');
-      await game.shell.adverts.show();
-      global.adCounter += 1;
-      game.show_ad_from = 'Energized Bar double reward';
-    } catch {
-      global.freePlays.counter += 20;
-      global.freePlays.buyed = true;
-      this.energy_bar?._freePlaysAdded();
-    }
+    });
   }
 
   private showNews(hasReminder: boolean): void {

@@ -24,20 +24,15 @@ function play(key: string, { volume = 1 } = {}): Sound {
 }
 
 const open = (kind: DeviceKind) => {
-  const energy_bar = { calculateTimeRefference: vi.fn() };
   game = {
     config: { global: { music_is_muted: false, loop_music_volume: 0.3, temp_loop_music_volume: 0.3 } },
     shell: { device: { kind }, app: { paused: new Signal(), resumed: new Signal() } },
     sounds: { play, muted: false },
     pageTimers: new PageTimers(),
     input: { releasePointers: vi.fn() },
-    screen: { getComponent: (key) => (key === 'gui_top' ? { energy_bar } : null) },
     reduced_music_volume: 0.05,
-    first_hog_completed: true,
-    app_paused: false,
   };
   manager = new LoopSoundManager(game);
-  return energy_bar;
 };
 
 beforeEach(() => {
@@ -118,18 +113,15 @@ describe('the music', () => {
 });
 
 describe('an app in the background', () => {
-  it('is silent, and the energy bar hears of its leaving and coming back', () => {
-    const energyBar = open('ios');
+  it.each([
+    ['ios', true],
+    // A page that is hidden may still be heard.
+    ['desktop', false],
+  ] as const)('on %s', (kind, isSilent) => {
+    open(kind);
     game.shell.app.paused.dispatch();
-    expect([game.app_paused, game.sounds.muted]).toEqual([true, true]);
+    expect(game.sounds.muted).toBe(isSilent);
     game.shell.app.resumed.dispatch();
-    expect([game.app_paused, game.sounds.muted]).toEqual([false, false]);
-    expect(energyBar.calculateTimeRefference).toHaveBeenCalledTimes(2);
-  });
-
-  it('leaves a desktop page alone', () => {
-    open('desktop');
-    game.shell.app.paused.dispatch();
-    expect(game.app_paused).toBe(false);
+    expect(game.sounds.muted).toBe(false);
   });
 });

@@ -3,21 +3,13 @@ import type { Sound, Sounds } from '../engine/Sounds';
 import type { AppShell } from '../platform/AppShell';
 import type { GlobalRecord } from '../record';
 
-/** A component that shows the player's energy, which grows also while the app is away. */
-export interface HoldsEnergyBar {
-  energy_bar?: { calculateTimeRefference(): void };
-}
-
 export interface MusicGame {
   config: { global: Pick<GlobalRecord, 'music_is_muted' | 'loop_music_volume' | 'temp_loop_music_volume'> };
   shell: { device: Pick<AppShell['device'], 'kind'>; app: Pick<AppShell['app'], 'paused' | 'resumed'> };
   sounds: Pick<Sounds, 'play' | 'muted'>;
   pageTimers: Pick<PageTimers, 'after' | 'cancel'>;
   input: { releasePointers(): void };
-  screen?: { getComponent(key: 'gui_top' | 'popup_end_level'): HoldsEnergyBar | null };
   reduced_music_volume: number;
-  first_hog_completed: boolean;
-  app_paused: boolean;
 }
 
 export type MusicMode = 'muted' | 'reduced' | 'normal';
@@ -26,7 +18,7 @@ const changeTime = 1000;
 const stopTime = 300;
 const step = { every: 50, by: 0.01 };
 
-/** Plays the looping music, one track at a time, lower under pop-ups. On phones it also hears the app go away and come back. */
+/** Plays the looping music, one track at a time, lower under pop-ups. On phones it is silent while the app is away. */
 export class LoopSoundManager {
   /** The track last asked for, also while music is off. */
   currentSong = 'loop_splash';
@@ -69,28 +61,16 @@ export class LoopSoundManager {
     music.volume = settings.temp_loop_music_volume;
   }
 
-  /** An energy bar counts one call as leaving and the next as coming back. */
-  checkEnergyBar(): void {
-    const { first_hog_completed, screen } = this.game;
-    if (!first_hog_completed) return;
-    const holder = screen?.getComponent('popup_end_level') ?? screen?.getComponent('gui_top');
-    holder?.energy_bar?.calculateTimeRefference();
-  }
-
   private get settings() {
     return this.game.config.global;
   }
 
   private onAppPause(): void {
-    this.game.app_paused = true;
-    this.checkEnergyBar();
     this.game.sounds.muted = true;
   }
 
   private onAppResume(): void {
-    this.game.app_paused = false;
     this.game.input.releasePointers();
-    this.checkEnergyBar();
     this.game.sounds.muted = false;
   }
 

@@ -16,7 +16,6 @@ export const runTimeFields = () => ({
   /** Chapter progress of the server's copy, kept until it is applied. */
   apiChapters: [] as SavedChapters,
   api_chapters_loaded: false,
-  allow_time_leaving_game: false,
   first_hog_completed: false,
   device_synced: 0,
   /** A loading or download screen runs: nothing is saved or uploaded. */
@@ -25,16 +24,14 @@ export const runTimeFields = () => ({
   app_paused: false,
   /** The leave question is open. */
   leave_game: false,
-  energy_bar_first_run: true,
+  /** The time since the game was left is still to be credited; the next energy bar does it. */
+  timeAwayIsDue: true,
   modifiedConfig: false,
   showedNewChapterAvailable: false,
   finalChapterSeen: false,
   max_combo_value: 1,
   /** Which copy of the record the start took. */
   load_from: 'local' as 'local' | 'server',
-  /** What a rewarded advert doubles. */
-  double_reward: {} as Record<string, number>,
-  show_ad_from: '',
   friendsPanelOpened: false,
   friendList: botFriends(settings.bot_friends) as FriendEntry[],
   /** Script errors are not reported. */

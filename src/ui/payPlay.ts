@@ -5,21 +5,16 @@ import { hasFreePlays } from '../record/hasFreePlays';
 import { flyTo } from './flyTo';
 import { showPrice } from './showPrice';
 
-interface EnergyBar extends PointData {
-  _freePlaysEnded(): void;
-}
-
 /**
  * Takes a free play or, without any, energy, and shows how it goes from the energy bar to the button that starts the scene.
  * Nothing can be pressed from now on until the screen ends.
  */
-export function payPlay(game: Game, energyBar: EnergyBar, button: PointData): void {
+export function payPlay(game: Game, energyBar: PointData, button: PointData): void {
   const { freePlays, play_scene_cost_energy } = game.config.global;
   const isFree = hasFreePlays(game.config.global);
   if (isFree) {
     freePlays.counter -= 1;
     freePlays.buyed = freePlays.counter > 0;
-    if (!freePlays.buyed) energyBar._freePlaysEnded();
     game.updateEnergy.dispatch();
   } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
   game.paidWithFreePlay = isFree;

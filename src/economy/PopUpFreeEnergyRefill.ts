@@ -1,0 +1,83 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import type { Game } from '../Game';
+import { addButton } from '../ui/addButton';
+import { Color } from '../ui/enums';
+import { payReward } from './payReward';
+import type { Reward } from './Reward';
+
+const fullBar = 300;
+const freePlays: Reward = { type: 'Free plays', value: 10, icon: 'icon_energized_big' };
+
+const gifts = {
+  energy: {
+    panel: 'popup_energy_refill',
+    invitation: "Don't stop now, there is still plenty to do!",
+    gift: 'Take this free Energy Bar!',
+    claim: 'fivestar_btn_claim',
+  },
+  'free plays': {
+    panel: 'popup_energy_refill_energized',
+    invitation: "Save your energy, don't stop now!",
+    gift: 'Take these free plays!',
+    claim: 'btn_free_plays',
+  },
+} as const;
+export type EnergyGift = keyof typeof gifts;
+
+/** Helps a player who has run out of energy: with a whole bar or with free plays, which an advert doubles. Used once. */
+export class PopUpFreeEnergyRefill {
+  private group!: Group;
+
+  constructor(
+    private readonly game: Game,
+    private readonly onEnd: () => void,
+  ) {}
+
+  show(kind: EnergyGift): void {
+    const { game } = this;
+    const { clock, game_height, game_width, saveGameManager, shell, sounds, updateEnergy } = game;
+    const { panel: picture, invitation, gift, claim } = gifts[kind];
+    if (kind === 'energy') updateEnergy.dispatch('increase', fullBar);
+    saveGameManager.saveGame();
+    sounds.play('show_popup_audio');
+
+    const [x, y] = [game_width / 2, game_height / 2];
+    this.group = new Group({ parent: game.hud });
+    const backdrop = new Group({ alpha: 0, parent: this.group });
+    pressable(new Picture('new_chapter_bg', { x, y, anchor: 0.5, width: Math.max(1280, game_width), parent: backdrop }), { priority: 129 });
+    const place = { x: x - 385, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: backdrop };
+    const orvia = new Picture('character1_2', place).play('character1_2', { rate: 12, loop: true });
+    clock.tween(backdrop, { alpha: 1 }, 500);
+
+    const panel = new Picture(picture, { x, y: y + 16, anchor: 0.5, scale: 0, parent: this.group });
+    const title = new Picture('new_chapter_available_title_animation', { y: -125, anchor: 0.5, parent: panel });
+    title.play('new_chapter_available_title_animation', { rate: 12, loop: true });
+    const written = { fill: Color.ORVIA_BLACK, wrap: 520, anchor: 0.5, parent: panel };
+    new Label(invitation, { ...written, y: -81, size: 26 });
+    new Label(gift, { ...written, y: 82, size: 29 });
+    const canDouble = kind === 'free plays' && shell.adverts?.isLoaded();
+    const button = (picture: string, x: number, onPress: () => void) =>
+      addButton(game, picture, { x, y: 134, priority: 130, parent: panel, onPress });
+    button(claim, canDouble ? -128 : 0, () => this.onClaim(kind));
+    if (canDouble) button('btn_free_plays_double', 128, () => void this.onClaimDouble());
+    const showOrvia = () => clock.tween(orvia, { alpha: 1 }, 300);
+    clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd: showOrvia });
+  }
+
+  private onClaim(kind: EnergyGift): void {
+    this.group.destroy();
+    if (kind === 'free plays') payReward(this.game, freePlays);
+    this.onEnd();
+  }
+
+  /** Who can't be shown the advert gets twice as many all the same. */
+  private async onClaimDouble(): Promise<void> {
+    this.group.destroy();
+    const isShown = await this.game.show.advert(freePlays);
+    if (!isShown) payReward(this.game, { ...freePlays, value: 2 * freePlays.value });
+    this.onEnd();
+  }
+}

@@ -1,0 +1,62 @@
+import { Label } from '../engine/Label';
+import { pressable } from '../engine/Pressable';
+import type { Game } from '../Game';
+import { addButton } from '../ui/addButton';
+import { setInPopup, setMapDraggable } from '../ui/popUpMode';
+import { Showcase } from '../ui/Showcase';
+import { type Reward, rewardText } from './Reward';
+
+export interface RewardCard {
+  reward: Reward;
+  title?: string;
+  /** What stands in large letters over the picture. */
+  text?: string;
+  /** There will be another reward tomorrow. */
+  comesBack?: boolean;
+}
+
+export interface RewardAnswers {
+  /** Credits the reward. */
+  onClaim: () => void;
+  /** Shows an advert that doubles it; offered only while there is one. */
+  onDouble?: () => void;
+}
+
+/** Hands over a reward, which whoever opens it credits. Used once. */
+export class PopUpReward {
+  show(
+    { reward, title = "Congratulations! You've got", text, comesBack }: RewardCard,
+    { onClaim, onDouble }: RewardAnswers,
+    game: Game,
+  ): void {
+    const { game_width, game_height, shell, sounds } = game;
+    sounds.play('show_surprise_audio');
+    setInPopup(game, true);
+    setMapDraggable(game, false);
+
+    const name = text ?? rewardText(reward);
+    const card = new Showcase(game, { title, name, picture: reward.icon, onShown: () => enable(true) });
+    pressable(card.veil, { priority: 150 });
+    const button = (picture: string, x: number, answer: () => void) =>
+      addButton(game, picture, { x: game_width / 2 + x, y: game_height - 88, priority: 151, parent: card, onPress: () => close(answer) });
+    const buttons =
+      onDouble && shell.adverts?.isLoaded()
+        ? [button('btn_claim_reward', -157, onClaim), button('btn_double_reward', 157, onDouble)]
+        : [button('btn_claim_reward', 0, onClaim)];
+    const enable = (isEnabled: boolean) => {
+      for (const each of buttons) pressable(each).enabled = isEnabled;
+    };
+    enable(false);
+    if (comesBack) {
+      const below = { x: game_width / 2, y: game_height - 26, size: 22, fill: '#afd20d', anchor: 0.5, parent: card };
+      new Label('Come back tomorrow for a new reward!', below);
+    }
+
+    const close = (answer: () => void) => {
+      card.destroy();
+      setMapDraggable(game, true);
+      setInPopup(game, false);
+      answer();
+    };
+  }
+}
