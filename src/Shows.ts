@@ -19,7 +19,7 @@ export class Shows {
   private readonly adverts: RewardedAds;
 
   constructor(private readonly game: Game) {
-    this.adverts = new RewardedAds(game);
+    this.adverts = new RewardedAds(game, (reward, onClaim) => this.reward({ reward }, { onClaim }));
   }
 
   /** The player's energy, in a bar around this point. Who sees it may soon want an advert. */

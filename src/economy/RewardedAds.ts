@@ -3,7 +3,6 @@ import type { AdvertFailure } from '../platform/AppShell';
 import { now } from '../record';
 import { advertEnergy } from './advertEnergy';
 import { countAdvert } from './advertWindow';
-import { PopUpReward } from './PopUpReward';
 import { payReward } from './payReward';
 import type { Reward } from './Reward';
 
@@ -19,7 +18,11 @@ export class RewardedAds {
   private showing?: Showing;
   private isSecondTry = false;
 
-  constructor(private readonly game: Game) {
+  /** `handOver` shows a reward until the player claims it. */
+  constructor(
+    private readonly game: Game,
+    private readonly handOver: (reward: Reward, onClaim: () => void) => void,
+  ) {
     const { adverts, network } = game.shell;
     if (!adverts) return;
     network.cameOnline.add(this.load, this);
@@ -37,11 +40,11 @@ export class RewardedAds {
   /** False when there was none to show. Else it settles when the player has been paid, or has closed the advert too early. */
   async show(reward?: Reward): Promise<boolean> {
     const { adverts } = this.game.shell;
+    if (!adverts) return false;
     const end = new Promise<void>((resolve) => {
       this.showing = { reward, hasEarned: false, onEnd: resolve };
     });
     try {
-      if (!adverts) throw new Error('This device has no adverts');
       await adverts.show();
     } catch {
       this.showing = undefined;
@@ -82,21 +85,17 @@ export class RewardedAds {
   /** Who closes the advert too early still gets the reward that she could have claimed without it. */
   private pay({ reward, hasEarned, onEnd }: Showing): void {
     const { game } = this;
-    if (reward) this.handOver({ ...reward, value: hasEarned ? 2 * reward.value : reward.value }, onEnd);
-    else if (hasEarned) {
-      this.handOver({ type: 'Energy', value: advertEnergy(game), icon: 'popup_buy_energy' }, () => {
-        game.closeProductShop.dispatch();
-        onEnd();
-      });
-    } else onEnd();
-  }
-
-  private handOver(reward: Reward, onEnd: () => void): void {
-    const onClaim = () => {
-      payReward(this.game, reward);
+    if (!reward && !hasEarned) {
       onEnd();
-    };
-    new PopUpReward().show({ reward }, { onClaim }, this.game);
+      return;
+    }
+    const energy: Reward = { type: 'Energy', value: advertEnergy(game), icon: 'popup_buy_energy' };
+    const due = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : energy;
+    this.handOver(due, () => {
+      payReward(game, due);
+      if (!reward) game.closeProductShop.dispatch();
+      onEnd();
+    });
   }
 
   /** The advert may have swallowed the end of a touch and, on iPhones, the music. */

@@ -1,0 +1,72 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import products from '../../content/boot/shop_products.json';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { GameSignals } from '../loading/GameSignals';
+import { StandInAdverts } from '../platform/standIn/StandInAdverts';
+import { defaultRecord } from '../record';
+import { startGame } from '../record/samples/startGame';
+import type { Reward } from './Reward';
+import { RewardedAds } from './RewardedAds';
+
+let game: Game;
+let service: StandInAdverts;
+let ads: RewardedAds;
+let closeAdvert: () => void;
+let watch: () => void;
+
+const network = { online: true, cameOnline: new Signal() };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  network.online = true;
+  service = new StandInAdverts(network, (onEarned) => {
+    watch = onEarned;
+    return new Promise((resolve) => (closeAdvert = resolve));
+  });
+  game = Object.assign(new GameSignals(), {
+    config: startGame(defaultRecord()).config,
+    shell: { device: { kind: 'android' }, network, adverts: service },
+    screens: { key: 'level_select' },
+    input: { releasePointers: () => {} },
+    saveGameManager: { saveGame: () => {} },
+    cache: { table: () => products },
+  }) as unknown as Game;
+  ads = new RewardedAds(game, (_, onClaim) => onClaim());
+  ads.load();
+  vi.runAllTimers();
+  return () => void vi.useRealTimers();
+});
+
+const reward: Reward = { type: 'Coins', value: 40, icon: '' };
+
+/** Shows an advert and tells what it has brought. */
+async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ coins: number; energy: number }> {
+  const { coins, energy } = game.config;
+  const isShown = ads.show(reward);
+  await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
+  if (isWatched) watch();
+  closeAdvert();
+  expect(await isShown).toBe(true);
+  return { coins: game.config.coins - coins, energy: game.config.energy - energy };
+}
+
+it.each([
+  ['doubles a reward', reward, true, { coins: 80, energy: 0 }],
+  ['that is closed too early leaves the reward as it was', reward, false, { coins: 40, energy: 0 }],
+  ['without a reward brings energy', undefined, true, { coins: 0, energy: 75 }],
+  ['without a reward that is closed too early brings nothing', undefined, false, { coins: 0, energy: 0 }],
+])('an advert %s', async (_, reward, isWatched, payment) => {
+  expect(await play(reward, isWatched)).toEqual(payment);
+  vi.runAllTimers();
+  expect(service.isLoaded()).toBe(true);
+});
+
+it('an advert that could not be shown leaves nothing for the next one to pay', async () => {
+  service.plan = 'fails to show';
+  vi.runAllTimers();
+  expect(await ads.show(reward)).toBe(false);
+  service.plan = 'plays';
+  vi.runAllTimers();
+  expect(await play(undefined, true)).toEqual({ coins: 0, energy: 75 });
+});
