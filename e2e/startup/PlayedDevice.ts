@@ -1,7 +1,8 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import type { ScreenKey } from '../../src/Game';
+import type { DeviceKind } from '../../src/platform/AppShell';
 
-/** The browser of one player, which plays an Android phone. Its storage outlives its pages. */
+/** The browser of one player, which plays an Android phone unless told otherwise. Its storage outlives its pages. */
 export class PlayedDevice {
   page!: Page;
   /** While false, the game server doesn't answer. */
@@ -11,6 +12,7 @@ export class PlayedDevice {
     private readonly context: BrowserContext,
     private readonly address: string,
     private readonly server: string,
+    readonly kind: DeviceKind = 'android',
   ) {}
 
   /** Kills the page, whatever it is doing, and loads it anew. */
@@ -28,7 +30,7 @@ export class PlayedDevice {
       },
       { server: this.server, isServerThere: this.isServerThere },
     );
-    await this.page.goto(`${this.address}?device=android`);
+    await this.page.goto(`${this.address}?device=${this.kind}`);
   }
 
   /** Waits for a screen of the game. */

@@ -39,6 +39,7 @@ test('a player who signs in on another device finds her progress there, and goes
   await phone.reach('assetsLoading');
   await phone.play(1, 1);
   await phone.play(1, 2);
+  await phone.page.close();
 
   await signIn(tablet);
   await tablet.press('popup_gamesync_btn_server');
@@ -56,6 +57,7 @@ test('a player who signs in on another device finds her progress there, and goes
     await device.reach('assetsLoading');
     expect(await device.progress()).toBe(played);
     await device.play(1, scene);
+    await device.page.close();
     played += ` 1.${scene}`;
   }
 });
@@ -85,4 +87,18 @@ test('without an answer of the server the game starts with the save of the devic
   await phone.reach('assetsLoading');
   expect(Date.now() - asked).toBeLessThan(15_000);
   expect(await phone.progress()).toBe('1.1');
+});
+
+test('the back button of a phone asks whether to leave, and ends the game', async () => {
+  const phone = await newDevice();
+  await phone.restart();
+  await phone.reach('splash');
+  const { page } = phone;
+  await page.getByRole('button', { name: 'Android phone' }).click();
+  const back = page.getByRole('button', { name: 'Back button' });
+  await back.click();
+  await phone.press('pop_up_confirm_btn_no');
+  await back.click();
+  await phone.press('pop_up_confirm_btn_yes');
+  await page.getByText('The game has ended.').waitFor();
 });

@@ -113,17 +113,17 @@ export class Accounts {
     });
   }
 
-  /** A save that is a chapter behind comes from a device that has missed something: it is refused, and the device gets the kept one at its next start. */
+  /** A save that is a scene behind comes from a device that has missed something: it is refused, and the device gets the kept one at its next start. */
   async save(player: Player, save: Save): Promise<void> {
     const { rowsAffected } = await this.database.execute({
       sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_save = CURRENT_TIMESTAMP,
               is_priority = is_priority AND device_uid <> :device
-            WHERE user_id = :user AND chapter <= :chapter`,
+            WHERE user_id = :user AND (chapter, level) <= (:chapter, :level)`,
       args: { device: player.device, user: player.user, ...columns(save) },
     });
     if (rowsAffected > 0) return;
     await this.database.execute({ sql: 'UPDATE devices SET is_priority = 1 WHERE device_uid = ?', args: [player.device] });
-    throw new Refusal(409, 'A later chapter is saved');
+    throw new Refusal(409, 'A later scene is saved');
   }
 
   /** Gives all devices of the other user to the chosen one, with its save. Returns the save that is lost by this. */

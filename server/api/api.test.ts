@@ -213,7 +213,7 @@ describe('two accounts of one player', () => {
   it('never lose a chapter to a device that missed it', async () => {
     const player = await Player.join();
     await player.upload(4, { coins: 4 });
-    expect(await player.upload(3, { coins: 3 })).toMatchObject({ code: 409, message: 'A later chapter is saved' });
+    expect(await player.upload(3, { coins: 3 })).toMatchObject({ code: 409, message: 'A later scene is saved' });
     expect(await player.save()).toMatchObject({ chapter: 4, game_state: { coins: 4, is_priority: true } });
   });
 });

@@ -18,10 +18,11 @@ export class PopUpConfirmLeave {
     const question = new PopUpConfirm();
     question.show(text, game);
     question.setPriorityIDs(priority);
-    question.answerNo.add(() => {
+    question.answerYes.add(() => leave(game));
+    // Answered, or gone with its screen.
+    question.popup_group.once('destroyed', () => {
       game.leave_game = false;
     });
-    question.answerYes.add(() => leave(game));
   }
 }
 

@@ -120,18 +120,22 @@ describe('two accounts of one social id', () => {
     expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
   });
 
-  it('then never lose a chapter, whichever device is played', async () => {
+  it('then never lose a scene, whichever device is played', async () => {
     const { phone, desktop, own, other } = await twoAccounts();
     await desktop.manager.synchronizeDevice(other, own, 'server');
     let [one, two] = [await phone.restart(), await desktop.restart()];
-    for (const chapter of [4, 5, 6]) {
+    for (const [played, left] of [
+      [[4, 1] as const, [3, 6] as const],
+      [[4, 3] as const, [4, 2] as const],
+      [[5, 1] as const, [4, 6] as const],
+    ]) {
       aMomentLater();
-      await one.play(chapter, 1);
-      // The other device was left open and still stands a chapter back.
-      await two.play(chapter - 1, 6);
+      await one.play(...played);
+      // The other device was left open and still stands a scene back.
+      await two.play(...left);
       aMomentLater();
       [one, two] = [await two.restart(), await one.restart()];
-      expect([one.progress, two.progress]).toEqual(Array(2).fill(`${chapter}.1 with ${chapter}01 coins`));
+      expect([one.progress, two.progress]).toEqual(Array(2).fill(`${played.join('.')} with ${played.join('0')} coins`));
     }
   });
 });
