@@ -13,6 +13,7 @@ import { LevelState } from './scene/LevelState';
 import { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
 import { Sequencer } from './scene/Sequencer';
 import { TimerDisplay } from './scene/TimerDisplay';
+import { SettingsPanel } from './social/SettingsPanel';
 import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
 import { Splash } from './startup/Splash';
@@ -51,6 +52,7 @@ const screens: Record<ScreenKey, () => GameState> = {
       .addComponent('gui_top', new GuiTopHogMobilna())
       .addComponent('timer_display', new TimerDisplay(88, 30))
       .addComponent('combo_bar', new ComboBar(512, 30))
+      .addComponent('settings_panel', new SettingsPanel())
       .addComponent('popup_end_level', new PopUpEndOfSceneMobilna())
       .addComponent('sequencer', new Sequencer('hog_sets', 'popup_end_level'))
       .addComponent('walkthrough', new WalkthroughStep())

@@ -50,14 +50,14 @@ export class GuiTopMobilna implements Component {
     const step = global.walkthrough_first_low_energy_select;
     if (step.pass || !global.walkForButterfliesPass) return false;
     global.first_time_low_energy = true;
-    return screen?.getComponent('walkthrough')?.show({ x: 320, y: 50 }, step, 'first_low_energy_select') ?? false;
+    return screen?.getComponent('walkthrough')?.show({ x: 320, y: 50 }, step, 'first_low_energy_select', { angle: 'down' }) ?? false;
   }
 
   /** Tells once where more butterflies come from. */
   lowButterfliesWalk(): void {
     const { config, screen } = this.game;
     const step = config.global.walkthrough_first_low_butterfly_select;
-    screen?.getComponent('walkthrough')?.show(this.butterflies_icon, step, 'first_low_butterflies_map');
+    screen?.getComponent('walkthrough')?.show(this.butterflies_icon, step, 'first_low_butterflies_map', { angle: 'down' });
   }
 
   /** Called by the screen, which alone hears that it is left. */
