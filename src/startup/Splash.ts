@@ -53,6 +53,7 @@ export class Splash extends GameState {
     const { game } = this;
     await recognisePlayer(game);
     addIdentity(game, game.hud);
+    const { salt_id } = game.config;
     await findPlayer(game, () => {
       this.spinner.visible = false;
       // While the player reads, the first area can already come.
@@ -60,6 +61,8 @@ export class Splash extends GameState {
       game.load.addLater([...now, ...later]);
     });
     this.spinner.visible = true;
+    // A save from before there were such ids has none.
+    game.config.salt_id ||= salt_id;
     await askForTracking(game.shell);
     if (await isOutdated(game)) this.demandUpdate();
     else enterGame(game);

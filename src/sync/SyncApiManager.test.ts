@@ -124,11 +124,21 @@ describe('two accounts of one social id', () => {
     const { phone, desktop, own, other } = await twoAccounts();
     await desktop.manager.synchronizeDevice(other, own, 'server');
     let [one, two] = [await phone.restart(), await desktop.restart()];
-    for (const [played, left] of [
-      [[4, 1] as const, [3, 6] as const],
-      [[4, 3] as const, [4, 2] as const],
-      [[5, 1] as const, [4, 6] as const],
-    ]) {
+    const turns: [played: [number, number], left: [number, number]][] = [
+      [
+        [4, 1],
+        [3, 6],
+      ],
+      [
+        [4, 3],
+        [4, 2],
+      ],
+      [
+        [5, 1],
+        [4, 6],
+      ],
+    ];
+    for (const [played, left] of turns) {
       aMomentLater();
       await one.play(...played);
       // The other device was left open and still stands a scene back.
