@@ -10,7 +10,7 @@ import { reel } from '../cinema';
 import { rays } from '../effects/light';
 import * as signs from '../icons/signs';
 import { logo } from '../logo';
-import { goldLine, sunken } from '../materials';
+import { goldLine, paper, sunken } from '../materials';
 import { lifted, solid, tones } from '../paint';
 import { shown } from '../paintings/painting';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
@@ -94,9 +94,10 @@ function smoke(width: number, height: number, time: number): string {
   return time <= 0 || time >= 1 ? '' : bands.join('');
 }
 
+/** Where the words of a film are written. */
 const subtitle = (width: number, height: number) => {
-  const plate = box(8, 8, width - 16, height - 16, 26);
-  return area(plate, palette.night, 'opacity="0.72"') + line(plate, tones.gold.base, 2);
+  const plate = box(10, 9, width - 20, height - 21, 26);
+  return lifted(line(plate, tones.gold.edge, 8), 4) + goldLine(plate, 5) + paper(plate, 2);
 };
 
 /** The memory room with its films, and the film that opens the game. */
