@@ -1,5 +1,6 @@
 import type { Game } from '../Game';
 import type { UpgradeStepRecord } from '../record';
+import { markFinishedUpgrades } from '../record/markFinishedUpgrades';
 import { configAnimations } from '../record/tables/animations';
 import { configAvatars } from '../record/tables/avatars';
 import { configConversations } from '../record/tables/conversations';
@@ -14,6 +15,8 @@ export function createConfigs(game: Game): void {
   configWalkthrough(game);
   configAvatars(game);
   configParameters(game, { versionCode: game.shell.device.appVersion.code, random: Math.random });
-  game.config.global.special_buildings_upgrades = structuredClone(game.cache.table<UpgradeStepRecord[]>('special_buildings_upgrades'));
+  const { global } = game.config;
+  global.special_buildings_upgrades = structuredClone(game.cache.table<UpgradeStepRecord[]>('special_buildings_upgrades'));
+  markFinishedUpgrades(global);
   keepScore(game);
 }
