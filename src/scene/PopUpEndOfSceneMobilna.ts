@@ -5,7 +5,7 @@ import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { waitForAssets } from '../loading/waitForAssets';
-import { closePlay } from './ending/closePlay';
+import { closePlay, type PlayedScene, playedLevel } from './ending/closePlay';
 import { EndButtons } from './ending/EndButtons';
 import { askForRating, finishPlay, lowEnergy, type PlayResult } from './ending/finishPlay';
 import { LeaderboardPanel } from './ending/LeaderboardPanel';
@@ -19,7 +19,6 @@ import { SceneExit } from './ending/SceneExit';
 import { ScoreCount, type ScorePart } from './ending/ScoreCount';
 import { starsAt } from './ending/sceneProgress';
 import type { InSequence } from './Sequencer';
-import { selectedLevel } from './selectedLevel';
 
 /** Counts up what the player has reached in a scene, rewards her and leads on. */
 export class PopUpEndOfSceneMobilna implements InSequence {
@@ -28,6 +27,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private group!: Group;
   private backdrop!: Group;
+  private scene!: PlayedScene;
   private points = 0;
   private play!: PlayResult;
   private circle!: ProgressCircle;
@@ -44,7 +44,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private open(): void {
     const { game } = this;
-    const { clock, game_width: width, game_height: height } = game;
+    const { clock, config, game_width: width, game_height: height } = game;
+    this.scene = { chapter: config.global.selected_chapter, level: config.global.selected_level };
     this.hasRisen = undefined;
     game.sounds.play('show_popup_audio');
     game.loopSoundManager.setMusicVolume('reduced');
@@ -98,7 +99,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     clock.tween(panel, { alpha: 1 }, 200);
     sounds.play('show_popup_audio');
     this.play = finishPlay(game, game.scoreManager.getPointsFromHints());
-    this.circle = new ProgressCircle(game, group, this.play.progressBefore, selectedLevel(game.config.global).clues);
+    this.circle = new ProgressCircle(game, group, this.play.progressBefore, playedLevel(game.config, this.scene).clues);
     this.circle.fill(this.play.progress, () => this.showRewards());
   }
 
@@ -119,7 +120,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private showPopupGifts(): void {
     const { game } = this;
-    if (game.config.global.selected_level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
+    if (this.scene.level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
     game.sounds.play('five_star_popup_sound');
     const gifts = new PopUpSurpriseGifts();
     gifts.closePopup.addOnce(() => this.showButtons());
@@ -151,7 +152,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private showNews(hasReminder: boolean): void {
     const { game } = this;
-    if (endsChapter(game)) game.show.nextChapter(game.config.global.selected_chapter, () => this.leave(() => this.exit.toNextChapter()));
+    if (endsChapter(game)) game.show.nextChapter(this.scene.chapter, () => this.leave(() => this.exit.toNextChapter()));
     else if (hasReminder && game.config.entered_map_once) game.show.funHouseReminder(() => this.goToValley());
   }
 
@@ -160,7 +161,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const { clock, config, sounds } = game;
     const { your_name: fullname, your_avatar: avatar_id } = config.global;
     const hasRisen = this.close();
-    const you = { fullname, avatar_id, points: selectedLevel(config.global).your_best! };
+    const you = { fullname, avatar_id, points: playedLevel(config, this.scene).your_best! };
     const { leaderboard } = game.cache.table<{ leaderboard: InventedPlayer[] }>('config-leaderboard');
     new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), hasRisen);
     sounds.play('show_popup_audio');
@@ -204,7 +205,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   }
 
   private close(): boolean {
-    this.hasRisen ??= closePlay(this.game, this.points);
+    this.hasRisen ??= closePlay(this.game, this.scene, this.points);
     return this.hasRisen;
   }
 }
