@@ -1,5 +1,6 @@
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
@@ -7,7 +8,7 @@ import type { SocialLogin, SocialPermission } from '../platform/AppShell';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/PopUpNotification';
 import { reminderMark } from './reminderMark';
-import { SignInOffer } from './SignInOffer';
+import { priority, SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
 const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
@@ -48,13 +49,14 @@ export class PopUpFacebookConnect extends SignInOffer {
     const { game } = this;
     const { config, saveGameManager, shell } = game;
     this.say('Logging in...');
+    this.can_close = false;
     if (!shell.network.online) {
       const notice = new PopUpNotification();
-      notice.closePopup.add(() => this.cancel());
+      notice.closePopup.add(() => this.close());
       notice.show("Sorry, we can't connect you with Facebook. Check your internet connection.", game, 0);
+      pressable(notice.popup, { priority: priority + 1 });
       return;
     }
-    this.can_close = false;
     const login = await this.logIn();
     const id = login?.authResponse?.userID;
     if (!id || id === '0') {

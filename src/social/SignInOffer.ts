@@ -10,7 +10,7 @@ import { Color } from '../ui/enums';
 import { setInPopup, setMapDraggable } from '../ui/popUpMode';
 import { addTapHint } from '../ui/tapAnywhere';
 
-const priority = 131;
+export const priority = 131;
 
 interface Look {
   /** Covers the whole screen. */
@@ -26,8 +26,7 @@ export abstract class SignInOffer {
   protected game!: Game;
   protected group!: Group;
   protected button!: Picture;
-  /** False while an answer is awaited. */
-  protected can_close = true;
+  private hint!: Group;
   private locksMap = false;
   private entersPopUpMode = false;
 
@@ -48,7 +47,16 @@ export abstract class SignInOffer {
     pressable(picture, { priority }).onDown.add(() => this.cancel());
     new Label(text, { ...centred(game, 512, 400), size: 28, fill: Color.ORVIA_BLACK, wrap: 600, anchor: 0.5, parent });
     this.button = addButton(game, button, { ...centred(game, 512, 472), priority, parent, onPress: () => void this.accept() });
-    addTapHint(game, parent, 'Tap anywhere to cancel');
+    this.hint = addTapHint(game, parent, 'Tap anywhere to cancel');
+  }
+
+  /** False while an answer is awaited. */
+  protected get can_close(): boolean {
+    return this.hint.visible;
+  }
+
+  protected set can_close(can_close: boolean) {
+    this.hint.visible = can_close;
   }
 
   cancel(): void {

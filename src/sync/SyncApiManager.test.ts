@@ -124,21 +124,12 @@ describe('two accounts of one social id', () => {
     const { phone, desktop, own, other } = await twoAccounts();
     await desktop.manager.synchronizeDevice(other, own, 'server');
     let [one, two] = [await phone.restart(), await desktop.restart()];
-    const turns: [played: [number, number], left: [number, number]][] = [
-      [
-        [4, 1],
-        [3, 6],
-      ],
-      [
-        [4, 3],
-        [4, 2],
-      ],
-      [
-        [5, 1],
-        [4, 6],
-      ],
+    const turns: Record<'played' | 'left', [number, number]>[] = [
+      { played: [4, 1], left: [3, 6] },
+      { played: [4, 3], left: [4, 2] },
+      { played: [5, 1], left: [4, 6] },
     ];
-    for (const [played, left] of turns) {
+    for (const { played, left } of turns) {
       aMomentLater();
       await one.play(...played);
       // The other device was left open and still stands a scene back.
