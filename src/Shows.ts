@@ -9,6 +9,8 @@ import type { Conversations, HorseShopRecord, PetItemRecord, ShopItemRecord } fr
 import { PopUpFeedbackUs } from './social/PopUpFeedbackUs';
 import { PopUpChapterUnlocked } from './story/PopUpChapterUnlocked';
 import { PopUpConversationShow } from './story/PopUpConversationShow';
+import { PopUpNewChapterAvailable } from './story/PopUpNewChapterAvailable';
+import { PopUpNotification } from './ui/PopUpNotification';
 import { PopupGoToValley } from './ui/PopupGoToValley';
 
 /**
@@ -59,7 +61,9 @@ export class Shows {
   }
 
   /** The shop, open at its rubies. */
-  rubyShop(): void {}
+  rubyShop(): void {
+    new PopUpNotification().show('The ruby shop opens soon.', this.game);
+  }
 
   /** Asks the player to write to the makers. */
   feedback(): void {
@@ -76,6 +80,13 @@ export class Shows {
     const popUp = new PopUpChapterUnlocked();
     popUp.closePopup.addOnce((play) => play && onPlay());
     popUp.show(chapter, this.game);
+  }
+
+  /** In the valley: a chapter has come that the player doesn't know yet. */
+  newChapter(chapter: number, onClose: () => void): void {
+    const popUp = new PopUpNewChapterAvailable(this.game);
+    popUp.closePopup.addOnce(onClose);
+    popUp.show(chapter);
   }
 
   funHouseReminder(_onBuild: () => void): void {}

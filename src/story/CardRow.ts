@@ -10,11 +10,18 @@ import { getLockType } from './sceneLocks';
 
 const step = 337;
 const scenes = 6;
+/** Where the row rests at its beginning: the first card stands beside the column. */
+const start = -60;
+/** From the last card to the edge of the screen, at the row's end. */
+const margin = 40;
+/** How far a finger pulls the row past its ends. */
+const slack = 150;
 
 /** The scenes of one chapter, side by side; a finger moves them. */
 export class CardRow {
   private readonly slider: Group;
   private readonly drag: CardDrag;
+  private readonly end: number;
   private cards: SceneThumbMobilna[] = [];
 
   constructor(
@@ -22,16 +29,18 @@ export class CardRow {
     parent: Group,
     private readonly actions: CardActions,
   ) {
+    const { game_width } = game;
     this.slider = new Group({ parent });
+    this.end = game_width - margin - (scenes + 1) * step;
     this.drag = new CardDrag(game, this.slider, {
       orientation: Orientation.VERTICAL,
-      boundsRectangle: new Rectangle(130 - scenes * step, 0, scenes * step, 0),
-      leftCushionTweenOffset: -game.game_width / 1.82,
-      rightCushionTweenOffset: game.game_width / 6,
+      boundsRectangle: new Rectangle(this.end - slack, 0, start - this.end + 2 * slack, 0),
+      leftCushionTweenOffset: start - game_width / 2,
+      rightCushionTweenOffset: slack - 200,
     });
   }
 
-  /** Slides in the scenes of a chapter until one of them stands beside the column. */
+  /** Slides in the scenes of a chapter until one of them stands beside the column, or all of the last ones are seen. */
   show(chapter: number, level: number, onEnd: () => void): void {
     const { game, slider } = this;
     this.drag.stop();
@@ -43,7 +52,7 @@ export class CardRow {
       return new SceneThumbMobilna(game, scene, place, this.actions);
     });
     slider.x = 700;
-    game.clock.tween(slider, { x: -60 - (level - 1) * step }, 300, { ease: 'Exponential.Out', onEnd });
+    game.clock.tween(slider, { x: Math.max(this.end, start - (level - 1) * step) }, 300, { ease: 'Exponential.Out', onEnd });
   }
 
   card(level: number): SceneThumbMobilna {

@@ -1,0 +1,92 @@
+import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { pressable } from '../engine/Pressable';
+import { centred } from '../engine/positions';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { paintingOf } from '../loading/storyPictures';
+import { type PlayerRecord, row } from '../record';
+import { addButton } from '../ui/addButton';
+import { addVeil } from '../ui/addVeil';
+import { Color } from '../ui/enums';
+import { setInPopup } from '../ui/popUpMode';
+
+const priority = 130;
+
+/** Tells in the valley that the story goes on. Used once. */
+export class PopUpNewChapterAvailable {
+  /** The player stays in the valley, or there was nothing to show. */
+  readonly closePopup = new Signal<[PopUpNewChapterAvailable]>();
+  private group?: Group;
+
+  constructor(private readonly game: Game) {}
+
+  show(chapter: number): void {
+    const { cache, config, load } = this.game;
+    setInPopup(this.game, true);
+    const news = chapterNews(config, chapter);
+    const painting = `chapter${chapter}_level${news.scene}_bg`;
+    load.add(paintingOf(this.game, chapter, news.scene));
+    void load.start().then(() => {
+      if (cache.has(painting)) this.draw(chapter, painting, news);
+      else this.close();
+    });
+  }
+
+  private draw(chapter: number, painting: string, { name, description }: ChapterNews): void {
+    const { game } = this;
+    const { game_height, hud, sounds } = game;
+    sounds.play('show_popup_audio');
+    const parent = new Group({ parent: hud });
+    this.group = parent;
+    const at = (x: number, y: number) => ({ ...centred(game, x, y), anchor: 0.5, parent });
+    const shine = (strip: string, x: number, y: number) => new Picture(strip, at(x, y)).play(strip, { rate: 12, loop: true });
+    pressable(addVeil(game, parent, 0.7), { priority });
+    new Picture('popup_new_chapter_available_glow', at(512, 288));
+    new Picture('orvias_particles', { ...at(542, 258), scale: { x: 2.6, y: 1.6 } }).play('orvias_particles', { rate: 10, loop: true });
+    new Picture(painting, { ...at(545, 296.5), scale: 0.65 });
+    new Picture('popup_new_chapter_available_bg', at(512, 288));
+    new Label(name, { ...at(545, 149), size: 30, fill: Color.ORVIA_BLACK, wrap: 360 });
+    new Label(description, { ...at(545, 422.7), size: 24, fill: Color.ORVIA_BLACK, wrap: 380 });
+    shine('new_chapter_available_title_animation', 543, 119);
+    const character = { x: 200, y: game_height, anchor: { x: 0.5, y: 1 }, parent };
+    new Picture('character1_2', character).play('character1_2', { rate: 12, loop: true });
+    addButton(game, 'btn_cancel', { ...at(875, 110.5), priority, onPress: () => this.close() });
+    addButton(game, 'pop_up_end_scene_mobilna_btn_continue', { ...at(545, 496.5), priority, onPress: () => this.play(chapter) });
+    shine('new_chapter_available_play_animation', 540, 481);
+  }
+
+  private play(chapter: number): void {
+    const { config, screen } = this.game;
+    Object.assign(config.global, { selected_chapter: chapter, selected_level: 1 });
+    this.closePopup.dispose();
+    this.close();
+    screen?.getComponent('transition')?.fadeIn('level_select');
+  }
+
+  private close(): void {
+    this.group?.destroy();
+    setInPopup(this.game, false);
+    this.closePopup.dispatch(this);
+    this.closePopup.dispose();
+  }
+}
+
+interface ChapterNews {
+  name: string;
+  description: string;
+  /** The scene that is shown. */
+  scene: number;
+}
+
+/** What is told of a chapter; the later ones are only described by the chapter before them. */
+function chapterNews({ chapters_info, global }: Pick<PlayerRecord, 'chapters_info' | 'global'>, chapter: number): ChapterNews {
+  const before = chapter > 1 ? row(global.chapters, chapter - 1) : undefined;
+  const info = chapter < chapters_info.length ? row(chapters_info, chapter) : undefined;
+  return {
+    name: before?.next_chapter || `Chapter ${chapter}`,
+    description: info?.description ?? before?.next_chapter_description ?? '',
+    scene: info?.scene ?? 1,
+  };
+}
