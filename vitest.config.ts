@@ -3,7 +3,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'unit', include: ['{src,server,tools,art,sound}/**/*.test.ts'] } },
+      // Some of them start the real game server.
+      { test: { name: 'unit', include: ['{src,server,tools,art,sound}/**/*.test.ts'], hookTimeout: 60_000 } },
       {
         test: {
           name: 'browser',
