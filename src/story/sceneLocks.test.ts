@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { defaultRecord, row } from '../record';
+import { findUnlocking, getLockType } from './sceneLocks';
+
+/** A player who has found the first clues of the story, in its order, and has so many butterflies. */
+function player(clues: number, butterflies: number) {
+  const record = defaultRecord();
+  const all = [1, 2].flatMap((chapter) =>
+    [1, 2, 3, 4, 5, 6].flatMap((level) => row(row(record.global.chapters, chapter).levels, level).clues),
+  );
+  for (const clue of all.slice(0, clues)) clue.found = true;
+  return Object.assign(record, { butterflies });
+}
+
+test.each([
+  { clues: 0, butterflies: 0, level: 1, lock: 'unlocked' },
+  { clues: 1, butterflies: 99, level: 2, lock: 'clues_locked' },
+  { clues: 2, butterflies: 14, level: 2, lock: 'butterflies_locked' },
+  { clues: 2, butterflies: 15, level: 2, lock: 'start_unlocking' },
+  { clues: 4, butterflies: 99, level: 3, lock: 'clues_locked' }, // its neighbour is still closed
+])('with $clues clues and $butterflies butterflies scene $level is $lock', ({ clues, butterflies, level, lock }) => {
+  expect(getLockType(player(clues, butterflies), 1, level)).toBe(lock);
+});
+
+test('the last scene of a chapter opens the next chapter, at its own price', () => {
+  const reader = player(12, 19);
+  row(row(reader.global.chapters, 1).levels, 6).locked = false;
+  expect([getLockType(reader, 2, 1), findUnlocking(reader, 2)]).toEqual(['butterflies_locked', undefined]);
+  reader.butterflies = 20;
+  expect([getLockType(reader, 2, 1), findUnlocking(reader, 2)]).toEqual(['start_unlocking', 1]);
+});
+
+test('a scene that was played stays open', () => {
+  const reader = player(0, 0);
+  row(row(reader.global.chapters, 1).levels, 4).progress = 0.3;
+  expect(getLockType(reader, 1, 4)).toBe('unlocked');
+});
