@@ -1,4 +1,4 @@
-import type { BeforeDownload, ConfigsQueueItem, DownloadedChapterRecord, DownloadedChapters, DownloadQueueItem } from '../record';
+import type { ConfigsQueueItem, DownloadedChapterRecord, DownloadedChapters, DownloadQueueItem } from '../record';
 
 /** What the download screens keep on the game. */
 export interface DownloadFields {
@@ -7,7 +7,6 @@ export interface DownloadFields {
   downloadedChapters: DownloadedChapters;
   downloadedCharacters: number[];
   configsQueue: ConfigsQueueItem[];
-  beforeDownload: BeforeDownload;
   lastReleasedChapter: number;
 }
 

@@ -1,0 +1,56 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { AssetEntry } from '../engine/AssetEntry';
+import { Packages } from './Packages';
+
+const files: Record<string, string> = {
+  './packages/game.package': JSON.stringify({
+    'assets/hat.png': 'packages/parts/1f3a.part#0-3',
+    'assets/cat.png': 'packages/parts/1f3a.part#3-6',
+    'assets/names.json': '["Orvia"]',
+  }),
+  './packages/parts/1f3a.part': 'hatcat',
+  './packages/broken.package': '<html>',
+};
+let asked: string[];
+let isCutOff: boolean;
+let packages: Packages;
+
+const entry = (key: string, bundle = 'game'): AssetEntry => ({ kind: 'image', key, bundle, path: `assets/${key}.png` });
+const read = async (entry: AssetEntry) => (await packages.read(entry, entry.path)).text();
+
+beforeEach(() => {
+  asked = [];
+  isCutOff = false;
+  packages = new Packages('.', async (url) => {
+    asked.push(String(url));
+    if (isCutOff) throw new TypeError('Failed to fetch');
+    const file = files[String(url)];
+    return new Response(file, { status: file === undefined ? 404 : 200 });
+  });
+});
+
+describe('packages', () => {
+  it('give their files, and fetch what lies together once', async () => {
+    expect(await Promise.all(['hat', 'cat'].map((key) => read(entry(key))))).toEqual(['hat', 'cat']);
+    expect(await packages.readText(entry('names'), 'assets/names.json')).toBe('["Orvia"]');
+    expect(asked).toEqual(['./packages/game.package', './packages/parts/1f3a.part']);
+  });
+
+  it.each(['nowhere', 'broken'])('that are %s fail at once, and are asked for again', async (bundle) => {
+    await expect(read(entry('hat', bundle))).rejects.toThrow();
+    await expect(packages.open(bundle)).rejects.toThrow();
+    expect(asked).toHaveLength(2);
+  });
+
+  it('wait for the connection', async () => {
+    vi.useFakeTimers();
+    isCutOff = true;
+    const hat = read(entry('hat'));
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(packages.isCutOff).toBe(true);
+    isCutOff = false;
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.useRealTimers();
+    expect([await hat, packages.isCutOff]).toEqual(['hat', false]);
+  });
+});
