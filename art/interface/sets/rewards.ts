@@ -83,7 +83,12 @@ export const rewards: Pictures = {
 
   popup_clue_found_bg: sized(400, 400, rewardDisc),
   popup_clue_found_glow: glow(560),
-  popup_rays: sized(1000, 640, (width, height) => rays(width / 2, height / 2, width / 2, 0.1, 0.9, tones.sun.light)),
+  // Flattened, so that the rays end before the picture does.
+  popup_rays: sized(
+    1000,
+    640,
+    (width, height) => `<g transform="scale(1 ${height / width})">${rays(width / 2, width / 2, width / 2, 0.1, 0.9, tones.sun.light)}</g>`,
+  ),
   orvias_glow: glow(190),
 
   // They fly from a reward to its counter.
