@@ -24,7 +24,10 @@ export class SceneExit {
     private readonly energyBar: EnergyBar,
   ) {
     this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
-    if (play.nextChapter) game.downloadPackage.push(chapterArchive(settings.update_url, play.nextChapter, 'full'));
+    const { nextChapter } = play;
+    // A play before this one may have asked for it already.
+    const isQueued = game.downloadPackage.some(({ chapter }) => chapter === nextChapter);
+    if (nextChapter && !isQueued) game.downloadPackage.push(chapterArchive(settings.update_url, nextChapter, 'full'));
   }
 
   toValley(): void {
