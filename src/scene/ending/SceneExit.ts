@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import type { Game, ScreenKey } from '../../Game';
-import { row } from '../../record';
+import { type DownloadQueueItem, row } from '../../record';
 import { chapterArchive } from '../../record/archives';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { settings } from '../../settings';
@@ -24,10 +24,7 @@ export class SceneExit {
     private readonly energyBar: EnergyBar,
   ) {
     this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
-    const { nextChapter } = play;
-    // A play before this one may have asked for it already.
-    const isQueued = game.downloadPackage.some(({ chapter }) => chapter === nextChapter);
-    if (nextChapter && !isQueued) game.downloadPackage.push(chapterArchive(settings.update_url, nextChapter, 'full'));
+    if (play.nextChapter) this.queue(chapterArchive(settings.update_url, play.nextChapter, 'full'));
   }
 
   toValley(): void {
@@ -63,6 +60,12 @@ export class SceneExit {
     game.beforeDownload = 'chapterUnlocked';
     if (play.nextChapter) this.download();
     else this.open('level_select');
+  }
+
+  /** A play before this one may have asked for the chapter already. */
+  private queue(archive: DownloadQueueItem): void {
+    const { downloadPackage } = this.game;
+    if (!downloadPackage.some(({ fileName }) => fileName === archive.fileName)) downloadPackage.push(archive);
   }
 
   private tellNews(onEnd: () => void): void {
