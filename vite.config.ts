@@ -1,6 +1,8 @@
 import { defineConfig } from 'vite';
+import { sparingFrames } from './tools/sparingFrames';
 
 export default defineConfig({
+  plugins: [sparingFrames()],
   base: './',
   // The built assets, at the addresses at which the game server has them too.
   publicDir: 'built',

@@ -10,7 +10,7 @@ export function launchBrowser(): Promise<Browser> {
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
-    // Without a graphics card, smooth edges take a hundred times as long as the picture.
+    // Without a graphics card, smooth edges cost a quarter of the time.
     '--webgl-antialiasing-mode=none',
     '--webgl-msaa-sample-count=0',
     '--autoplay-policy=no-user-gesture-required',
