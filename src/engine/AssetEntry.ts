@@ -1,7 +1,7 @@
 interface Asset {
   /** The name under which the loaded asset is found in the cache. */
   key: string;
-  /** The package that holds the file in the desktop build. */
+  /** The package that holds the file in the desktop build; empty where the path is an address of its own. */
   bundle: string;
   /** The file as the phone app loads it, and its name inside the package. */
   path: string;

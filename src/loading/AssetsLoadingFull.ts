@@ -4,6 +4,7 @@ import { screenAfter } from './areas';
 import { correctRecord } from './correctRecord';
 import { queueConversations, takeQueuedConversations } from './downloadedConversations';
 import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
+import { portrait } from './portrait';
 import { hasNewBuildings, hasNewDogThings } from './shopNews';
 
 /** Every change of area passes through here: it loads what `assetsPackage` names and starts the screen that goes with it. */
@@ -17,7 +18,7 @@ export class AssetsLoadingFull extends GameState {
     this.frame = new LoadingFrame(game, { curtain: game.fromMemoryRoom });
     correctRecord(game);
     queueConversations(game);
-    game.load.add(assetsOf(game.assetsPackage, game).now);
+    game.load.add([...assetsOf(game.assetsPackage, game).now, ...portrait(game)]);
   }
 
   override loadUpdate(): void {

@@ -52,6 +52,7 @@ export class Packages implements FileSource {
   }
 
   async read(entry: AssetEntry, path: string): Promise<Blob> {
+    if (!entry.bundle) return (await fetch(path)).blob();
     const place = await this.member(entry, path);
     const [, part, start, end] = /^(.+)#(\d+)-(\d+)$/.exec(place) ?? [];
     if (!part) throw new Error(`"${place}" is no place in a part`);

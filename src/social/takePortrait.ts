@@ -1,13 +1,12 @@
 import type { Game } from '../Game';
+import { portrait, portraitFile, portraitKey } from '../loading/portrait';
 
-const key = 'facebook_avatar';
 const patience = 3000;
 
 /** Fetches the player's picture for her profile. Who would wait too long for it goes without. */
 export async function takePortrait(game: Game, url: string): Promise<void> {
   const { cache, config, load, pageTimers, path_to_folder, shell } = game;
-  const path = `${path_to_folder}/${key}.jpg`;
-  const download = shell.files.save(url, path).finished.then(
+  const download = shell.files.save(url, portraitFile(path_to_folder)).finished.then(
     () => true,
     (error) => {
       game.logError(`FaceBook connect Download:  ${error}`);
@@ -19,9 +18,9 @@ export async function takePortrait(game: Game, url: string): Promise<void> {
   pageTimers.cancel(download);
   if (!isThere) return;
   // Somebody else may have played here before.
-  cache.pictures.delete(key);
-  load.add([{ kind: 'image', key, bundle: 'game', path }]);
+  cache.pictures.delete(portraitKey);
+  load.add(portrait(game));
   await load.start();
   config.global.usingFacebookPicture = true;
-  game.screen?.getComponent('gui_top')?.updateAvatar?.(key);
+  game.screen?.getComponent('gui_top')?.updateAvatar?.(portraitKey);
 }
