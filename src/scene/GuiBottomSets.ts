@@ -17,6 +17,7 @@ export class GuiBottomSets {
   private readonly popup_group: Group;
   /** The names on the bar, by their place in the list. */
   private readonly gui_items = new Map<number, Label>();
+  private readonly fading = new Set<Label>();
   private gui_clue_item?: Picture;
 
   constructor(
@@ -65,8 +66,8 @@ export class GuiBottomSets {
   /** Names whose object lies outside the view fade; one that is fading already is left alone. */
   dim(isInView: (place: number) => boolean): void {
     for (const [place, text] of this.gui_items) {
-      const [from, to] = isInView(place) ? [dimmed, 1] : [1, dimmed];
-      if (text.alpha === from) this.fade(text, to, 100);
+      const alpha = isInView(place) ? 1 : dimmed;
+      if (text.alpha !== alpha && !this.fading.has(text)) this.fade(text, alpha, 100);
     }
   }
 
@@ -88,6 +89,7 @@ export class GuiBottomSets {
   }
 
   private fade(text: Label, alpha: number, milliseconds: number): void {
-    this.game.clock.tween(text, { alpha }, milliseconds);
+    this.fading.add(text);
+    this.game.clock.tween(text, { alpha }, milliseconds, { onEnd: () => this.fading.delete(text) });
   }
 }
