@@ -1,6 +1,6 @@
 import type { Running } from '../engine/Clock';
 import { Group, type Placement } from '../engine/Group';
-import type { Game } from '../Game';
+import type { Game, ScreenKey } from '../Game';
 import type { Direction } from '../loading/GameSignals';
 import { now } from '../record';
 import { addButton, makeButton } from '../ui/addButton';
@@ -8,6 +8,9 @@ import { showGuide } from '../ui/showGuide';
 import { EnergyGauge } from './EnergyGauge';
 import { changeEnergy, passSecond, secondsToFull } from './energy';
 import { creditTimeAway } from './timeAway';
+
+/** These screens count the seconds themselves and want to know how many they have missed. */
+const withClock: readonly (ScreenKey | undefined)[] = ['map_build', 'ranch', 'funhouse'];
 
 const fullNotice = {
   id: 3,
@@ -79,8 +82,9 @@ export class EnergyBar extends Group {
   }
 
   private onGameResume(): void {
-    const { global } = this.game.config;
-    global.timeGamePaused = now() - global.time_leaving_game;
+    const { config, screens } = this.game;
+    const { global } = config;
+    if (withClock.includes(screens.key)) global.timeGamePaused = now() - global.time_leaving_game;
     this.catchUp();
   }
 

@@ -43,7 +43,9 @@ export class EnergyGauge extends Group {
     this.high = bar('energy_progress_bar2');
     this.flash = bar('energy_bright');
     this.flash.alpha = 0;
-    this.figure = new Label('', { x: 9, y: -1, size: 26, anchor: 0.5, parent: this });
+    // Light with a dark rim: it stands on the full bar as well as on the empty groove.
+    const look = { size: 26, fill: '#fff6e3', outline: { color: Color.ORVIA_BROWN, width: 4 }, anchor: 0.5 };
+    this.figure = new Label('', { ...look, x: 9, y: -1, parent: this });
   }
 
   show(record: PlayerRecord): void {
@@ -61,7 +63,6 @@ export class EnergyGauge extends Group {
 
   private change(text: string, isFree: boolean): void {
     this.figure.text = text;
-    this.figure.style.fill = isFree ? 0xffffff : Color.ORVIA_BROWN;
     this.panel.show(isFree ? 'energized_panel' : 'energy_panel_progress');
     this.filling.visible = !isFree;
     const { clock } = this.game;
