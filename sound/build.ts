@@ -8,9 +8,9 @@ import { effects, render, tunes } from './sounds';
 const folder = new URL('./out/', import.meta.url);
 
 async function write(name: string): Promise<void> {
-  const { sound, loop, music } = render(name);
-  writeFileSync(new URL(`${name}.mp3`, folder), await toMp3(sound, loop, music ? 80 : 128));
-  writeFileSync(new URL(`${name}.ogg`, folder), await toOgg(sound, music ? 1 : 3));
+  const { sound, loop } = render(name);
+  writeFileSync(new URL(`${name}.mp3`, folder), await toMp3(sound, loop));
+  writeFileSync(new URL(`${name}.ogg`, folder), await toOgg(sound));
 }
 
 const isHelper = process.send !== undefined;

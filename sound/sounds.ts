@@ -1,5 +1,7 @@
 import { animals } from './effects/animals';
 import { buttons } from './effects/buttons';
+import { celebrations } from './effects/celebrations';
+import { finale } from './effects/finale';
 import { rewards } from './effects/rewards';
 import { water } from './effects/water';
 import { type Effect, playEffect } from './kit/effect';
@@ -17,20 +19,19 @@ import { musicReel } from './music/music_reel';
 
 /** Every sound of the game. A new tune or effect has to be entered here. */
 export const tunes: Tune[] = [loopScene, loopMap, introMusic2, introMusic1, musicReel, loopSplash, loopMatch3];
-export const effects: Record<string, Effect> = { ...buttons, ...rewards, ...animals, ...water };
+export const effects: Record<string, Effect> = { ...buttons, ...rewards, ...celebrations, ...finale, ...animals, ...water };
 
 export interface Rendered {
   sound: Stereo;
   loop: boolean;
-  music: boolean;
 }
 
 export function render(name: string): Rendered {
   const tune = tunes.find((candidate) => candidate.name === name);
-  if (tune) return { sound: master(playTune(tune), { loudness: -18, loop: true, measure: musicLoudness }), loop: true, music: true };
+  if (tune) return { sound: master(playTune(tune), { loudness: -18, loop: true, measure: musicLoudness }), loop: true };
   const effect = effects[name];
   if (!effect) throw new Error(`No sound is named "${name}"`);
   const loop = effect.loop ?? false;
   const measure = loop ? musicLoudness : effectLoudness;
-  return { sound: master(playEffect(name, effect), { loudness: effect.loudness ?? -16, loop, measure }), loop, music: false };
+  return { sound: master(playEffect(name, effect), { loudness: effect.loudness ?? -16, loop, measure }), loop };
 }

@@ -66,6 +66,18 @@ export const buttons: Record<string, Effect> = {
       },
     ],
   },
+  /** The bubble of a tip. */
+  tip: {
+    seconds: 0.5,
+    distance: 0.2,
+    echo: 0.5,
+    loudness: -18,
+    layers: (random) => [
+      { sound: thud(290, 620, 0.1) },
+      { sound: celesta({ frequency: hertz('g5'), seconds: 0.2, force: 0.6, random }), at: 0.05, level: -4, pan: -0.1 },
+      { sound: celesta({ frequency: hertz('d6'), seconds: 0.4, force: 0.65, random }), at: 0.13, level: -1, pan: 0.1 },
+    ],
+  },
   item_found: {
     seconds: 0.9,
     distance: 0.25,

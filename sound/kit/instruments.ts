@@ -94,6 +94,15 @@ export const organ = blown({
   vibrato: 0.22,
   vibratoRate: 6.2,
 });
+/** A soft hunting horn, for heralds and ships. */
+export const horn = blown({
+  overtones: [0.4, 0.3, 0.19, 0.11, 0.06, 0.035, 0.02, 0.01],
+  attack: 0.03,
+  release: 0.07,
+  air: 0.02,
+  vibrato: 0.04,
+  vibratoRate: 4.8,
+});
 
 // Chords that lie under everything.
 export const pad = ensemble({ brightness: 700, attack: 0.35, release: 0.8, spread: 6 });

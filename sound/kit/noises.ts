@@ -40,20 +40,18 @@ export function flutter(seconds: number, rate: Curve, strength: Curve, random: R
   );
 }
 
-/** A soft blow on something heavy: its tone sinks as it dies away. */
-export function thud(from: number, to: number, ring: number): Mono {
-  const pitch = glide([0, from], [ring * 0.4, to]);
-  const level = dying(0.003, ring);
+/** A plain tone that may glide; the overtones are as loud as given, the tone itself first. */
+export function hum(seconds: number, pitch: Curve, strength: Curve, overtones = [1]): Mono {
   let phase = 0;
-  return fade(
-    silence(ring).map((_, i) => {
-      phase += (2 * Math.PI * pitch(i / sampleRate)) / sampleRate;
-      return level(i / sampleRate) * Math.sin(phase);
-    }),
-    0,
-    0.02,
-  );
+  return silence(seconds).map((_, i) => {
+    phase += (2 * Math.PI * pitch(i / sampleRate)) / sampleRate;
+    return strength(i / sampleRate) * overtones.reduce((sum, level, n) => sum + level * Math.sin((n + 1) * phase), 0);
+  });
 }
+
+/** A soft blow on something heavy: its tone sinks as it dies away. */
+export const thud = (from: number, to: number, ring: number): Mono =>
+  fade(hum(ring, glide([0, from], [ring * 0.4, to]), dying(0.003, ring)), 0, 0.02);
 
 /** One thing struck again and again, at the given moments. */
 export function strikes(

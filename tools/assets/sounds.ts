@@ -15,7 +15,7 @@ function sourcesOf(name: string): string {
   return ofFiles('sound/kit') + (existsSync(notes) ? ofCode(notes) : ofFiles('sound/effects'));
 }
 
-const silence = (): Rendered => ({ sound: stereoSilence(0.3), loop: false, music: false });
+const silence = (): Rendered => ({ sound: stereoSilence(0.3), loop: false });
 
 /** A sound in the format of its file; iOS is given its loops as MP3, too, under the name that it expects. */
 export function soundWork({ key, path }: AudioEntry): Work {
@@ -25,8 +25,8 @@ export function soundWork({ key, path }: AudioEntry): Work {
     fingerprint: isPlaceholder ? fingerprint('silence') : sourcesOf(name),
     isPlaceholder,
     async make() {
-      const { sound, loop, music } = isPlaceholder ? silence() : render(name);
-      const file = path.endsWith('.ogg') ? await toOgg(sound, music ? 1 : 3) : await toMp3(sound, loop, music ? 80 : 128);
+      const { sound, loop } = isPlaceholder ? silence() : render(name);
+      const file = path.endsWith('.ogg') ? await toOgg(sound) : await toMp3(sound, loop);
       return new Map([[path, file]]);
     },
   };
