@@ -1,4 +1,5 @@
 import type { Game } from '../Game';
+import { startDownloads } from '../loading/startDownloads';
 import { reconcileBootTables } from '../record';
 import { bootTables } from './bootTables';
 import { chooseFirstArea } from './firstArea';
@@ -6,7 +7,7 @@ import { queueChapters } from './queueChapters';
 
 /** The game holds the record to play: opens its first area, after the downloads that it needs. */
 export function enterGame(game: Game): void {
-  const { config, loopSoundManager, saveGameManager, screens, shell } = game;
+  const { config, loopSoundManager, saveGameManager, screens } = game;
   reconcileBootTables(config, bootTables(game.cache));
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
@@ -14,5 +15,5 @@ export function enterGame(game: Game): void {
   loopSoundManager.playLoopMusic('loop_splash');
   loopSoundManager.setMusicVolume('normal');
   if (game.downloadPackage.length === 0) screens.start('assetsLoading');
-  else screens.start(shell.device.kind === 'desktop' ? 'packageLoading' : 'updateDownloader');
+  else startDownloads(game);
 }

@@ -5,7 +5,6 @@ import type { Game } from '../Game';
 import type { CurrencyArguments } from '../loading/GameSignals';
 import { addButton, makeButton } from '../ui/addButton';
 import { Counter } from '../ui/Counter';
-import { PopUpNotification } from '../ui/PopUpNotification';
 import { showGuide } from '../ui/showGuide';
 
 /** Energy, rubies and butterflies above the scene selection. */
@@ -37,10 +36,6 @@ export class GuiTopMobilna implements Component {
 
   hideGroup(hide = true): void {
     this.group.visible = !hide;
-  }
-
-  showPopUpNotification(text: string): void {
-    new PopUpNotification().show(text, this.game);
   }
 
   /** Tells once how energy comes back; true when it does. */

@@ -1,7 +1,8 @@
 import type { EnergyBar } from '../economy/EnergyBar';
 import type { Game } from '../Game';
 import { missingArchives } from '../loading/missingArchives';
-import { hasFreePlays } from '../record/hasFreePlays';
+import { startDownloads } from '../loading/startDownloads';
+import { canPlay } from '../record/canPlay';
 import { settings } from '../settings';
 import { payPlay } from '../ui/payPlay';
 import { noteProgress } from './noteProgress';
@@ -15,7 +16,7 @@ export function startScene(game: Game, card: SceneThumbMobilna, energyBar: Energ
   const { clock, config, screen, show } = game;
   const { global } = config;
   if (game.sceneClicked) return;
-  if (config.energy < global.play_scene_cost_energy && !hasFreePlays(global)) {
+  if (!canPlay(config)) {
     show.energyShop();
     return;
   }
@@ -30,7 +31,7 @@ export function startScene(game: Game, card: SceneThumbMobilna, energyBar: Energ
     game.downloadPackage.push(...missingArchives(game, chapter, [level], settings.update_url));
     if (game.downloadPackage.length > 0) {
       game.beforeDownload = 'playScene';
-      game.screens.start('updateDownloader');
+      startDownloads(game);
     } else screen?.getComponent('transition')?.fadeIn('chapter1_level1');
   });
 }

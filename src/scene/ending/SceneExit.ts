@@ -1,9 +1,10 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import type { Game, ScreenKey } from '../../Game';
+import { startDownloads } from '../../loading/startDownloads';
 import { type DownloadQueueItem, row } from '../../record';
 import { chapterArchive } from '../../record/archives';
-import { hasFreePlays } from '../../record/hasFreePlays';
+import { canPlay } from '../../record/canPlay';
 import { settings } from '../../settings';
 import { payPlay } from '../../ui/payPlay';
 import type { PlayResult } from './finishPlay';
@@ -40,8 +41,7 @@ export class SceneExit {
     const { game, play } = this;
     logPlay(game, play.progress);
     const isComplete = play.progress === 1;
-    const { energy, global } = game.config;
-    if (energy < global.play_scene_cost_energy && !hasFreePlays(global)) {
+    if (!canPlay(game.config)) {
       if (isComplete) this.open('level_select');
       else game.show.energyShop();
       return;
@@ -58,7 +58,7 @@ export class SceneExit {
     const { game, play } = this;
     game.config.global.selected_level = 1;
     game.beforeDownload = 'chapterUnlocked';
-    if (play.nextChapter) this.download();
+    if (play.nextChapter) startDownloads(this.game);
     else this.open('level_select');
   }
 
@@ -95,15 +95,11 @@ export class SceneExit {
       return;
     }
     this.game.beforeDownload = 'chapterCompleted';
-    this.download();
+    startDownloads(this.game);
   }
 
   private open(screen: ScreenKey): void {
     this.game.screen?.getComponent('transition')?.fadeIn(screen);
-  }
-
-  private download(): void {
-    this.game.screens.start(this.game.config.device === 'desktop' ? 'packageLoading' : 'updateDownloader');
   }
 
   private replay(button: PointData): void {
