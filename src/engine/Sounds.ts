@@ -61,7 +61,7 @@ export class Sounds {
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
   play(key: string, { volume = 1, loop = false, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
     if (!isMusic && !this.wantsEffects()) return undefined;
-    const howl = this.howls.get(key) ?? this.open(key);
+    const howl = this.open(key);
     if (!howl) return undefined;
     const id = howl.play();
     howl.volume(volume, id);
@@ -70,7 +70,14 @@ export class Sounds {
     return new Sound(key, howl, id);
   }
 
+  /** Unpacks sounds that are to answer at once. */
+  prepare(keys: readonly string[]): void {
+    for (const key of keys) this.open(key);
+  }
+
   private open(key: string): Howl | undefined {
+    const opened = this.howls.get(key);
+    if (opened) return opened;
     const address = cache.sounds.get(key);
     if (!address) return undefined;
     const howl = new Howl({ src: [address], format: ['mp3'] });

@@ -107,6 +107,9 @@ export class HogSets implements Component, InSequence {
   create(): void {
     const { game } = this;
     game.scoreManager.resetPoints();
+    // A record that still lacks what the player's absence has earned her stays here.
+    if (!game.timeAwayIsDue) game.syncApiManager.upload();
+    this.search.prepare();
     const { challenge1, challenge2, challenge3 } = game.config.daily_challenges ?? {};
     const hunt = [challenge1, challenge2, challenge3].find((one) => one?.properties.method === 'HiddenObjects' && !one.completed);
     const { count = 0, needed = 0 } = hunt?.properties ?? {};

@@ -3,6 +3,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { DontRush } from './DontRush';
 import type { Play } from './drawPlay';
+import { prepareTextures } from './ending/prepareTextures';
 import { FindList } from './FindList';
 import { firstSceneCounters } from './firstSceneCounters';
 import type { GuiBottomSets } from './GuiBottomSets';
@@ -13,6 +14,10 @@ import { reaches } from './reaches';
 import type { SceneStage } from './SceneStage';
 import { SceneTutorial } from './SceneTutorial';
 import { SceneView } from './SceneView';
+
+/** What a tap answers with. */
+const effects = ['item_found_animation', 'wrong_place_icon', 'hog_clue_found_animation', 'hint_animation'];
+const sounds = ['item_found_audio', 'failed_click_sound', 'hog_clue_found_animation_audio', 'hint_animation_audio', 'hint_normal_audio'];
 
 /** How high over the clue's name its picture ends. */
 const aboveName = 35;
@@ -44,6 +49,12 @@ export class Search {
     this.itemHint = new ItemHint(game);
     this.dontRush = new DontRush(game);
     this.started = game.clock.time;
+  }
+
+  /** Has the answers to the first taps at hand. */
+  prepare(): void {
+    prepareTextures(this.game, effects);
+    this.game.sounds.prepare(sounds);
   }
 
   /** From now on taps count. */
