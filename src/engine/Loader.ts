@@ -24,8 +24,8 @@ export class Loader {
   private readonly running = new Map<string, Promise<void>>();
   private readonly failed = new Set<string>();
   private total = 0;
-  private isStarted = false;
-  private isQuietlyBusy = false;
+  private loading?: Promise<void>;
+  private following?: Promise<void>;
 
   constructor(
     private readonly source: FileSource,
@@ -62,10 +62,13 @@ export class Loader {
     }
   }
 
-  /** Has assets loaded in the background, for the screens after this one. */
-  addLater(entries: Iterable<AssetEntry>): void {
+  /** Has assets loaded in the background, for the screens after this one. Settles when they are there. */
+  addLater(entries: Iterable<AssetEntry>): Promise<void> {
     for (const entry of entries) if (!this.assets.has(entry.key) && !this.wanted.has(entry.key)) this.later.set(entry.key, entry);
-    void this.loadLater();
+    this.following ??= this.loadLater().finally(() => {
+      this.following = undefined;
+    });
+    return this.following;
   }
 
   /** Whether loading would bring any of these assets: they are neither cached nor known to fail. */
@@ -73,41 +76,37 @@ export class Loader {
     return entries.some(({ key }) => !this.assets.has(key) && !this.failed.has(key));
   }
 
-  /** Loads all that is queued, also what is queued meanwhile. */
-  async start(): Promise<void> {
-    if (this.isStarted) return;
-    this.isStarted = true;
+  /** Loads all that is queued for the screen, also what is queued meanwhile. */
+  start(): Promise<void> {
+    this.loading ??= this.loadWanted().finally(() => {
+      this.loading = undefined;
+      this.onComplete.dispatch();
+    });
+    return this.loading;
+  }
+
+  private async loadWanted(): Promise<void> {
     while (this.wanted.size > 0) {
-      await this.inTurns([...this.wanted.values()], this.source.atOnce, async (entry) => {
-        await this.load(entry);
-        this.wanted.delete(entry.key);
-        this.onFile.dispatch(entry.key, this.total - this.wanted.size, this.total);
-      });
+      const entries = [...this.wanted.values()];
+      const work = async () => {
+        for (let entry = entries.shift(); entry; entry = entries.shift()) {
+          await this.load(entry);
+          this.wanted.delete(entry.key);
+          this.onFile.dispatch(entry.key, this.total - this.wanted.size, this.total);
+        }
+      };
+      await Promise.all(Array.from({ length: Math.min(this.source.atOnce, entries.length) }, work));
     }
-    this.isStarted = false;
     this.total = 0;
-    this.onComplete.dispatch();
-    void this.loadLater();
   }
 
   private async loadLater(): Promise<void> {
-    if (this.isQuietlyBusy) return;
-    this.isQuietlyBusy = true;
-    while (this.later.size > 0 && !this.isLoading) {
+    while (this.later.size > 0) {
+      await this.loading; // screens go first
       const next = [...this.later.values()].slice(0, quietly);
-      await this.inTurns(next, quietly, async (entry) => {
-        await this.load(entry);
-        this.later.delete(entry.key);
-      });
+      await Promise.all(next.map((entry) => this.load(entry)));
+      for (const { key } of next) this.later.delete(key);
     }
-    this.isQuietlyBusy = false;
-  }
-
-  private async inTurns(entries: AssetEntry[], atOnce: number, load: (entry: AssetEntry) => Promise<void>): Promise<void> {
-    const work = async () => {
-      for (let entry = entries.shift(); entry; entry = entries.shift()) await load(entry);
-    };
-    await Promise.all(Array.from({ length: Math.min(atOnce, entries.length) }, work));
   }
 
   private load(entry: AssetEntry): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
 
 /** Bytes that textures may take. */
-const budget = 256 * 2 ** 20;
+const usualBudget = 256 * 2 ** 20;
 /** Milliseconds between two looks at it. */
 const rhythm = 1000;
 
@@ -9,7 +9,10 @@ const rhythm = 1000;
 export class TextureMemory {
   private lastLook = 0;
 
-  constructor(private readonly renderer: WebGLRenderer) {}
+  constructor(
+    private readonly renderer: WebGLRenderer,
+    private readonly budget = usualBudget,
+  ) {}
 
   /** What textures take now, in bytes. */
   get held(): number {
@@ -27,7 +30,7 @@ export class TextureMemory {
   tidy(now: number): void {
     if (now - this.lastLook < rhythm) return;
     this.lastLook = now;
-    if (this.held <= budget) return;
+    if (this.held <= this.budget) return;
     const { gc } = this.renderer;
     const patience = gc.maxUnusedTime;
     gc.maxUnusedTime = rhythm;

@@ -35,7 +35,7 @@ export class AssetsLoadingFull extends GameState {
     global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
     game.new_building_available = hasNewBuildings(stars, global);
     game.new_pet_item_available = hasNewDogThings(stars, global);
-    game.load.addLater(assetsOf(game.assetsPackage, game).later);
+    void game.load.addLater(assetsOf(game.assetsPackage, game).later);
     this.frame.run(1, 200, () => game.screens.start(screenAfter(game.assetsPackage, config)));
   }
 

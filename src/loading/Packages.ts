@@ -9,6 +9,8 @@ import { DownloadError } from '../platform/DownloadError';
  */
 type Contents = Readonly<Record<string, string>>;
 
+const placeInPart = /^(.+)#(\d+)-(\d+)$/;
+
 interface Part {
   content: Promise<Blob>;
   /** 0 to 1. */
@@ -31,6 +33,9 @@ export class Packages implements FileSource {
 
   private readonly opened = new Map<string, Promise<Contents>>();
   private readonly parts = new Map<string, Part>();
+  /** Parts that the browser keeps. */
+  private readonly fetched = new Set<string>();
+  /** The parts in which assets lie, by their keys. */
   private readonly places = new Map<string, string>();
   private readonly source: ResumableFetch;
 
@@ -53,12 +58,10 @@ export class Packages implements FileSource {
 
   async read(entry: AssetEntry, path: string): Promise<Blob> {
     if (!entry.bundle) return (await fetch(path)).blob();
-    const place = await this.member(entry, path);
-    const [, part, start, end] = /^(.+)#(\d+)-(\d+)$/.exec(place) ?? [];
-    if (!part) throw new Error(`"${place}" is no place in a part`);
+    const [, part, start, end] = placeInPart.exec(await this.member(entry, path)) ?? [];
+    if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);
     const content = await this.part(part).content;
-    this.places.delete(entry.key);
     return content.slice(Number(start), Number(end), types[path.split('.').at(-1)!]);
   }
 
@@ -66,8 +69,18 @@ export class Packages implements FileSource {
     return this.member(entry, path);
   }
 
+  /** Has the browser fetch files and keep them until a screen wants them, one part after the other. */
+  async fetchAhead(entries: readonly AssetEntry[]): Promise<void> {
+    for (const entry of entries) {
+      const place = await this.member(entry, entry.path).catch(() => '');
+      const part = placeInPart.exec(place)?.[1];
+      if (part && !this.fetched.has(part)) await this.part(part).content.catch(() => {});
+    }
+  }
+
   arrived({ key }: AssetEntry): number {
-    return this.parts.get(this.places.get(key) ?? '')?.arrived ?? 0;
+    const part = this.places.get(key) ?? '';
+    return this.fetched.has(part) ? 1 : (this.parts.get(part)?.arrived ?? 0);
   }
 
   private async member({ bundle }: AssetEntry, path: string): Promise<string> {
@@ -80,16 +93,24 @@ export class Packages implements FileSource {
   private part(name: string): Part {
     const known = this.parts.get(name);
     if (known) return known;
-    const stop = () => new AbortController();
-    const read = () => this.source.read(`${this.address}/${name}`, stop(), (percent) => void (part.arrived = percent / 100));
+    const note = (percent: number) => {
+      part.arrived = percent / 100;
+    };
+    const read = () => this.source.read(`${this.address}/${name}`, new AbortController(), note);
     const part: Part = { arrived: 0, content: this.untilConnected(read) };
     this.parts.set(name, part);
-    const settled = () => {
-      const atHand = [...this.parts].filter(([, { arrived }]) => arrived === 1);
-      for (const [other] of atHand.slice(0, -partsAtHand)) this.parts.delete(other);
-    };
-    part.content.then(settled, () => this.parts.delete(name));
+    part.content.then(
+      () => this.keep(name),
+      () => this.parts.delete(name),
+    );
     return part;
+  }
+
+  /** A part has come; older ones make room. */
+  private keep(name: string): void {
+    this.fetched.add(name);
+    const atHand = [...this.parts.keys()].filter((part) => this.fetched.has(part));
+    for (const part of atHand.slice(0, -partsAtHand)) this.parts.delete(part);
   }
 
   private async readContents(name: string): Promise<Contents> {
