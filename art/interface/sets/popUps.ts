@@ -76,8 +76,15 @@ export const popUps: Pictures = {
     area(oval(width / 2, height / 2, width * 0.42, height * 0.42), fading('#ffffff', 0.1, 0.9)),
   ),
 
-  generic_btn_background: sized(250, 50, (width, height) =>
-    area(box(0, 0, width, height), down('#ffffff', '#ececec', '#d2d2d2', '#c0c0c0')),
+  // The game stretches and tints it and lays a border of 4 over its edge: a gleam above, a dark lip below.
+  generic_btn_background: sized(
+    250,
+    50,
+    (width, height) =>
+      area(box(0, 0, width, height), '#9c9c9c') +
+      area(box(0, 0, width, 41), down('#f4f4f4', '#e2e2e2', '#c9c9c9')) +
+      area(oval(width / 2, 3, width * 0.62, 19), '#ffffff', 'opacity="0.75"') +
+      area(box(0, 4, width, 1.6), '#ffffff'),
   ),
   generic_btn_background_central_glow: sized(190, 50, (width, height) =>
     area(box(0, 0, width, height), across('rgba(255,255,255,0)', '#ffffff', 'rgba(255,255,255,0)')),
