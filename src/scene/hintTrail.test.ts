@@ -6,17 +6,17 @@ const frames = (count: number) => (count * 1000) / 60;
 
 it.each([100, 900])('leads to its target at %i in a double bend', (x) => {
   const curve = trailCurve(dog, { x, y: 598 }, 512);
-  expect(curve).toHaveLength(120);
+  expect(curve).toHaveLength(60);
   expect(curve.at(-1)).toEqual({ x, y: 598 });
-  expect(curve[30]!.y).toBeGreaterThan(598);
-  expect(curve[90]!.y).toBeLessThan(598);
+  expect(curve[15]!.y).toBeGreaterThan(598);
+  expect(curve[45]!.y).toBeLessThan(598);
 });
 
 it('runs in, arrives before it has faded, and is gone when it ends', () => {
   const curve = trailCurve(dog, { x: 100, y: 100 }, 512);
   const lengths = [0, 5, 20, 30].map((frame) => glowingPart(curve, frames(frame) + 0.01).length);
-  expect(lengths).toEqual([0, 20, 60, 60]);
-  expect(glowingPart(curve, trailArrives + 0.01)).toEqual(curve.slice(-32));
+  expect(lengths).toEqual([0, 10, 30, 30]);
+  expect(glowingPart(curve, trailArrives + 0.01)).toEqual(curve.slice(-16));
   expect(glowingPart(curve, trailEnds + 0.01)).toEqual([]);
 });
 

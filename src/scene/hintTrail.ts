@@ -3,9 +3,10 @@ interface Point {
   y: number;
 }
 
-const samples = 120;
+/** Enough for a smooth curve, and few enough for the graphics card to draw it along with all the rest. */
+const samples = 60;
 /** The pace of the trail, in sixtieths of a second. */
-const samplesPerFrame = 4;
+const samplesPerFrame = 2;
 const life = 15;
 const frame = 1000 / 60;
 
