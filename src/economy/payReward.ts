@@ -49,6 +49,7 @@ export function payReward(game: Game, { type, value }: Reward): void {
     const { field, counted, goal } = goods[type];
     const change = counted && game[`update${counted}`];
     if (counted && goal && game.screens.key === 'map_build' && game.animateCoins.isHeard) {
+      // The valley's top bar lets all goods fly alike, whichever signal brings them.
       const { game_width, game_height } = game;
       game.animateCoins.dispatch('undefined', counted, value, game_width / 2, game_height / 2, goal, `suprise_boxes_${field}`);
     } else if (change?.isHeard) change.dispatch('increase', value);

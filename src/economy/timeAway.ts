@@ -1,4 +1,4 @@
-import { type GlobalRecord, type PlayerRecord, row, type UnixSeconds } from '../record';
+import { type PlayerRecord, row, type UnixSeconds } from '../record';
 import { regainEnergy } from './energy';
 
 /** In `energy_while_inactive`: the time since the player left counts. */
@@ -16,7 +16,9 @@ export function creditTimeAway(record: PlayerRecord, now: UnixSeconds, isOnValle
   const away = Math.max(now - left, -longestSetback);
   const steps = (seconds: number) => (left === 0 ? stepsOfUnknownTime : Math.max(0, Math.floor(away / seconds)));
 
-  for (const building of ranchUpgrades(global)) building.timeLeft[building.level]! -= away;
+  const { stable, hippodrome } = global;
+  if (global.stable_in_construction !== -1) stable.timeLeft[stable.level]! -= away;
+  if (global.hippodrome_in_construction !== -1) hippodrome.timeLeft[hippodrome.level]! -= away;
   if (isOnValley) {
     const ranch = row(global.special_building_more_levels, 1);
     for (const building of [global.home_building, ranch]) building.gift_value += steps(building.increase_gift_seconds);
@@ -24,9 +26,4 @@ export function creditTimeAway(record: PlayerRecord, now: UnixSeconds, isOnValle
     global.ranch_gift_timer_seconds += away;
   }
   if (global.energy_while_inactive === leftMark) regainEnergy(record, steps(global.time_to_increase_energy), away);
-}
-
-function ranchUpgrades({ stable, stable_in_construction, hippodrome, hippodrome_in_construction }: GlobalRecord) {
-  const none = -1;
-  return [...(stable_in_construction === none ? [] : [stable]), ...(hippodrome_in_construction === none ? [] : [hippodrome])];
 }
