@@ -38,10 +38,13 @@ export function curtain(width: number, height: number, tone: Tone = tones.violet
   return folds.join('');
 }
 
+/** From one scene's card to the next. */
+const cardStep = 337;
+
 /** The card of a hidden-object scene: title field, window, a tray for the clues or for what they open, room for the button. A wider card holds several scenes. */
 export function sceneCard(width: number, height: number): string {
   const title = box(19, 18, width - 38, 46, 14);
-  const scenes = Math.round(width / 348);
+  const scenes = Math.round(width / cardStep);
   const part = (at: number) => {
     const foot = box(19, 361, 310, height - 382, 14);
     const tray = box(42, 368, 264, 64, 20);
@@ -51,7 +54,7 @@ export function sceneCard(width: number, height: number): string {
       area(tray, mix(palette.paperEdge, palette.woodLight, 0.35), 'opacity="0.7"') +
       sunken(tray, 5, 0.55) +
       line(tray, tones.gold.dark, 1.5, 'opacity="0.7"');
-    return `<g transform="translate(${at * 348} 0)">${drawn}</g>`;
+    return `<g transform="translate(${at * cardStep} 0)">${drawn}</g>`;
   };
   return cardBoard(width, height, tones.oak) + inlay(title, paper(title), 3) + Array.from({ length: scenes }, (_, at) => part(at)).join('');
 }

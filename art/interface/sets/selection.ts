@@ -99,8 +99,8 @@ export const selection: Pictures = {
   thumb_locked: sized(348, 340, (width, height) => sceneThumb(curtain(width, height) + goods.lock({ x: width / 2, y: 256, size: 112 }))),
   scene_select_mobilna_circle: sized(112, 112, (size) => progressDisc(size, 6)),
 
-  scene_select_mobilna_frame2: sized(696, 512, sceneCard),
-  scene_select_mobilna_frame3: sized(1044, 512, sceneCard),
+  scene_select_mobilna_frame2: sized(685, 512, sceneCard),
+  scene_select_mobilna_frame3: sized(1022, 512, sceneCard),
   thumb_completed: sized(170, 44, (width, height) =>
     ribbon({ x: width / 2, y: height / 2 - 2, width: width - 4, height: 35, text: 'Completed', tone: tones.leaf }),
   ),
