@@ -1,5 +1,5 @@
 import { defineConfig } from 'vite';
-import { sparingFrames } from './tools/sparingFrames';
+import { sparingFrames } from './tools/sparingFrames.ts';
 
 export default defineConfig({
   plugins: [sparingFrames()],
