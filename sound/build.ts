@@ -3,7 +3,7 @@ import { handOut, takeJobs } from '../tools/crew';
 import { toMp3, toOgg } from './kit/encode';
 import { effects, render, tunes } from './sounds';
 
-// Sounds to listen to: "npx tsx build.ts" for all, "npx tsx build.ts loop_map coins" for some.
+// Sounds to listen to: "npx tsx build.ts" for all, "npx tsx build.ts loop_scene coins" for some.
 
 const folder = new URL('./out/', import.meta.url);
 

@@ -6,7 +6,7 @@ import { judge } from './check/theory';
 import type { Stereo } from './kit/sound';
 import { effects, tunes } from './sounds';
 
-// For those who cannot listen: measures the finished files and draws them. "npx tsx check.ts" or "npx tsx check.ts loop_map coins".
+// For those who cannot listen: measures the finished files and draws them. "npx tsx check.ts" or "npx tsx check.ts loop_scene coins".
 // It reads the files with ffmpeg (Debian package "ffmpeg").
 
 const folder = new URL('./out/', import.meta.url).pathname;
@@ -29,7 +29,7 @@ function faults({ peak, offset, joint, width, loudness, loudest }: Measures, nam
     loop && joint > 6 && 'the loop clicks where it joins',
     width < 0 && 'it nearly vanishes on a single loudspeaker',
     Math.abs((loop ? loudness : loudest) - target) > 1 && `its loudness is not ${target}`,
-    music && size > 600_000 && 'the file is larger than 600 KB',
+    music && size > 500_000 && 'the file is larger than 500 KB',
   ].filter((fault): fault is string => Boolean(fault));
 }
 

@@ -1,8 +1,12 @@
 import { animals } from './effects/animals';
 import { buttons } from './effects/buttons';
 import { celebrations } from './effects/celebrations';
+import { cinema } from './effects/cinema';
 import { finale } from './effects/finale';
+import { funHouse } from './effects/funHouse';
+import { paper } from './effects/paper';
 import { rewards } from './effects/rewards';
+import { valley } from './effects/valley';
 import { water } from './effects/water';
 import { type Effect, playEffect } from './kit/effect';
 import { effectLoudness, master, musicLoudness } from './kit/master';
@@ -11,15 +15,26 @@ import type { Stereo } from './kit/sound';
 import type { Tune } from './kit/tune';
 import { introMusic1 } from './music/intro_music_1';
 import { introMusic2 } from './music/intro_music_2';
-import { loopMap } from './music/loop_map';
 import { loopMatch3 } from './music/loop_match3';
 import { loopScene } from './music/loop_scene';
 import { loopSplash } from './music/loop_splash';
+import { musicLounge } from './music/music_lounge';
 import { musicReel } from './music/music_reel';
 
 /** Every sound of the game. A new tune or effect has to be entered here. */
-export const tunes: Tune[] = [loopScene, loopMap, introMusic2, introMusic1, musicReel, loopSplash, loopMatch3];
-export const effects: Record<string, Effect> = { ...buttons, ...rewards, ...celebrations, ...finale, ...animals, ...water };
+export const tunes: Tune[] = [loopSplash, introMusic1, introMusic2, loopScene, loopMatch3, musicLounge, musicReel];
+export const effects: Record<string, Effect> = {
+  ...buttons,
+  ...rewards,
+  ...celebrations,
+  ...finale,
+  ...paper,
+  ...animals,
+  ...water,
+  ...valley,
+  ...funHouse,
+  ...cinema,
+};
 
 export interface Rendered {
   sound: Stereo;

@@ -1,9 +1,9 @@
-import { glide, line } from '../kit/curves';
+import { line } from '../kit/curves';
 import type { Effect } from '../kit/effect';
-import { band, filtered, highpass, lowpass } from '../kit/filters';
+import { filtered, highpass, lowpass } from '../kit/filters';
 import { hertz } from '../kit/harmony';
 import { celesta, musicBox } from '../kit/instruments';
-import { glitter, rush, strikes, thud, whoosh } from '../kit/noises';
+import { glitter, strikes, thud, whoosh } from '../kit/noises';
 import { shake } from '../kit/shaken';
 import { strike } from '../kit/struck';
 import { bell, iron, wood } from '../kit/things';
@@ -98,71 +98,6 @@ export const buttons: Record<string, Effect> = {
     layers: (random) => [
       { sound: whoosh(0.7, 600, 3200, random), pan: -0.2 },
       { sound: glitter(bell, 8, 0.55, 0.7, random), at: 0.1, level: -7, pan: 0.2 },
-    ],
-  },
-  camera_shutter: {
-    seconds: 0.36,
-    distance: 0.08,
-    echo: 0.3,
-    layers: (random) => {
-      const blades = [
-        [0, 1700, 0.8],
-        [0.018, 2300, 0.5],
-        [0.085, 1500, 0.9],
-        [0.1, 2600, 0.4],
-      ];
-      const mirror = [
-        { at: 0, frequency: 420, force: 0.6 },
-        { at: 0.085, frequency: 360, force: 0.7 },
-      ];
-      return [
-        {
-          sound: strikes(
-            iron,
-            blades.map(([at, frequency, force]) => ({ at, frequency, force })),
-            0.3,
-            random,
-          ),
-        },
-        { sound: strikes(wood, mirror, 0.2, random), level: -2 },
-        {
-          sound: rush(0.16, glide([0, 1800], [0.16, 2600]), line([0, 0], [0.02, 1], [0.13, 0.8], [0.16, 0]), 3, random),
-          at: 0.14,
-          level: -12,
-        },
-      ];
-    },
-  },
-  page_turn: {
-    seconds: 0.65,
-    distance: 0.12,
-    loudness: -18,
-    layers: (random) => {
-      const hand = line([0, 0], [0.1, 0.5], [0.24, 0.35], [0.36, 1], [0.42, 0.5], [0.6, 0]);
-      return [
-        { sound: shake({ hits: 1500, hit: 0.0015, box: [band(1500, 0.8), band(3400, 1)] }, hand, 0.62, random) },
-        { sound: rush(0.62, glide([0, 700], [0.36, 1900], [0.62, 900]), hand, 1, random), level: -3 },
-      ];
-    },
-  },
-  typewriter: {
-    seconds: 0.22,
-    distance: 0.1,
-    echo: 0.3,
-    loudness: -20,
-    layers: (random) => [
-      { sound: strike(wood, { frequency: 300, force: 0.7, random }, 0.12), level: -2 },
-      {
-        sound: strikes(
-          iron,
-          [
-            { at: 0, frequency: 900, force: 0.4 },
-            { at: 0.028, frequency: 1900, force: 0.9 },
-          ],
-          0.2,
-          random,
-        ),
-      },
     ],
   },
 };

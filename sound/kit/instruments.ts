@@ -68,6 +68,17 @@ export const celesta = struck({
   knock: 0.08,
   knockPitch: 700,
 });
+export const vibraphone = struck({
+  ring: 7,
+  overtones: [
+    { times: 1, level: 0.55, ring: 1 },
+    { times: 4, level: 0.1, ring: 0.3 },
+    { times: 9.9, level: 0.015, ring: 0.08 },
+  ],
+  beater: 0.004,
+  knock: 0.05,
+  knockPitch: 600,
+});
 
 // Winds.
 export const flute = blown({

@@ -53,6 +53,17 @@ export function hum(seconds: number, pitch: Curve, strength: Curve, overtones = 
 export const thud = (from: number, to: number, ring: number): Mono =>
   fade(hum(ring, glide([0, from], [ring * 0.4, to]), dying(0.003, ring)), 0, 0.02);
 
+/** The moments at which a thing that turns strikes something; `rate` says how often a second. */
+export function clicks(rate: Curve, seconds: number): number[] {
+  const moments: number[] = [];
+  let turned = 0;
+  for (let i = 0; i < samplesIn(seconds); i += 1) {
+    if (turned >= moments.length) moments.push(i / sampleRate);
+    turned += rate(i / sampleRate) / sampleRate;
+  }
+  return moments;
+}
+
 /** One thing struck again and again, at the given moments. */
 export function strikes(
   thing: StruckShape,

@@ -63,3 +63,15 @@ export const iron: StruckShape = {
   knock: 0.3,
   knockPitch: 3000,
 };
+/** A playing stone of bone or porcelain. */
+export const tile: StruckShape = {
+  ring: 0.1,
+  overtones: [
+    { times: 1, level: 0.45, ring: 1 },
+    { times: 1.83, level: 0.3, ring: 0.8 },
+    { times: 2.71, level: 0.15, ring: 0.5 },
+  ],
+  beater: 0.0006,
+  knock: 0.3,
+  knockPitch: 2400,
+};
