@@ -1,9 +1,9 @@
 import type { EnergyBar } from './economy/EnergyBar';
-import type { ComboBar } from './scene/ComboBar';
+import type { ComboBar } from './scene/bars/ComboBar';
+import type { TimerDisplay } from './scene/bars/TimerDisplay';
 import type { HogSets, SceneBar } from './scene/HogSets';
 import type { PopUpEndOfSceneMobilna } from './scene/PopUpEndOfSceneMobilna';
 import type { InSequence, Sequencer } from './scene/Sequencer';
-import type { TimerDisplay } from './scene/TimerDisplay';
 import type { TransitionSlide } from './ui/TransitionSlide';
 import type { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 

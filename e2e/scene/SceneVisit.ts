@@ -1,6 +1,6 @@
 import type { JSHandle, Page } from 'playwright-core';
 import type { ChapterRecord, LevelRecord } from '../../src/record';
-import type { GameTimer } from '../../src/scene/GameTimer';
+import type { GameTimer } from '../../src/scene/bars/GameTimer';
 
 /** How a play of the scene is to begin. */
 export interface PlayOptions {

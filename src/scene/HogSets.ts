@@ -2,16 +2,16 @@ import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
 import { setInPopup } from '../ui/popUpMode';
-import { drawPlay } from './drawPlay';
+import { GameTimer } from './bars/GameTimer';
+import { GuiBottomSets } from './bars/GuiBottomSets';
+import { HintDogAutorefill } from './bars/HintDogAutorefill';
 import { firstSceneCounters } from './firstSceneCounters';
-import { GameTimer } from './GameTimer';
-import { GuiBottomSets } from './GuiBottomSets';
-import { HintDogAutorefill } from './HintDogAutorefill';
 import { openingTalk } from './openingTalk';
-import { SceneStage } from './SceneStage';
 import { SceneStory } from './SceneStory';
-import { Search } from './Search';
 import type { InSequence } from './Sequencer';
+import { drawPlay } from './search/drawPlay';
+import { SceneStage } from './search/SceneStage';
+import { Search } from './search/Search';
 import { selectedLevel } from './selectedLevel';
 
 /** A bar beside the scene that makes room for what covers it. */

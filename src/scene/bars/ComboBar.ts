@@ -1,12 +1,12 @@
 import { Graphics } from 'pixi.js';
-import type { Running } from '../engine/Clock';
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import type { Component } from '../engine/State';
-import type { Game } from '../Game';
+import type { Running } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Component } from '../../engine/State';
+import type { Game } from '../../Game';
+import { selectedLevel } from '../selectedLevel';
 import { comboWindow } from './comboWindow';
-import { selectedLevel } from './selectedLevel';
 
 const highest = 10;
 const barWidth = 200;

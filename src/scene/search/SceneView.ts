@@ -1,9 +1,9 @@
 import type { Container, PointData } from 'pixi.js';
-import { PanZoom } from '../engine/PanZoom';
-import type { Pointer } from '../engine/Pointer';
-import { pressable } from '../engine/Pressable';
-import { Signal } from '../engine/Signal';
-import type { Game } from '../Game';
+import { PanZoom } from '../../engine/PanZoom';
+import type { Pointer } from '../../engine/Pointer';
+import { pressable } from '../../engine/Pressable';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
 import { Pinch } from './Pinch';
 import type { SceneStage } from './SceneStage';
 

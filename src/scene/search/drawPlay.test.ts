@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { defaultRecord, type LevelRecord, row } from '../record';
+import { defaultRecord, type LevelRecord, row } from '../../record';
 import { drawPlay } from './drawPlay';
 
 const { chapters } = defaultRecord().global;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { Signal } from '../engine/Signal';
-import { clockText } from '../ui/clockText';
+import { Signal } from '../../engine/Signal';
+import { clockText } from '../../ui/clockText';
 import { GameTimer } from './GameTimer';
 
 it.each([

@@ -1,7 +1,7 @@
 import { Graphics, type PointData } from 'pixi.js';
-import { Picture } from '../engine/Picture';
-import { Signal } from '../engine/Signal';
-import type { Game } from '../Game';
+import { Picture } from '../../engine/Picture';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
 import { glowingPart, ribbon, trailArrives, trailCurve, trailEnds } from './hintTrail';
 
 /** From its soft glow to its bright middle. */

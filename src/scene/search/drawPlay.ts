@@ -1,4 +1,4 @@
-import type { ClueRecord, LevelRecord } from '../record';
+import type { ClueRecord, LevelRecord } from '../../record';
 
 /** What there is to find in one play of a scene. */
 export interface Play {

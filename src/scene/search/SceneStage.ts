@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
-import type { Running } from '../engine/Clock';
-import { Group } from '../engine/Group';
-import { Picture } from '../engine/Picture';
-import { design } from '../engine/positions';
-import type { Game } from '../Game';
-import type { SceneKey } from '../record';
-import { type LayoutTable, placedPart } from './SceneLayout';
+import type { Running } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { Picture } from '../../engine/Picture';
+import { design } from '../../engine/positions';
+import type { Game } from '../../Game';
+import type { SceneKey } from '../../record';
+import { type LayoutTable, placedPart } from '../SceneLayout';
 
 const pulseTime = 850;
 const natural = { x: 1, y: 1 };

@@ -1,9 +1,9 @@
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
-import type { Game } from '../Game';
-import { type LayoutTable, placedPart } from './SceneLayout';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
+import type { Game } from '../../Game';
+import { type LayoutTable, placedPart } from '../SceneLayout';
 
 /** Where names stand, from the middle of the screen. */
 const slots = [-401, -214, 214, 401];

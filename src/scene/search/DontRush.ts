@@ -1,10 +1,10 @@
-import type { Running } from '../engine/Clock';
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
-import type { Game } from '../Game';
-import { Color } from '../ui/enums';
+import type { Running } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
+import type { Game } from '../../Game';
+import { Color } from '../../ui/enums';
 
 const duration = 5000;
 

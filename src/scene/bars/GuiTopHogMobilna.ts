@@ -1,11 +1,11 @@
 import type { PointData } from 'pixi.js';
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import type { Component } from '../engine/State';
-import type { Game } from '../Game';
-import { addButton } from '../ui/addButton';
-import { playOnce } from '../ui/playOnce';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Component } from '../../engine/State';
+import type { Game } from '../../Game';
+import { addButton } from '../../ui/addButton';
+import { playOnce } from '../../ui/playOnce';
 
 /** The pause button above a scene, and what a tap on the scene answers with. */
 export class GuiTopHogMobilna implements Component {

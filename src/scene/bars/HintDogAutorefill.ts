@@ -1,15 +1,15 @@
 import { Graphics } from 'pixi.js';
-import type { Running } from '../engine/Clock';
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
-import type { Game } from '../Game';
-import { addButton, makeButton } from '../ui/addButton';
-import { playOnce } from '../ui/playOnce';
+import type { Running } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
+import type { Game } from '../../Game';
+import { addButton, makeButton } from '../../ui/addButton';
+import { playOnce } from '../../ui/playOnce';
+import { firstSceneCounters } from '../firstSceneCounters';
+import { type LayoutTable, placedPart } from '../SceneLayout';
 import { hintTempo, moodLevel } from './dogMood';
-import { firstSceneCounters } from './firstSceneCounters';
-import { type LayoutTable, placedPart } from './SceneLayout';
 
 /** The arc over the dog fills from one angle to the other, step by step. */
 const arc = { y: 136, radius: 232, from: 4.08, to: 5.35816, step: 0.0045 };

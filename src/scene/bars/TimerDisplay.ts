@@ -1,8 +1,8 @@
-import { Group } from '../engine/Group';
-import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
-import type { Component } from '../engine/State';
-import type { Game } from '../Game';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Component } from '../../engine/State';
+import type { Game } from '../../Game';
 
 /** Shows how long the player has been searching. */
 export class TimerDisplay implements Component {
