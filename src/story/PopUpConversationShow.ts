@@ -17,7 +17,6 @@ const priority = 125;
 /** How far from the middle of the screen somebody stands. */
 const aside: Record<Side, number> = { left: -309, right: 309 };
 const fadeIn = 300;
-const cream = '#fbf4e6';
 
 /** Two people talk over whatever screen runs; each tap brings the next line. Used once. */
 export class PopUpConversationShow {
@@ -85,10 +84,10 @@ export class PopUpConversationShow {
     this.left_character_eyes = stand('left');
     this.right_character_eyes = stand('right');
     this.popup = new Picture('conversation_message_left', { x: middle, y: bottom - 102, anchor: 0.5, parent });
-    this.character_left_name = write(aside.left, -30, 28, 350, cream);
-    this.character_right_name = write(aside.right, -30, 28, 350, cream);
+    this.character_left_name = write(aside.left, -30, 28, 350, Color.ORVIA_CREAM);
+    this.character_right_name = write(aside.right, -30, 28, 350, Color.ORVIA_CREAM);
     this.popup_text = write(0, -107, 34, 860, Color.ORVIA_BLACK);
-    write(0, -13, 20, 330, cream).text = 'Tap anywhere to continue';
+    write(0, -13, 20, 330, Color.ORVIA_CREAM).text = 'Tap anywhere to continue';
     this.btn_continue = new Group({ parent });
     pressable(this.btn_continue, { priority, area: new Rectangle(0, 0, width, bottom) }).onDown.add(() => this.onContinue(true));
   }

@@ -89,7 +89,7 @@ export class SceneSelectMobilna extends GameState {
       this.game.input.lock(unlocking);
       this.game.clock.after(800, () => this.unlock(selected, ready));
     } else if (chapter) {
-      global.selected_level = level ?? global.temp_new_unlocked_scene;
+      global.selected_level = level ?? 1;
       this.showChapter(chapter);
     } else this.showChapter(isCut ? this.max_chapters : selected);
     return ready !== undefined;

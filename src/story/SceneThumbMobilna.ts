@@ -148,8 +148,8 @@ export class SceneThumbMobilna extends Group {
     const group = new Group({ x: middle, parent: this });
     new Label('Objectives to unlock', { y: 392, size: 18, fill: '#8f670e', anchor: 0.5, parent: group });
     const price = `${needsClues ? 'Previous clues and ' : ''}${butterflyCost(chapter)}`;
-    new Label(price, { y: 418, size: 22, fill: '#735c11', anchor: 0.5, parent: group });
-    new Picture('icon_peperutka', { x: needsClues ? 111 : 33, y: 417, scale: 0.65, anchor: 0.5, parent: group });
+    const text = new Label(price, { x: -16, y: 418, size: 22, fill: '#735c11', anchor: 0.5, parent: group });
+    new Picture('icon_peperutka', { x: text.x + text.width / 2 + 18, y: 417, scale: 0.65, anchor: 0.5, parent: group });
     return group;
   }
 

@@ -4,6 +4,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { type Pressable, pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
+import { Color } from './enums';
 
 /** Gives a picture in the middle of the screen every press on the screen, however small it is itself. */
 export function catchPresses({ game_width, game_height }: Game, picture: Container, priority: number): Pressable {
@@ -17,7 +18,7 @@ export function addTapHint(game: Game, parent: Container, text = 'Tap anywhere t
   new Label(text, {
     y: -32,
     size: 22,
-    fill: '#fbf4e6',
+    fill: Color.ORVIA_CREAM,
     outline: { color: '#876239', width: 4 },
     anchor: 0.5,
     parent: hint,
