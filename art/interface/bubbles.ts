@@ -1,5 +1,7 @@
+import { mix } from '../kit/colour';
 import { paragraph } from '../kit/lettering';
-import { area, line, slant } from '../kit/paint';
+import { across, area, line, slant } from '../kit/paint';
+import { palette } from '../kit/palette';
 import { leaf } from './flowers';
 import type { Icon } from './icons/icon';
 import { goldLine, paper } from './materials';
@@ -19,9 +21,12 @@ function speaking(outline: string, tone: Tone, edge: number): string {
   );
 }
 
-/** The wide box of a conversation. Its point and its name plate lie on the speaker's side. */
+/**
+ * The wide box of a conversation. Its point and its name plate lie on the speaker's side. The picture ends with the screen:
+ * the dusk below the box hides the lower ends of those who stand behind it.
+ */
 export function speechBox(width: number, height: number, side: 'left' | 'right'): string {
-  const [x, y, w, h, r] = [16, 30, width - 32, height - 62, 30];
+  const [x, y, w, h, r] = [16, 34, width - 32, height - 70, 30];
   const mirrored = (value: number) => (side === 'left' ? value : width - value);
   const sweep = side === 'left' ? 1 : 0;
   const [near, far] = [mirrored(x), mirrored(x + w)];
@@ -31,7 +36,9 @@ export function speechBox(width: number, height: number, side: 'left' | 'right')
     `M${near},${y + r}${arc(near + step, y)}H${mirrored(128)}Q${mirrored(124)},${y - 8} ${mirrored(100)},${y - 20}Q${mirrored(164)},${y - 17} ${mirrored(190)},${y}` +
     `H${far - step}${arc(far, y + r)}V${y + h - r}${arc(far - step, y + h)}H${near + step}${arc(near, y + h - r)}Z`;
   const plateX = side === 'left' ? width / 2 - 309 : width / 2 + 309;
+  const dusk = mix(palette.night, '#000000', 0.5);
   return (
+    area(box(0, y + h - r, width, height - y - h + r), across(`${dusk}00`, dusk, dusk, dusk, dusk, dusk, dusk, `${dusk}00`)) +
     speaking(outline, tones.gold, 5) +
     line(box(x + 12, y + 11, w - 24, h - 22, 20), tones.gold.dark, 1.2, 'opacity="0.5"') +
     namePlate(plateX, height / 2 + 72, 280, 39)

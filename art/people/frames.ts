@@ -1,4 +1,4 @@
-import { clipped, type Picture } from '../kit/svg';
+import type { Picture } from '../kit/svg';
 import { dogSize, drawDog } from './dog';
 import { filters } from './paint';
 import { type Character, drawPerson, type Moment, size } from './puppet';
@@ -19,22 +19,13 @@ export const calmLoop: readonly number[] = (() => {
   return [0, 0, 4, 5, 4, ...breath];
 })();
 
-/** This much of a figure's lower end is left off: it would look out below the box of words that the figure stands behind. */
-const behindBox = 50;
-
-const standing = ({ width, height }: { width: number; height: number }, figure: string): Picture => ({
-  width,
-  height,
-  body: filters + clipped(`M0,0H${width}V${height - behindBox}H0Z`, figure),
-});
-
 /** The pictures of a pose: six of 400 x 540 on one stand. */
 export function poseFrames({ person, poses }: Character, pose: number): Picture[] {
   const wanted = poses[pose];
   if (!wanted) throw new Error(`No pose ${pose}`);
-  return moments.map((moment) => standing(size, drawPerson(person, wanted, moment)));
+  return moments.map((moment) => ({ ...size, body: filters + drawPerson(person, wanted, moment) }));
 }
 
 /** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
 export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
-export const dogFrames = (): Picture[] => wagLoop.map((step) => standing(dogSize, drawDog(step / wagLoop.length)));
+export const dogFrames = (): Picture[] => wagLoop.map((step) => ({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }));

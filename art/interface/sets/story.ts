@@ -13,8 +13,8 @@ import type { Strips } from '../strips';
 
 /** Everything that is said: conversations, tutorial steps, tips. */
 export const story: Pictures = {
-  conversation_message_left: sized(1000, 196, (width, height) => speechBox(width, height, 'left')),
-  conversation_message_right: sized(1000, 196, (width, height) => speechBox(width, height, 'right')),
+  conversation_message_left: sized(1000, 204, (width, height) => speechBox(width, height, 'left')),
+  conversation_message_right: sized(1000, 204, (width, height) => speechBox(width, height, 'right')),
   walkthrough_text_bg_scene: sized(470, 150, (width, height) => tutorialBubble({ width, height, emblem: goods.clue })),
   walkthrough_text_bg_map: sized(430, 150, (width, height) => tutorialBubble({ width, height, emblem: things.cottage, tone: tones.leaf })),
   walkthrough_text_bg_ranch: sized(430, 150, (width, height) =>
