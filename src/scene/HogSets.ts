@@ -164,6 +164,6 @@ export class HogSets implements Component, InSequence {
 
   private setExists(exists: boolean): void {
     this.stage.group.visible = exists;
-    this.search.view.stage_draggable = exists;
+    this.search.view.stage_draggable = exists && !this.completedScene;
   }
 }

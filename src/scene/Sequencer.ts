@@ -20,11 +20,10 @@ export class Sequencer implements Component {
   }
 
   preload(): void {
-    const { screen, onPlaySequence, onSequenceFinished } = this.game;
+    const { screen, onPlaySequence } = this.game;
     this.playhead = 0;
     this.sequence = this.argum.flatMap((key) => screen?.getComponent(key) ?? []);
     onPlaySequence.add(this.play, this);
-    onSequenceFinished.add(this.sequenceFinish, this);
     this.play();
   }
 
@@ -40,14 +39,5 @@ export class Sequencer implements Component {
     onPlaySequence.remove(this.play, this);
     onSequenceFinished.dispatch(this);
     if (screen?.scope.nextState) screen.getComponent('transition')?.fadeIn(screen.scope.nextState);
-  }
-
-  checkComponentInSequence(key: string): boolean {
-    return this.argum.some((listed) => listed === key);
-  }
-
-  private sequenceFinish(): void {
-    this.playhead = 0;
-    this.sequence = [];
   }
 }

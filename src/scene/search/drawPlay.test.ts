@@ -7,6 +7,8 @@ const level = (values: Partial<LevelRecord> = {}): LevelRecord => ({ ...row(row(
 const clues = (...found: boolean[]) => level().clues.map((clue, at) => ({ ...clue, found: found[at]! }));
 const story = { clues: clues(true, true) };
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, n) => from + n);
+/** All but the two clues. */
+const objects = numbers(1, 49).filter((item) => item !== 14);
 
 describe('what a play asks for', () => {
   it('begins with the first clue and the first objects', () => {
@@ -16,23 +18,25 @@ describe('what a play asks for', () => {
   });
 
   it.each([
-    [0, [6, 7, 8, 8, 8, 8], [6, 9, 11, 11, 12]],
-    [0.2, [10, 10, 10, 10, 10, 10, 10, 10], [16, 19, 20, 20, 21, 21, 21]],
-    [0.4, [12, 12, 12, 12, 12, 12, 12, 12, 12], [26, 30, 32, 32, 32, 34, 35, 35]],
-    [0.6, [12, 12, 12, 12, 12, 12, 12], [38, 40, 40, 42, 42, 42]],
-    [0.8, [12, 12, 12, 12, 12], [45, 47, 48, 48]],
-  ])('from a progress of %f on brings in new objects play by play', (progress, lengths, known) => {
-    const order = numbers(1, 49).filter((item) => item !== 14);
-    for (const [number_of_playing, length] of lengths.entries()) {
-      const { list } = drawPlay(level({ progress, number_of_playing, ...story }), Math.random);
-      expect(list).toHaveLength(length);
-      expect(list).toEqual([...new Set(list)].sort((a, b) => a - b));
-      const before = number_of_playing ? known[number_of_playing - 1]! : (bandBefore[progress] ?? 0);
-      const now = known[number_of_playing] ?? known.at(-1)!;
-      expect(order.slice(0, now)).toEqual(expect.arrayContaining(list));
-      expect(list.slice(length - Math.max(0, now - before))).toEqual(order.slice(before, Math.max(before, now)));
-    }
-  });
+    { progress: 0, newest: 0, lengths: [6, 7, 8, 8, 8, 8], news: [[1, 6], [7, 9], [10, 11], [], [12, 12], []] },
+    { progress: 0.2, newest: 12, lengths: Array(8).fill(10), news: [[13, 17], [18, 20], [21, 21], [], [22, 22], [], [], []] },
+    { progress: 0.4, newest: 22, lengths: Array(9).fill(12), news: [[23, 27], [28, 31], [32, 33], [], [], [34, 35], [36, 36], [], []] },
+    { progress: 0.6, newest: 36, lengths: Array(7).fill(12), news: [[37, 39], [40, 41], [], [42, 43], [], [], []] },
+    { progress: 0.8, newest: 43, lengths: Array(5).fill(12), news: [[44, 46], [47, 48], [49, 49], [], []] },
+  ])(
+    'from a progress of $progress on asks for what is known and brings in the rest play by play',
+    ({ progress, newest, lengths, news }) => {
+      let known = newest;
+      for (const [number_of_playing, [from, to]] of news.entries()) {
+        const { list } = drawPlay(level({ progress, number_of_playing, ...story }), Math.random);
+        const fresh = from && to ? objects.filter((item) => item >= from && item <= to) : [];
+        expect(list).toHaveLength(lengths[number_of_playing]!);
+        expect(list).toEqual([...new Set(list)].sort((a, b) => a - b));
+        expect(list.filter((item) => item > known)).toEqual(fresh);
+        known = fresh.at(-1) ?? known;
+      }
+    },
+  );
 
   it('keeps a clue for later until the scene has come so far', () => {
     const last = { clues: clues(true, false) };
@@ -48,8 +52,5 @@ describe('what a play asks for', () => {
 it('leaves found clues out of the picture, and shows what the next plays will ask for', () => {
   expect(drawPlay(level({ progress: 0 }), Math.random).pictures).toEqual(numbers(0, 13));
   expect(drawPlay(level({ progress: 0.2, clues: clues(true, false) }), Math.random).pictures).toEqual(numbers(1, 22));
-  expect(drawPlay(level({ progress: 1, ...story }), Math.random).pictures).toEqual(numbers(1, 49).filter((item) => item !== 14));
+  expect(drawPlay(level({ progress: 1, ...story }), Math.random).pictures).toEqual(objects);
 });
-
-/** How many objects the bands below have introduced. */
-const bandBefore: Record<number, number> = { 0.2: 12, 0.4: 21, 0.6: 35, 0.8: 42 };
