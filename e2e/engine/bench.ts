@@ -6,6 +6,7 @@ import { isShown } from '../../src/engine/isShown';
 import { LooseFiles } from '../../src/engine/LooseFiles';
 import { Picture } from '../../src/engine/Picture';
 import { pressable } from '../../src/engine/Pressable';
+import { TextureMemory } from '../../src/engine/TextureMemory';
 
 class Bench extends Engine<string> {
   readonly log: string[] = [];
@@ -25,7 +26,7 @@ class Bench extends Engine<string> {
 }
 
 /** The engine alone on a page, for tests to play with. */
-const bench = Object.assign(new Bench(), { Group, Picture, Rectangle, Texture, cache, isShown, pressable });
+const bench = Object.assign(new Bench(), { Group, Picture, Rectangle, Texture, TextureMemory, cache, isShown, pressable });
 await bench.start();
 
 declare global {

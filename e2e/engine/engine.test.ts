@@ -205,3 +205,49 @@ test('a missing or broken file is reported once and left out, and loading goes o
   expect(cached).toEqual({ files: 3, missing: false, broken: false, dot: true });
   expect(warnings.filter((text) => text.includes('could not be loaded'))).toHaveLength(2);
 });
+
+test('assets for later follow by themselves, and hurry when a screen wants them', async () => {
+  const steps = await page.evaluate(async () => {
+    const { load, cache } = window.bench;
+    const dot = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+    const images = Array.from({ length: 9 }, (_, at) => ({ kind: 'image' as const, key: `dot${at}`, bundle: 'game', path: dot }));
+    const state = () => [load.isLoading, load.isFollowing, images.filter(({ key }) => cache.has(key)).length];
+    load.addLater(images);
+    const steps = [state()];
+    load.add(images.slice(6));
+    steps.push(state());
+    await load.start();
+    steps.push([load.isLoading, load.lacks(images.slice(6))]);
+    while (load.isFollowing) await new Promise((resolve) => setTimeout(resolve, 10));
+    return [...steps, state()];
+  });
+  expect(steps).toEqual([
+    [false, true, 0],
+    [true, true, 0],
+    [false, false],
+    [false, false, 9],
+  ]);
+});
+
+test('what nobody sees leaves a full graphics card, and returns when it is shown', async () => {
+  const held = await page.evaluate(async () => {
+    const { bench } = window;
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1000, height: 1000 });
+    const path = canvas.toDataURL();
+    bench.load.add(['one', 'two', 'three'].map((key) => ({ kind: 'image', key, bundle: 'game', path })));
+    await bench.load.start();
+    const pictures = ['one', 'two', 'three'].map((key) => new bench.Picture(key, { parent: bench.hud }));
+    const memory = new bench.TextureMemory(bench.app.renderer as ConstructorParameters<typeof bench.TextureMemory>[0], 10_000_000);
+    const look = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      memory.tidy(performance.now());
+      return Math.floor(memory.held / 4_000_000);
+    };
+    const all = await look();
+    for (const picture of pictures.slice(1)) picture.visible = false;
+    const one = await look();
+    for (const picture of pictures) picture.visible = true;
+    return [all, one, await look()];
+  });
+  expect(held).toEqual([3, 1, 3]);
+});

@@ -1,0 +1,149 @@
+import { describe, expect, inject, test, vi } from 'vitest';
+import type { DeviceKind } from '../../src/platform/AppShell';
+import type { StandInNetwork } from '../../src/platform/standIn/StandInNetwork';
+import { startServer } from '../../src/sync/samples/startServer';
+import { useBrowser } from '../browser';
+import { PlayedDevice } from '../startup/PlayedDevice';
+
+// Each test starts the whole game several times.
+vi.setConfig({ testTimeout: 300_000 });
+
+const browser = useBrowser();
+const archive = '**/content/chapter3_full.zip';
+
+/** A player who has found the last clue that her device knows. */
+async function playerAtTheEnd(kind: DeviceKind = 'android', server = ''): Promise<PlayedDevice> {
+  const context = await browser.newContext();
+  context.setDefaultTimeout(90_000);
+  const device = new PlayedDevice(context, inject('address'), server, kind);
+  await device.restart();
+  await device.reach('cutscene_intro_video');
+  await device.page.evaluate(() => {
+    const game = window.game!;
+    const { config, saveGameManager } = game;
+    for (const chapter of config.global.chapters) {
+      for (const level of chapter ? chapter.levels : []) {
+        if (!level) continue;
+        Object.assign(level, { locked: false, completed: true, progress: 1 });
+        for (const clue of level.clues) clue.found = true;
+      }
+    }
+    Object.assign(config, { intro_played: true, progress_chapter: 2, progress_scene: 6, progress_percent: 100 });
+    Object.assign(config.global, { selected_level: 6, selected_chapter: 2, dog_found: true });
+    Object.assign(game, { first_hog_completed: true, is_loading_state: false });
+    saveGameManager.saveGame();
+  });
+  return device;
+}
+
+/** Asks for the chapter as the end of a scene does. */
+const fetchChapter = ({ page }: PlayedDevice) =>
+  page.evaluate(() => {
+    const game = window.game!;
+    const fileName = 'chapter3_full.zip';
+    const item = { url: `content/${fileName}`, file: 'orviaskeepsake', fileName, fileExtension: 'zip' as const, chapter: 3 };
+    game.downloadPackage = [{ type: 'chapter_full', ...item }];
+    game.beforeDownload = 'chapterUnlocked';
+    game.screens.start('updateDownloader');
+  });
+
+/** How many chapters the player has in scene selection. */
+async function chapters(device: PlayedDevice): Promise<number> {
+  await device.reach('level_select');
+  return device.page.evaluate(() => window.game!.config.global.chapters.length - 1);
+}
+
+/** Opens the first scene of the new chapter and gives what is said there first. */
+async function openNewScene(device: PlayedDevice): Promise<string> {
+  await device.page.evaluate(() => {
+    const { config, screens } = window.game!;
+    Object.assign(config.global, { selected_chapter: 3, selected_level: 1, selected_scene_to_play: 'chapter3_level1' });
+    screens.start('chapter1_level1');
+  });
+  await device.reach('chapter1_level1');
+  return device.page.evaluate(() => {
+    const { cache, global } = window.game!;
+    const line = global['conversation_chapter3_level1']?.[1];
+    return cache.has('chapter3_level1_bg') && cache.has('chapter3_level1_item49') && line ? line.message : 'Something is missing';
+  });
+}
+const firstWords = 'Wait. This is our own attic! Same beams, same stairs, same draft.';
+
+describe('a new chapter', () => {
+  test('comes to a desktop at the next start, and at every later one', async () => {
+    const server = await startServer();
+    const desktop = await playerAtTheEnd('desktop', server.address);
+    for (const start of [1, 2]) {
+      await desktop.restart();
+      expect([start, await chapters(desktop)]).toEqual([start, 3]);
+      expect(await openNewScene(desktop)).toBe(firstWords);
+    }
+    await server.stop();
+  });
+
+  test('is downloaded to a phone once, and there from then on', async () => {
+    const phone = await playerAtTheEnd();
+    await fetchChapter(phone);
+    expect(await chapters(phone)).toBe(3);
+    expect(await openNewScene(phone)).toBe(firstWords);
+    await phone.page.context().route(archive, (route) => route.abort());
+    await phone.restart();
+    expect(await chapters(phone)).toBe(3);
+    expect(await openNewScene(phone)).toBe(firstWords);
+  });
+
+  test('is taken up where the line broke; until then the player goes on without it', async () => {
+    const phone = await playerAtTheEnd();
+    const ranges: (string | undefined)[] = [];
+    await phone.page.context().route(archive, (route) => {
+      ranges.push(route.request().headers()['range']);
+      return route.continue();
+    });
+    await phone.page.evaluate(() => Object.assign(window.game!.shell.network, { isSlow: true }));
+    await fetchChapter(phone);
+    await phone.page.waitForFunction(() => {
+      type Node = { children: readonly Node[]; text?: string };
+      const isSaying = (node: Node): boolean => / - Downloading {2}\d/.test(node.text ?? '') || node.children.some(isSaying);
+      if (!isSaying(window.game!.hud as unknown as Node)) return false;
+      (window.game!.shell.network as StandInNetwork).cut();
+      return true;
+    });
+    await phone.press('pop_up_notification_popup');
+    await phone.reach('map_build');
+    expect(await phone.page.evaluate(() => window.game!.config.global.chapters.length)).toBe(3);
+
+    await phone.page.evaluate(() => {
+      const { network } = window.game!.shell;
+      Object.assign(network, { isSlow: false });
+      (network as StandInNetwork).mend();
+    });
+    await fetchChapter(phone);
+    expect(await chapters(phone)).toBe(3);
+    expect(ranges).toEqual([undefined, expect.stringMatching(/^bytes=\d{4,}-$/)]);
+  });
+
+  test('that is damaged installs nothing, says so, and leaves the game as it was', async () => {
+    const phone = await playerAtTheEnd();
+    await phone.page.context().route(archive, (route) => route.fulfill({ body: 'no archive', contentType: 'application/zip' }));
+    await fetchChapter(phone);
+    await phone.press('pop_up_notification_popup');
+    await phone.reach('map_build');
+    const left = await phone.page.evaluate(() => {
+      const { config, shell } = window.game!;
+      return [config.global.chapters.length, shell.files.exists('orviaskeepsake/chapter3/configChapters.json')];
+    });
+    expect(left).toEqual([3, false]);
+  });
+
+  test('survives the end of the page at any moment', async () => {
+    const phone = await playerAtTheEnd();
+    for (const screen of ['updateDownloader', 'updateLoading', 'assetsLoading'] as const) {
+      await fetchChapter(phone);
+      await phone.reach(screen);
+      await phone.restart();
+      await phone.reach('level_select');
+    }
+    expect(await chapters(phone)).toBe(3);
+    expect(await openNewScene(phone)).toBe(firstWords);
+  });
+});
