@@ -1,5 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { Group } from '../engine/Group';
+import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 import { row } from '../record';
 import { Orientation } from '../ui/enums';
@@ -52,7 +53,16 @@ export class CardRow {
       return new SceneThumbMobilna(game, scene, place, this.actions);
     });
     slider.x = 700;
-    game.clock.tween(slider, { x: Math.max(this.end, start - (level - 1) * step) }, 300, { ease: 'Exponential.Out', onEnd });
+    const finger = pressable(slider);
+    finger.enabled = false;
+    const x = Math.max(this.end, start - (level - 1) * step);
+    game.clock.tween(slider, { x }, 300, {
+      ease: 'Exponential.Out',
+      onEnd: () => {
+        finger.enabled = true;
+        onEnd();
+      },
+    });
   }
 
   card(level: number): SceneThumbMobilna {

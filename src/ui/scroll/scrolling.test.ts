@@ -17,6 +17,7 @@ describe('a fling', () => {
     expect(swipe([0, 0], [50, 50], [100, 100])).toBe(100);
     expect(swipe([0, 0], [60, 40], [120, 80], [100, 100], [60, 120])).toBe(-40);
     expect(swipe([0, 0], [100, 1000], [150, 1100], [200, 1150])).toBe(100);
+    expect(swipe([0, 0], [100, 100], [200, 200], [210, 210])).toBe(110);
   });
 
   it('does not start after the finger has rested', () => {
