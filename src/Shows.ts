@@ -13,12 +13,16 @@ import { PopUpNewChapterAvailable } from './story/PopUpNewChapterAvailable';
 import { PopUpNotification } from './ui/PopUpNotification';
 import { PopupGoToValley } from './ui/PopupGoToValley';
 
+const failingSaves =
+  "Oh dear, this device can't save your game! Its storage may be full, or this is a private window. You can play on, but your progress may get lost.";
+
 /**
  * What one room shows on the screens of the others: `game.show.conversation(...)`.
  * A room that builds such a piece opens it here; until then the caller just goes on.
  */
 export class Shows {
   private readonly adverts: RewardedAds;
+  private knowsOfFailingSaves = false;
 
   constructor(private readonly game: Game) {
     this.adverts = new RewardedAds(game, (reward, onClaim) => this.reward({ reward }, { onClaim }));
@@ -36,6 +40,18 @@ export class Shows {
    */
   advert(reward?: Reward): Promise<boolean> {
     return this.adverts.show(reward);
+  }
+
+  /** Before the player goes on from a play: that the device doesn't keep it. She hears it once. */
+  failingSaves(onEnd: () => void): void {
+    if (!this.game.saveGameManager.isFailing || this.knowsOfFailingSaves) {
+      onEnd();
+      return;
+    }
+    this.knowsOfFailingSaves = true;
+    const popUp = new PopUpNotification();
+    popUp.closePopup.addOnce(onEnd);
+    popUp.show(failingSaves, this.game, 0);
   }
 
   /** Something that the player has earned. The answers credit it, or double it with an advert. */

@@ -76,6 +76,18 @@ test('a page that is killed during the start costs nothing', async () => {
   expect(await phone.progress()).toBe('1.1 1.2');
 });
 
+test('a damaged save of the device gives way to that of the server, and the player hears of it', async () => {
+  const phone = await newDevice();
+  await begin(phone);
+  await phone.play(1, 1);
+  await phone.page.evaluate(() => localStorage.setItem(window.game!.game_storage.STORAGE_NAME, '{"game_config":{"global":{}}}'));
+  await phone.restart();
+  await phone.press('popup_facebook_connect_bg_no_reward');
+  await phone.press('pop_up_notification_popup');
+  await phone.reach('assetsLoading');
+  expect(await phone.progress()).toBe('1.1');
+});
+
 test('without an answer of the server the game starts with the save of the device', async () => {
   const phone = await newDevice();
   await begin(phone);

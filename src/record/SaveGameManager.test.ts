@@ -60,7 +60,7 @@ describe('SaveGameManager', () => {
     saves.saveGame();
     page.refuses = true;
     game.config.coins = 0;
-    expect(saves.saveGame()).toBe('failed');
+    expect([saves.saveGame(), saves.isFailing]).toEqual(['failed', true]);
     const next = start(page, 'desktop');
     next.saves.loadGame();
     expect(next.game.config.coins).toBe(3420);

@@ -22,6 +22,9 @@ export type SaveResult = 'saved' | 'skipped' | 'failed';
 
 /** Keeps the player's record and the lists of installed content on the device. */
 export class SaveGameManager {
+  /** The device did not take the last save. */
+  isFailing = false;
+
   constructor(
     private readonly game: SavingFields,
     place: StoragePlace,
@@ -48,6 +51,7 @@ export class SaveGameManager {
     config.token = '';
     const result = store(game_storage, 'game_config', config);
     config.token = token;
+    this.isFailing = result === 'failed';
     return result;
   }
 

@@ -91,7 +91,7 @@ describe('Storage', () => {
       page.setItem(open(new MemoryPage()).STORAGE_NAME, text);
       const storage = open(page);
       expect(storage.set('game_config', { coins: 0 })).toBe(true);
-      expect(page.getItem(storage.damagedName)).toBe(text);
+      expect([storage.isDamaged, page.getItem(storage.damagedName)]).toEqual([true, text]);
       expect(open(page).get('game_config')).toEqual({ coins: 0 });
     },
   );

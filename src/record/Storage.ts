@@ -26,8 +26,10 @@ export class Storage {
   readonly STORAGE_NAME: string;
   /** Where a damaged entry is kept. */
   readonly damagedName: string;
+  /** The entry held nothing that could be used. */
+  isDamaged = false;
   private readonly page?: PageStorage;
-  private _data: Record<string, unknown>;
+  private _data: Record<string, unknown> = {};
 
   constructor(
     { page, host }: StoragePlace,
@@ -37,7 +39,7 @@ export class Storage {
     this.page = page;
     this.STORAGE_NAME = btoa(encodeURIComponent(`orvia${suffix}${host}`));
     this.damagedName = `${this.STORAGE_NAME}-damaged`;
-    this._data = this.read();
+    this.read();
   }
 
   get<Value>(key: string): Value | null {
@@ -80,16 +82,20 @@ export class Storage {
     this.page?.removeItem(this.damagedName);
   }
 
-  private read(): Record<string, unknown> {
+  /** Starts with an empty document. The old text stays in the page under another name, for whoever can mend it. */
+  putAside(): void {
+    this.isDamaged = true;
+    this._data = {};
+    const isKept = this.write(this.damagedName, this.page?.getItem(this.STORAGE_NAME) ?? '');
+    if (isKept) this._saveData();
+  }
+
+  private read(): void {
     const text = this.page?.getItem(this.STORAGE_NAME) ?? null;
-    if (text === null) {
-      this.write(this.STORAGE_NAME, encode('{}'));
-      return {};
-    }
-    const document = parseObject(decode(text));
-    if (document) return document;
-    this.write(this.damagedName, text);
-    return {};
+    const document = text === null ? {} : parseObject(decode(text));
+    if (text === null) this.write(this.STORAGE_NAME, encode('{}'));
+    if (document) this._data = document;
+    else this.putAside();
   }
 
   private _saveData(): boolean {

@@ -201,7 +201,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private leave(go: () => void): void {
     this.rewards.settle();
     this.close();
-    go();
+    this.game.show.failingSaves(go);
   }
 
   private close(): boolean {

@@ -5,14 +5,14 @@ import type { Game } from '../Game';
 import { GameState } from '../GameState';
 import { assetsOf } from '../loading/areaAssets';
 import { addIdentity, addSplashPictures } from '../loading/LoadingFrame';
-import { reconcileBootTables, SaveGameManager } from '../record';
+import { SaveGameManager } from '../record';
 import { settings } from '../settings';
 import { PopUpUpdateGame } from '../social/PopUpUpdateGame';
 import { ServerNotificationManager } from '../sync/ServerNotificationManager';
 import { SyncApiManager } from '../sync/SyncApiManager';
 import { succeeds } from '../sync/succeeds';
 import { askForTracking } from './askForTracking';
-import { bootTables } from './bootTables';
+import { checkSave } from './checkSave';
 import { createConfigs } from './createConfigs';
 import { enterGame } from './enterGame';
 import { findPlayer } from './findPlayer';
@@ -21,6 +21,7 @@ import { NotificationManager } from './NotificationManager';
 import { PopUpConfirmLeave } from './PopUpConfirmLeave';
 import { recognisePlayer } from './recognisePlayer';
 import { saveBeforeClose } from './saveBeforeClose';
+import { tellOfDamage } from './tellOfDamage';
 
 /** The third screen: it makes the managers, finds the player's save and opens the game with it. */
 export class Splash extends GameState {
@@ -54,12 +55,14 @@ export class Splash extends GameState {
     await recognisePlayer(game);
     addIdentity(game, game.hud);
     const { salt_id } = game.config;
-    await findPlayer(game, () => {
+    const onQuestion = () => {
       this.spinner.visible = false;
       // While the player reads, the first area can already come.
       const { now, later } = assetsOf(game.assetsPackage, game);
       game.load.addLater([...now, ...later]);
-    });
+    };
+    await findPlayer(game, onQuestion);
+    await tellOfDamage(game, onQuestion);
     this.spinner.visible = true;
     // A save from before there were such ids has none.
     game.config.salt_id ||= salt_id;
@@ -78,16 +81,14 @@ export class Splash extends GameState {
 
 function addManagers(game: Game): void {
   game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
+  checkSave(game);
   game.loopSoundManager = new LoopSoundManager(game);
   game.notificationManager = new NotificationManager(game);
   void game.notificationManager.requestNotificationPermission();
   game.serverNotificationManager = new ServerNotificationManager(game, settings);
   game.syncApiManager = new SyncApiManager(game, {
     ...settings,
-    createConfigs: () => {
-      createConfigs(game);
-      reconcileBootTables(game.config, bootTables(game.cache));
-    },
+    createConfigs: () => createConfigs(game),
     restart: () => {
       window.onbeforeunload = null;
       window.location.reload();

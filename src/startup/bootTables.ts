@@ -7,6 +7,7 @@ export const bootTables = (cache: AssetCache): BootTables => ({
   petShop: cache.table('pet_shop_config'),
   extraBuildings: cache.table('extra_buildings_config'),
   specialBuildings: cache.table('special_buildings_config'),
+  upgrades: cache.table('special_buildings_upgrades'),
   messages: cache.table('messages_config'),
   horses: cache.table('horses_config'),
 });

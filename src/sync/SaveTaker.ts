@@ -8,12 +8,17 @@ import type { ServerState } from './state/ServerState';
 
 /** Makes a save of the device or of the server the record that is played. */
 export class SaveTaker {
+  /** What is played where there is no save. */
+  private readonly newGame: PlayerRecord;
+
   constructor(
     private readonly game: SyncGame,
     private readonly gameConfigManager: GameConfigManager,
     /** Completes the record that the game has taken up. */
     private readonly createConfigs: () => void,
-  ) {}
+  ) {
+    this.newGame = game.config;
+  }
 
   takeLocal(): void {
     this.holdLocal();
@@ -81,8 +86,7 @@ export class SaveTaker {
   }
 
   private holdLocal(): void {
-    const saved = this.localSave();
-    if (saved) this.hold(saved);
+    this.hold(this.localSave() ?? this.newGame);
   }
 
   /** Whoever played the save before: this device and its token stay the same. */

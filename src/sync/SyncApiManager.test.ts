@@ -5,6 +5,7 @@ import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
 import type { ServerDeviceRecord } from './saveChoice';
+import type { ServerState } from './state/ServerState';
 
 let server: RunningServer;
 beforeAll(async () => {
@@ -34,6 +35,14 @@ describe('the start', () => {
     await page.play(2, 3);
     expect((await page.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
     expect((await page.restart({ page: new MemoryPage(), socialId: '1' })).progress).toBe('1.1 with 3420 coins');
+  });
+
+  it('begins a new game when the only save is one of the server that is broken', async () => {
+    const phone = device();
+    await phone.start();
+    vi.spyOn(phone.manager.gameConfigManager, 'convertToAPI').mockReturnValue({ save_time: 1, global: { debug: true } } as ServerState);
+    await phone.play(2, 3);
+    expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.1 with 3420 coins');
   });
 
   it('keeps the progress in chapters that the device lacks within the save', async () => {
@@ -153,6 +162,23 @@ describe('uploads', () => {
     const expired = vi.fn(faults['an expired token for ever']);
     await new TestDevice({ ...phone.settings, fetch: expired }).manager.updateDevice();
     expect(expired).toHaveBeenCalledTimes(2);
+  });
+
+  it('leave the last save on the server, also when an older one is slow', async () => {
+    let delay = 0;
+    const phone = device({
+      fetch: async (address, request) => {
+        await new Promise((resolve) => setTimeout(resolve, delay));
+        return fetch(address, request);
+      },
+    });
+    await phone.start();
+    delay = 300;
+    const older = phone.play(1, 2);
+    delay = 0;
+    phone.game.config.coins = 7;
+    await Promise.all([older, phone.manager.updateDevice()]);
+    expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.2 with 7 coins');
   });
 
   it('rest while a loading screen runs', async () => {

@@ -7,6 +7,7 @@ import type {
   Numbered,
   PetItemRecord,
   ShopItemRecord,
+  UpgradeStepRecord,
 } from '../types';
 
 /** A shop row as its file gives it; the start adds the rest. */
@@ -56,6 +57,8 @@ export interface BootTables {
   petShop: PetShopTable;
   extraBuildings: ExtraBuildingsTable;
   specialBuildings: SpecialBuildingsTable;
+  /** The order in which the special buildings grow. */
+  upgrades: UpgradeStepRecord[];
   messages: LetterRecord[];
   horses: HorsesTable;
 }

@@ -1,4 +1,5 @@
-import type { IncompleteRecord } from '../types';
+import { markFinishedUpgrades } from '../markFinishedUpgrades';
+import type { GlobalRecord, IncompleteRecord } from '../types';
 import type { BootTables } from './BootTables';
 import { checkBuildings } from './buildings';
 import { checkExtraBuildings } from './extraBuildings';
@@ -9,7 +10,7 @@ import { checkSpecialBuildings } from './specialBuildings';
 
 /** Puts the tables of this version under the player's progress. The record shares nothing with the tables afterwards. */
 export function reconcileBootTables({ global, stars }: IncompleteRecord, tables: BootTables): void {
-  const { buildings, petShop, extraBuildings, specialBuildings, messages, horses } = structuredClone(tables);
+  const { buildings, petShop, extraBuildings, specialBuildings, upgrades, messages, horses } = structuredClone(tables);
   global.owned_premium_buildings ??= [];
   global.constructed_premium_buildings ??= [];
   global.extra_buildings = checkExtraBuildings(global.extra_buildings, extraBuildings);
@@ -20,5 +21,7 @@ export function reconcileBootTables({ global, stars }: IncompleteRecord, tables:
     checkSpecialBuildings(global, specialBuildings),
     checkLetters(global.activeMessages, messages),
     checkHorses(global, horses),
+    { special_buildings_upgrades: upgrades },
   );
+  markFinishedUpgrades(global as GlobalRecord);
 }

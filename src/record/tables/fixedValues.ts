@@ -45,6 +45,8 @@ const fixedValues = () =>
 export function writeFixedValues(config: IncompleteRecord): void {
   const { global } = config;
   Object.assign(global, structuredClone(fixedValues()), { firstInterval: global.hookedInterval?.interval });
+  config.backgroundColor = '#FFFFFF';
+  config.IS_FACEBOOK_REVIEWER = true;
   config.chapters_info = [{}, ...structuredClone(texts.chapters)];
   config.share_data!.first_reward = shareReward();
   laterCharacters.forEach((name, at) => {

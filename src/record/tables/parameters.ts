@@ -7,7 +7,12 @@ import type { RecordHolder } from './RecordHolder';
 import type { StartFields } from './StartFields';
 import { chooseStartArea } from './startArea';
 
-interface Start {
+/** The game, as the tables find it at the start. */
+export interface StartingGame extends RecordHolder, StartFields {
+  game_width: number;
+}
+
+export interface Surroundings {
   /** The running app's version; unknown until the device has told it. */
   versionCode?: number;
   /** From 0 to below 1. */
@@ -15,7 +20,7 @@ interface Start {
 }
 
 /** Brings a record that was taken up for play, and the game around it, to what this version expects. */
-export function configParameters(game: RecordHolder & StartFields & { game_width: number }, { versionCode, random }: Start): void {
+export function configParameters(game: StartingGame, { versionCode, random }: Surroundings): void {
   const { config } = game;
   // Before the defaults: a save that doesn't know whether the valley was entered starts outside it.
   chooseStartArea(game);

@@ -130,7 +130,8 @@ export interface LaterRanchFields {
   medicineItemsConf: { id: number; name: string; price: number }[];
   requiredItemsInfo: Record<HorseKey, RequiredFoodsRecord>;
   needsArrayPopUp: OpenedNeedsRecord[];
-  newHorseFoodItemPopUpForShow: (HorseFoodRecord & { shown: boolean }) | null;
+  /** The food unlocked last, and whether the player was told of it. */
+  newHorseFoodItemPopUpForShow: { shown: boolean; item: HorseFoodRecord } | null;
   hungryHorse: unknown[];
 
   horse_selection_horse_eating: Record<HorseKey, Point>;

@@ -1,0 +1,17 @@
+import type { BootTables } from './reconcile/BootTables';
+import { reconcileBootTables } from './reconcile/reconcileBootTables';
+import { configAnimations } from './tables/animations';
+import { configAvatars } from './tables/avatars';
+import { type Conversations, configConversations } from './tables/conversations';
+import { configParameters, type StartingGame, type Surroundings } from './tables/parameters';
+import { configWalkthrough } from './tables/walkthrough';
+
+/** Gives a record that was taken up for play, and the game around it, all that this version knows. */
+export function completeRecord(game: StartingGame & { global: Conversations }, tables: BootTables, surroundings: Surroundings): void {
+  configAnimations(game);
+  configConversations(game);
+  configWalkthrough(game);
+  configAvatars(game);
+  configParameters(game, surroundings);
+  reconcileBootTables(game.config, tables);
+}

@@ -1,0 +1,24 @@
+import { completeRecord } from './completeRecord';
+import { ConfigChapterModifications } from './migrations/ConfigChapterModifications';
+import { ConfigModifications } from './migrations/ConfigModifications';
+import type { MigrationFields } from './migrations/MigrationFields';
+import type { BootTables } from './reconcile/BootTables';
+import type { Conversations } from './tables/conversations';
+import type { StartFields } from './tables/StartFields';
+import type { PlayerRecord } from './types';
+
+export interface StartedGame extends StartFields, MigrationFields {
+  config: PlayerRecord;
+  global: Conversations;
+  game_width: number;
+  game_height: number;
+}
+
+/** Takes a record through a whole start of the game, as far as no screen and no server is needed. Fails when the record is broken. */
+export function startRecord(config: PlayerRecord, tables: BootTables, random = Math.random): StartedGame {
+  const game = { config, global: {}, game_width: 1138, game_height: 640 } as StartedGame;
+  completeRecord(game, tables, { random });
+  new ConfigModifications(game, { random, startChallenges: () => {} }).changeOnce();
+  new ConfigChapterModifications(game).changeChapters();
+  return game;
+}
