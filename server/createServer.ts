@@ -24,7 +24,12 @@ export interface ServerOptions {
 
 export async function createServer(options: ServerOptions = {}): Promise<FastifyInstance> {
   const { folder = project, databaseUrl, databaseToken, socialGraph, tokenSeconds = 3600 } = options;
-  const server = Fastify({ forceCloseConnections: true, routerOptions: { ignoreTrailingSlash: true } });
+  const server = Fastify({
+    forceCloseConnections: true,
+    routerOptions: { ignoreTrailingSlash: true },
+    // null is no 0, and a list with one number no number.
+    ajv: { customOptions: { coerceTypes: false } },
+  });
   server.addHook('onRequest', async (request, reply) => {
     // The phone apps' pages have an address of their own. Nothing here goes by cookies, so any page may ask.
     reply.header('Access-Control-Allow-Origin', '*');

@@ -19,9 +19,9 @@ export class Tokens {
     private readonly client: { clientWord: string; clientKey: string },
   ) {}
 
-  issue(visitor: Visitor): string {
+  issue({ device, user }: Visitor): string {
     const expires = Math.floor(Date.now() / 1000) + this.lifetimeSeconds;
-    const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ ...visitor, exp: expires })}`;
+    const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode({ device, user, exp: expires })}`;
     return `${content}.${this.sign(content)}`;
   }
 

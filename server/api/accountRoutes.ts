@@ -8,6 +8,7 @@ import type { Tokens } from './Tokens';
 
 const count = { type: 'integer', minimum: 0, maximum: 1000 };
 const progress = { chapter: { ...count, minimum: 1 }, level: { ...count, minimum: 1 }, percent: count };
+const platform = { enum: ['android', 'ios', 'desktop'] };
 const gameState = object({ save_time: { type: 'integer' } });
 const device = object({ device_uid: text, user_id: id });
 
@@ -39,7 +40,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.post<{ Body: { device_uid: string; platform: string; user_id: number; game_state: object } & Partial<Progress> }>(
     '/device/create',
-    { schema: { body: object({ device_uid: text, platform: text, game_state: gameState, user_id: id }, progress) } },
+    { schema: { body: object({ device_uid: text, platform, game_state: gameState, user_id: id }, progress) } },
     async (request) => {
       const { device_uid, platform, user_id, game_state, chapter = 1, level = 1, percent = 0 } = request.body;
       allow(device_uid === (await identify.device(request)));
@@ -75,10 +76,14 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     return { data: await accounts.usersWithSocialId(request.params.socialId, player) };
   });
 
-  server.get<{ Params: { user: number } }>('/device/read/user/:user', { schema: { params: object({ user: id }) } }, async (request) => {
-    const player = await identify.player(request);
-    return { data: await accounts.devicesOf(request.params.user, player) };
-  });
+  server.get<{ Params: { user: string } }>(
+    '/device/read/user/:user',
+    { schema: { params: object({ user: { type: 'string', pattern: '^\\d+$' } }) } },
+    async (request) => {
+      const player = await identify.player(request);
+      return { data: await accounts.devicesOf(Number(request.params.user), player) };
+    },
+  );
 
   server.put<{ Body: { device_from: DeviceRecord; device_to: DeviceRecord } }>(
     '/device/synchronize',
@@ -93,7 +98,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.post<{ Body: { device_uid: string; game_state: string } & Progress }>(
     '/backup/create',
-    { schema: { body: object({ device_uid: text, game_state: { type: 'string' }, ...progress }) } },
+    { schema: { body: object({ device_uid: text, game_state: { type: 'string', pattern: '^[{]' }, ...progress }) } },
     async (request) => {
       const player = await identify.player(request);
       await accounts.backUp(request.body, player);

@@ -118,6 +118,8 @@ describe('accounts', () => {
       { ...upload, game_state: {} },
       { ...upload, chapter: 0 },
       { ...upload, percent: 'many' },
+      { ...upload, percent: null },
+      { ...upload, chapter: [2] },
       [],
       {},
     ];
