@@ -30,7 +30,7 @@ function save(game: Game): void {
   noteTime(game);
   if (screens.key === 'packageLoading' || screens.key === 'assetsLoading') return;
   saveGameManager.saveGame();
-  syncApiManager.upload();
+  syncApiManager.upload(true);
 }
 
 /** While an earlier absence is still to be credited, its beginning counts. */

@@ -12,6 +12,7 @@ const uploadPatience = 60_000;
 export class AccountTools extends SocialTools {
   readonly facebookLoggedOut = new Signal();
   readonly gameConfigManager: GameConfigManager;
+  private uploading?: AbortController;
 
   constructor(
     game: SyncGame,
@@ -22,21 +23,21 @@ export class AccountTools extends SocialTools {
     this.gameConfigManager = new GameConfigManager(game);
   }
 
-  /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one. */
-  upload(): void {
+  /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one, unless it is the last of the page. */
+  upload(isLast = false): void {
     const { config, device_synced } = this.game;
-    if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice() : this.updateDevice());
+    if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice(isLast) : this.updateDevice(isLast));
   }
 
-  async updateDevice(): Promise<void> {
+  async updateDevice(isLast = false): Promise<void> {
     if (this.game.is_loading_state) return;
-    await this.sendSave('/device/update', this.deviceSave());
+    await this.sendSave('/device/update', { ...this.save(), device_uid: this.game.config.device_id }, isLast);
   }
 
   /** For a player whose devices share one save. */
-  async updateSyncronizedDevice(): Promise<void> {
+  async updateSyncronizedDevice(isLast = false): Promise<void> {
     if (this.game.is_loading_state || !this.game.first_hog_completed) return;
-    await this.sendSave('/device/update_synchronized', this.save());
+    await this.sendSave('/device/update_synchronized', this.save(), isLast);
   }
 
   /** Uploads by the way that the server then says is the right one. */
@@ -49,12 +50,13 @@ export class AccountTools extends SocialTools {
     this.upload();
   }
 
-  private sendSave(path: string, body: object): Promise<boolean> {
-    return succeeds(this.server.ask('PUT', path, { body, patience: uploadPatience }));
-  }
-
-  private deviceSave() {
-    return { ...this.save(), device_uid: this.game.config.device_id };
+  /** Ends an upload that is still under way, so that no older save arrives after this one. */
+  private sendSave(path: string, body: object, isLast: boolean): Promise<boolean> {
+    this.uploading?.abort();
+    const stop = new AbortController();
+    // A page may say more than once that it closes, and has no time for a second try.
+    this.uploading = isLast ? undefined : stop;
+    return succeeds(this.server.ask('PUT', path, { body, patience: uploadPatience, stop, isLast }));
   }
 
   protected save() {

@@ -15,6 +15,10 @@ interface Question {
   body?: object;
   /** Milliseconds until the question is given up, with all that it takes to answer it. */
   patience?: number;
+  /** Gives the question up before that. */
+  stop?: AbortController;
+  /** The page closes meanwhile. */
+  isLast?: boolean;
   /** Sends along the proof that the player is signed in to the social network. */
   provesSocialId?: boolean;
 }
@@ -26,7 +30,7 @@ interface Answer {
 }
 
 const usualPatience = 10_000;
-/** A browser finishes a request after its page has closed, if the body is no longer than this. */
+/** A browser finishes requests after their page has closed, if all bodies together are no longer than this. */
 const longestAfterClosing = 60_000;
 
 /** Carries questions to the game server. None stays open: a failed one ends in a `ServerFailure`. */
@@ -74,10 +78,13 @@ export class GameServer {
 
   /** Every answer that brings a token replaces the one before. */
   private async send<Content>(method: string, path: string, token: string, question: Question): Promise<Content> {
-    const stop = new AbortController();
-    const answer = await within(question.patience ?? usualPatience, this.exchange(method, path, token, question, stop.signal)).finally(() =>
-      stop.abort(),
-    );
+    const { patience = usualPatience, stop = new AbortController() } = question;
+    const timer = setTimeout(() => stop.abort(), patience);
+    const end = new Promise<never>((_, reject) => {
+      stop.signal.onabort = () => reject(new ServerFailure('silent'));
+    });
+    const exchange = this.exchange(method, path, token, question, stop.signal);
+    const answer = await Promise.race([exchange, end]).finally(() => clearTimeout(timer));
     if (answer.jwt) this.account.config.token = `Orvia ${answer.jwt}`;
     return answer as Content;
   }
@@ -89,7 +96,7 @@ export class GameServer {
     // On the social network's page the device goes by the player's id there, which is no secret.
     const isSocialDevice = /^fb\d/.test(this.account.config.device_id);
     if (question.provesSocialId || isSocialDevice) headers['Social-Token'] = await this.socialToken();
-    const keepalive = body !== undefined && body.length <= longestAfterClosing;
+    const keepalive = question.isLast && body !== undefined && body.length <= longestAfterClosing;
     const response = await this.fetch(this.address + path, { method, headers, body, keepalive, signal }).catch(() => undefined);
     if (!response) throw new ServerFailure('silent');
     const answer = await response.json().catch(() => undefined);
@@ -102,12 +109,4 @@ export class GameServer {
     const login = await this.account.shell.social?.loginStatus().catch(() => undefined);
     return login?.authResponse?.accessToken ?? '';
   }
-}
-
-function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new ServerFailure('silent')), milliseconds);
-  });
-  return Promise.race([work, limit]).finally(() => clearTimeout(timer));
 }
