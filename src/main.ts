@@ -7,6 +7,7 @@ import { openShell } from './platform/openShell';
 import { settings } from './settings';
 import { IdGenerator } from './social/IdGenerator';
 import { newPlayer } from './startup/newPlayer';
+import { readDeviceId } from './startup/readDeviceId';
 import { reportErrors } from './startup/reportErrors';
 
 declare global {
@@ -25,7 +26,7 @@ const { appVersion, device_id_file, social_pages } = settings;
 const isInSocialPage = social_pages.some((address) => location.href.includes(address));
 const shell = await openShell({
   appVersion,
-  deviceId: device_id_file && (await (await fetch(device_id_file)).text()).trim(),
+  deviceId: device_id_file && (await readDeviceId(device_id_file)),
   hostingPage: isInSocialPage ? window.FB : undefined,
 });
 const player = newPlayer(shell.device);

@@ -38,7 +38,6 @@ const dayIds = [210, 211, 212, 213];
 /** Schedules notifications on phones; on desktop, and without the player's leave, it does nothing. */
 export class NotificationManager {
   readonly push_notifications_daily_id = 204;
-  permissionChecked = false;
   permissionGranted = false;
   private readonly service?: LocalNotifications;
 
@@ -54,7 +53,6 @@ export class NotificationManager {
   async requestNotificationPermission(): Promise<boolean> {
     if (!this.service) return false;
     this.permissionGranted = await this.service.hasPermission();
-    this.permissionChecked = true;
     if (!this.permissionGranted) this.permissionGranted = await this.service.requestPermission();
     return this.permissionGranted;
   }
