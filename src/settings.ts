@@ -3,7 +3,7 @@ const env: Record<string, string | undefined> = import.meta.env;
 /** Several values in one variable stand between commas. */
 const list = (text = '') => text.split(',').filter(Boolean);
 
-/** What may differ from one installation to the next. `npm run build` takes them from the environment (VITE_...). */
+/** What may differ from one installation to the next. The build takes them from the environment (VITE_...). */
 export const settings = {
   /** Saves carry the code: from 15000 on the valley has its eastern half, and no valley of a newer code can be visited. */
   appVersion: { name: '1.0.0', code: 15000 },
