@@ -8,7 +8,7 @@ import { Signal } from './Signal';
 const fetching = 0.9;
 
 /** How many assets are loaded side by side while nobody waits for them. */
-const quietly = 3;
+const quietly = 16;
 
 /** Loads assets into the cache. A file that fails is reported and left out, and loading goes on. */
 export class Loader {
