@@ -4,7 +4,8 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, describe, expect, it } from 'vitest';
 import { artworks } from '../art/artworks';
-import type { AssetEntry, AtlasEntry } from '../src/engine/AssetEntry';
+import type { AssetEntry, AtlasEntry, VideoEntry } from '../src/engine/AssetEntry';
+import { filmWork } from './assets/films';
 import { ofDrawing } from './assets/fingerprint';
 import { assetsFor, plan } from './assets/plan';
 import { workOf } from './assets/work';
@@ -64,11 +65,22 @@ describe('the files of an asset', () => {
 
   it.each([
     ['a bitmap font', 'Grado', /^RIFF/],
-    ['a film', 'intro_1', /^....ftyp/s],
     ['a table', 'buildings_config', /^\{"group1"/],
   ])('hold %s', async (_, key, start) => {
     const { files, entry } = await make(key);
     expect(Buffer.from(files.get(entry.path)!).toString('latin1')).toMatch(start);
+  });
+});
+
+describe('a film', () => {
+  const missing: VideoEntry = { kind: 'video', key: 'cutscene_of_tomorrow', path: 'film.mp4', bundle: 'intro' };
+
+  it('is a title card until somebody makes it, and the same file every time', async () => {
+    const { isPlaceholder, make } = filmWork(missing);
+    const [first, second] = [await make(), await make()].map((files) => Buffer.from(files.get('film.mp4')!)) as [Buffer, Buffer];
+    expect(isPlaceholder).toBe(true);
+    expect(first.toString('latin1')).toMatch(/^....ftyp/s);
+    expect(first.equals(second)).toBe(true);
   });
 });
 

@@ -1,16 +1,17 @@
-import type { Picture } from '../kit/svg';
+import { atTheWheel } from './atTheWheel';
+import { dreadfulNight } from './dreadfulNight';
+import { greeting } from './greeting';
+import { homecoming } from './homecoming';
+import { introduction } from './introduction';
+import type { Film } from './lib/film';
+import { rideHome } from './rideHome';
 
-/** A film without sound. */
-export interface Film {
-  /** Both even. */
-  width: number;
-  height: number;
-  seconds: number;
-  /** Pictures a second. */
-  rate: number;
-  /** The picture at a moment, in seconds. */
-  draw(moment: number): Picture['body'];
-}
-
-/** The films of the story by the key under which the game loads them. */
-export const films: Record<string, Film | undefined> = {};
+/** The films of the story by the key under which the game loads them. Each is in a module of its own name. */
+export const films: Record<string, (() => Film) | undefined> = {
+  intro_1: greeting,
+  intro_2: introduction,
+  intro_3: dreadfulNight,
+  intro_4: rideHome,
+  intro_5: atTheWheel,
+  intro_6: homecoming,
+};

@@ -1,5 +1,4 @@
 import { type Artwork, artworks } from '../../art/artworks';
-import { films } from '../../art/films';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
@@ -8,15 +7,9 @@ import { placeholder, placeholderSheet } from './placeholders';
 import { sheetOf } from './sheets';
 import type { Files, Work } from './Task';
 
-/** A film's still is its first picture. */
-function still(key: string): Artwork | undefined {
-  const film = films[key.replace(/_thumb$/, '')];
-  return film && { pictures: [{ width: film.width, height: film.height, body: film.draw(0) }] };
-}
-
 /** What is drawn under the first of several keys that has a drawing. */
 const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
-  entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.() ?? still(key)).find((artwork) => artwork);
+  entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.()).find((artwork) => artwork);
 
 /** A picture; several keys may show the same one. */
 export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[]): Work {

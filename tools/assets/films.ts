@@ -1,44 +1,56 @@
 import h264 from 'h264-mp4-encoder';
-import { type Film, films } from '../../art/films';
+import sharp from 'sharp';
+import { films } from '../../art/films';
+import { develop } from '../../art/films/lib/develop';
+import { type Film, framesOf, rate, screen, stillOf } from '../../art/films/lib/film';
 import { paragraph } from '../../art/kit/lettering';
 import { palette } from '../../art/kit/palette';
-import { raster } from '../../art/kit/render';
-import type { VideoEntry } from '../../src/engine/AssetEntry';
-import { ofDrawing } from './fingerprint';
+import type { ImageEntry, VideoEntry } from '../../src/engine/AssetEntry';
+import { ofCode } from './fingerprint';
+import { webp } from './pictures';
 import type { Work } from './Task';
 
-/** A title card with a light that wanders over it. */
-const placeholderFilm = (key: string): Film => ({
-  width: 1024,
-  height: 576,
-  seconds: 2,
-  rate: 5,
-  draw: (moment) =>
-    `<rect width="1024" height="576" fill="${palette.night}"/><circle cx="${130 + moment * 380}" cy="470" r="16" fill="${palette.gold}"/>${paragraph(
-      key.replaceAll('_', ' '),
-      { x: 512, y: 270, size: 60, colour: palette.cream, wrap: 900 },
-    )}`,
-});
+/** Pixels of a film for each unit of its drawings: the player shows films larger, and soft. */
+const density = 0.75;
 
-export function filmWork({ key, path }: VideoEntry): Work {
-  const film = films[key] ?? placeholderFilm(key);
-  const { width, height, rate, seconds } = film;
-  const bodies = Array.from({ length: Math.round(seconds * rate) }, (_, at) => film.draw(at / rate));
-  return {
-    fingerprint: ofDrawing(`${width} ${height} ${rate}`, ...bodies),
-    isPlaceholder: !films[key],
-    async make() {
-      const encoder = await h264.createH264MP4Encoder();
-      Object.assign(encoder, { width, height, frameRate: rate, quantizationParameter: 26, speed: 2, groupOfPictures: Math.ceil(rate * 4) });
-      encoder.initialize();
-      for (const body of bodies) encoder.addFrameRgba(raster({ width, height, body }).pixels);
-      encoder.finalize();
-      const file = Buffer.from(encoder.FS.readFile(encoder.outputFilename));
-      encoder.delete();
-      return new Map([[path, undated(file)]]);
-    },
-  };
+/** A title card, for films that nobody has made yet. */
+function titleCard(key: string): Film {
+  const { width, height } = screen;
+  const text = paragraph(key.replaceAll('_', ' '), { x: width / 2, y: height / 2, size: 60, colour: palette.cream, wrap: 900 });
+  const cel = { width, height, body: `<rect width="${width}" height="${height}" fill="${palette.night}"/>${text}` };
+  return { shots: [{ seconds: 2, draw: () => [{ cel, x: width / 2, y: height / 2 }] }] };
 }
+
+/** Films are told apart by the code that draws them: to draw all their cels for that would take longer than to look for changes. */
+const workOn = (key: string, make: (film: Film) => ReturnType<Work['make']>): Work => {
+  const film = films[key];
+  return {
+    fingerprint: film ? ofCode(`art/films/${film.name}.ts`, 'art/films/lib/develop.ts') : key,
+    isPlaceholder: !film,
+    make: () => make(film?.() ?? titleCard(key)),
+  };
+};
+
+export const filmWork = ({ key, path }: VideoEntry): Work =>
+  workOn(key, async (film) => {
+    const encoder = await h264.createH264MP4Encoder();
+    const [width, height] = [screen.width * density, screen.height * density];
+    const quantizationParameter = film.coarseness ?? 32;
+    Object.assign(encoder, { width, height, frameRate: rate, quantizationParameter, speed: 0, groupOfPictures: rate * 20 });
+    encoder.initialize();
+    for (const picture of develop(framesOf(film), density)) encoder.addFrameRgba(picture);
+    encoder.finalize();
+    const file = Buffer.from(encoder.FS.readFile(encoder.outputFilename));
+    encoder.delete();
+    return new Map([[path, undated(file)]]);
+  });
+
+/** The picture that is shown until a film starts. */
+export const stillWork = ({ key, path }: ImageEntry): Work =>
+  workOn(key.replace(/_thumb$/, ''), async (film) => {
+    const [picture] = develop([stillOf(film)], 1);
+    return new Map([[path, await webp(sharp(picture!, { raw: { width: screen.width, height: screen.height, channels: 4 } }), 'painting')]]);
+  });
 
 /** The encoder notes the time in three places; without it, equal films are equal files. */
 function undated(film: Buffer): Buffer {

@@ -75,12 +75,12 @@ const meadow = (outline: string, y: number, height: number, seed: number, tones:
 const horse = (x: number, y: number, size: number, mirror = false) =>
   softShadow(x, y + size * 0.42, size * 0.8, 8) + solid(noto('horse', { x, y, size, mirror }));
 
-function titlePainting(): string {
-  const sun = { x: 640, y: 322 };
-  const hill = 'M700 470Q800 372 960 330Q1100 296 1280 330V640H640Z';
-  const bank = 'M0 452Q260 424 520 470Q760 512 1010 478Q1160 458 1280 470V640H0Z';
-  const path = 'M1004 330Q1010 372 940 400T770 510L850 510Q930 436 990 410T1030 330Z';
-  const scenery =
+const sun = { x: 640, y: 322 };
+
+/** The valley without anybody in it, from back to front, and the light on all of it. */
+export const dusk = {
+  size,
+  distance: () =>
     sky({ ...size, height: shore, colours: evening, clouds: 0 }) +
     clouds() +
     blurred(fill(oval(sun.x, sun.y, 84), '#fff4cf')) +
@@ -88,54 +88,48 @@ function titlePainting(): string {
     ridge(362, 66, '#96628e', 2.3) +
     ridge(372, 40, '#6f4f80', 4) +
     foliage({ x: -20, y: 346, width: 600, height: 34, clumps: 46, leaf: 4, tones: greens.dusk, seed: 31 }) +
-    lake(sun.x) +
-    meadow(hill, 300, 220, 5, greens.olive, 0.6) +
-    fill(path, '#d8b48a') +
-    fill(path, '#a97f62', 0.35) +
-    horse(1068, 384, 54) +
-    horse(1120, 396, 62, true) +
-    tree({ x: 880, y: 372, height: 130, seed: 4, tones: greens.olive }) +
-    tree({ x: 1222, y: 352, height: 190, seed: 5, tones: greens.summer }) +
-    softShadow(1050, 330, 260, 20, 0.5) +
-    placed(`<g transform="scale(0.86)">${house()}</g>`, 930, 178) +
-    foliage({ x: 908, y: 312, width: 78, height: 30, clumps: 6, leaf: 5, seed: 9 }) +
-    foliage({ x: 1016, y: 312, width: 160, height: 32, clumps: 9, leaf: 5, seed: 10 }) +
-    tree({ x: 96, y: 476, height: 420, width: 380, seed: 7, tones: greens.olive }) +
-    meadow(bank, 424, 216, 3) +
-    meadowFlowers({ x: 380, y: 470, width: 560, height: 120, flowers: 60, seed: 5 });
-  const foreground =
-    flowerBed({
-      x: -30,
-      y: 500,
-      width: 230,
-      height: 170,
-      flowers: 26,
-      size: 24,
-      leaf: 13,
-      seed: 15,
-      colours: [palette.ruby, '#c9a4dc', palette.cream],
-    }) +
-    flowerBed({
-      x: 1090,
-      y: 500,
-      width: 230,
-      height: 170,
-      flowers: 26,
-      size: 24,
-      leaf: 13,
-      seed: 18,
-      colours: [palette.gold, '#c9a4dc', palette.cream],
-    });
-  const light =
+    lake(sun.x),
+  meadows() {
+    const hill = 'M700 470Q800 372 960 330Q1100 296 1280 330V640H640Z';
+    const bank = 'M0 452Q260 424 520 470Q760 512 1010 478Q1160 458 1280 470V640H0Z';
+    const path = 'M1004 330Q1010 372 940 400T770 510L850 510Q930 436 990 410T1030 330Z';
+    return (
+      meadow(hill, 300, 220, 5, greens.olive, 0.6) +
+      fill(path, '#d8b48a') +
+      fill(path, '#a97f62', 0.35) +
+      horse(1068, 384, 54) +
+      horse(1120, 396, 62, true) +
+      tree({ x: 880, y: 372, height: 130, seed: 4, tones: greens.olive }) +
+      tree({ x: 1222, y: 352, height: 190, seed: 5, tones: greens.summer }) +
+      softShadow(1050, 330, 260, 20, 0.5) +
+      placed(`<g transform="scale(0.86)">${house()}</g>`, 930, 178) +
+      foliage({ x: 908, y: 312, width: 78, height: 30, clumps: 6, leaf: 5, seed: 9 }) +
+      foliage({ x: 1016, y: 312, width: 160, height: 32, clumps: 9, leaf: 5, seed: 10 }) +
+      tree({ x: 96, y: 476, height: 420, width: 380, seed: 7, tones: greens.olive }) +
+      meadow(bank, 424, 216, 3) +
+      meadowFlowers({ x: 380, y: 470, width: 560, height: 120, flowers: 60, seed: 5 })
+    );
+  },
+  flowers() {
+    const bed = { y: 500, width: 230, height: 170, flowers: 26, size: 24, leaf: 13 };
+    return (
+      flowerBed({ ...bed, x: -30, seed: 15, colours: [palette.ruby, '#c9a4dc', palette.cream] }) +
+      flowerBed({ ...bed, x: 1090, seed: 18, colours: [palette.gold, '#c9a4dc', palette.cream] })
+    );
+  },
+  light: () =>
     fill(box(size), '#80707c') +
     shine(size, sun.x, sun.y, 640, '#ffca78', 0.7) +
     cast('M0 560Q640 500 1280 560V700H0Z', '#2c1c48', 0.75, 20) +
-    [0, 1280].flatMap((x) => [0, 640].map((y) => shine(size, x, y, 330, '#2c1c48', 0.7))).join('');
+    [0, 1280].flatMap((x) => [0, 640].map((y) => shine(size, x, y, 330, '#2c1c48', 0.7))).join(''),
+};
+
+function titlePainting(): string {
   const people =
     filters +
     `<g transform="translate(64 84) scale(1.05)">${drawPerson(orvia.person, orvia.poses[1]!, { breath: 0, eyes: 1 })}</g>` +
     `<g transform="translate(905 396) scale(0.56)">${drawDog(0)}</g>`;
-  return lit(size, scenery + people + foreground, light);
+  return lit(size, dusk.distance() + dusk.meadows() + people + dusk.flowers(), dusk.light());
 }
 
 export const valleyAtDusk: Painting = { width: size.width, height: size.height, draw: titlePainting };
