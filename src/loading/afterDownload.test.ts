@@ -1,0 +1,49 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { Game } from '../Game';
+import { type BeforeDownload, defaultRecord } from '../record';
+import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
+
+let game: Game;
+let next: string;
+const ask = (beforeDownload: BeforeDownload) => Object.assign(game, { beforeDownload });
+
+beforeEach(() => {
+  const screens = { start: (screen: string) => (next = screen) };
+  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'], sceneClicked: true, paidWithFreePlay: false };
+  game = { ...fields, allowOffline: false, screens } as unknown as Game;
+});
+
+it.each([
+  ['splash', 'assetsLoading'],
+  ['playScene', 'chapter1_level1'],
+  ['chapterCompleted', 'map_build'],
+  ['chapterUnlocked', 'level_select'],
+  ['memoryRoom', 'memoryRoom'],
+] as const)('downloads that "%s" has asked for lead to %s, new tables first', (beforeDownload, screen) => {
+  ask(beforeDownload);
+  game.configsQueue = [{ chapter: 3, type: 'chapter_full' }];
+  leaveDownloads(game);
+  expect([next, game.beforeDownload]).toEqual(['updateLoading', beforeDownload]);
+  game.configsQueue = [];
+  leaveDownloads(game);
+  expect([next, game.beforeDownload]).toEqual([screen, '']);
+});
+
+it.each([
+  [false, { energy: 30, counter: 0 }],
+  [true, { energy: 0, counter: 1 }],
+])('a play that can not begin gives back what it has cost, a free play or not: %s', (paidWithFreePlay, expected) => {
+  ask('playScene');
+  const { energy, global } = game.config;
+  global.freePlays = { buyed: false, counter: 0, rewarded: false };
+  game.paidWithFreePlay = paidWithFreePlay;
+  leaveWithoutDownload(game);
+  expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
+  expect([next, game.sceneClicked, game.downloadPackage]).toEqual(['map_build', false, ['left']]);
+});
+
+it('a start without its downloads opens the game', () => {
+  ask('splash');
+  leaveWithoutDownload(game);
+  expect([next, game.allowOffline]).toEqual(['assetsLoading', true]);
+});
