@@ -32,6 +32,8 @@ export class Splash extends GameState {
     const { app, game_width, game_height, hud } = game;
     app.renderer.background.color = 0x000000;
     addSplashPictures(game, hud);
+    // The page has shown them until now.
+    document.getElementById('splash')?.remove();
     const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
     this.spinner = parent;
     new Picture('loader_animation', { y: -80, anchor: 0.5, parent }).play('loader_animation', { rate: 23, loop: true });
