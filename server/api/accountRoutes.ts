@@ -56,7 +56,8 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
       const player = await identify.player(request);
       allow(request.body.device_uid === player.device && request.body.user_id === player.user);
       await accounts.save(player, request.body);
-      return { status: 'Success' };
+      // A page that closes has no time to renew its token.
+      return { jwt: tokens.issue(player) };
     },
   );
 

@@ -23,7 +23,7 @@ export class AccountTools extends SocialTools {
     this.gameConfigManager = new GameConfigManager(game);
   }
 
-  /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one, unless it is the last of the page. */
+  /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one. */
   upload(isLast = false): void {
     const { config, device_synced } = this.game;
     if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice(isLast) : this.updateDevice(isLast));
@@ -54,7 +54,7 @@ export class AccountTools extends SocialTools {
   private sendSave(path: string, body: object, isLast: boolean): Promise<boolean> {
     this.uploading?.abort();
     const stop = new AbortController();
-    // A page may say more than once that it closes, and has no time for a second try.
+    // A closing page may say so twice, and the second may find no room: the first must go through.
     this.uploading = isLast ? undefined : stop;
     return succeeds(this.server.ask('PUT', path, { body, patience: uploadPatience, stop, isLast }));
   }

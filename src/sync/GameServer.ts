@@ -17,7 +17,7 @@ interface Question {
   patience?: number;
   /** Gives the question up before that. */
   stop?: AbortController;
-  /** The page closes meanwhile. */
+  /** The page may close before the answer comes. */
   isLast?: boolean;
   /** Sends along the proof that the player is signed in to the social network. */
   provesSocialId?: boolean;
