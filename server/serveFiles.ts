@@ -9,19 +9,11 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
   const built = join(folder, 'built');
   // These files are named after their contents, so a copy never grows old.
   const hashedFiles = [join(page, 'assets'), join(built, 'packages', 'parts')];
-  const folders = [
-    { prefix: '/', root: page },
-    { prefix: '/assets/', root: [join(page, 'assets'), join(built, 'assets')] },
-    { prefix: '/packages/', root: join(built, 'packages') },
-    { prefix: '/content/', root: join(built, 'content') },
-  ];
-  // Packages lie there compressed; this is for the page's own scripts.
-  await server.register(compress, { encodings: ['gzip'] });
-  for (const [index, { prefix, root }] of folders.entries()) {
-    await server.register(fastifyStatic, {
+  const serve = (prefix: string, root: string | string[]) =>
+    server.register(fastifyStatic, {
       prefix,
       root,
-      decorateReply: index === 0,
+      decorateReply: prefix === '/content/',
       preCompressed: true,
       cacheControl: false,
       setHeaders: (response, path) => {
@@ -29,5 +21,10 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
         response.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
       },
     });
-  }
+  await serve('/content/', join(built, 'content'));
+  await serve('/packages/', join(built, 'packages'));
+  // Those are as small as they get; the page's scripts are compressed on their way.
+  await server.register(compress, { encodings: ['gzip'] });
+  await serve('/', page);
+  await serve('/assets/', [join(page, 'assets'), join(built, 'assets')]);
 }

@@ -4,11 +4,11 @@ import { Packages } from './Packages';
 
 const files: Record<string, string> = {
   './packages/game.package': JSON.stringify({
-    'assets/hat.png': 'packages/parts/1f3a.part#0-3',
-    'assets/cat.png': 'packages/parts/1f3a.part#3-6',
+    'assets/hat.png': 'packages/parts/1f3a.bin#0-3',
+    'assets/cat.png': 'packages/parts/1f3a.bin#3-6',
     'assets/names.json': '["Orvia"]',
   }),
-  './packages/parts/1f3a.part': 'hatcat',
+  './packages/parts/1f3a.bin': 'hatcat',
   './packages/broken.package': '<html>',
 };
 let asked: string[];
@@ -33,7 +33,7 @@ describe('packages', () => {
   it('give their files, and fetch what lies together once', async () => {
     expect(await Promise.all(['hat', 'cat'].map((key) => read(entry(key))))).toEqual(['hat', 'cat']);
     expect(await packages.readText(entry('names'), 'assets/names.json')).toBe('["Orvia"]');
-    expect(asked).toEqual(['./packages/game.package', './packages/parts/1f3a.part']);
+    expect(asked).toEqual(['./packages/game.package', './packages/parts/1f3a.bin']);
   });
 
   it.each(['nowhere', 'broken'])('that are %s fail at once, and are asked for again', async (bundle) => {

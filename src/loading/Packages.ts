@@ -5,7 +5,7 @@ import { DownloadError } from '../platform/DownloadError';
 
 /**
  * What a package holds, by path: texts as they are, of all other files the place where their bytes lie,
- * such as "packages/parts/1f3a.part#2048-4096". What is needed together lies in one part.
+ * such as "packages/parts/1f3a.bin#2048-4096". What is needed together lies in one part.
  */
 type Contents = Readonly<Record<string, string>>;
 

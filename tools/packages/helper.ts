@@ -39,7 +39,7 @@ function partsOf(files: Member[]): Member[][] {
   return parts;
 }
 
-/** Texts stand in the package itself. Of all else it says where it lies: "packages/parts/1f3a.part#2048-4096". */
+/** Texts stand in the package itself. Of all else it says where it lies: "packages/parts/1f3a.bin#2048-4096". */
 function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[] {
   const contents = Object.fromEntries(
     groups
@@ -50,7 +50,7 @@ function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[
   const parts = groups.flatMap((group) => partsOf(group.filter((file) => !isText(file))));
   const names = parts.map((members) => {
     const bytes = Buffer.concat(members.map(({ content }) => content));
-    const part = `packages/parts/${fingerprint(bytes)}.part`;
+    const part = `packages/parts/${fingerprint(bytes)}.bin`;
     let end = 0;
     for (const { path, content } of members) contents[path] = `${part}#${end}-${(end += content.length)}`;
     writeFile(join(folder, part), bytes);

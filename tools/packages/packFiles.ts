@@ -1,4 +1,4 @@
-import { fingerprint } from '../assets/fingerprint';
+import { fingerprint, ofFiles } from '../assets/fingerprint';
 import type { Journal } from '../assets/Journal';
 import { occasionsFor } from '../assets/plan';
 import { handOut } from '../crew';
@@ -23,6 +23,9 @@ function packages(isMade: (path: string) => boolean): Package[] {
   return [...found].map(([name, groups]) => ({ name, groups: groups.map((group) => [...group]) }));
 }
 
+/** Another way of packing changes all packages. */
+const packing = ofFiles('tools/packages');
+
 /** Packs the packages of which any file has changed. */
 export async function packFiles(journal: Journal, folder: string): Promise<void> {
   const fingerprints = new Map(
@@ -32,7 +35,7 @@ export async function packFiles(journal: Journal, folder: string): Promise<void>
   const jobs = planned
     .map(({ name, groups }): PackingJob => {
       const contents = groups.map((paths) => fingerprint(...paths.flatMap((path) => [path, fingerprints.get(path)!])));
-      return { name, groups, folder, fingerprint: fingerprint(...contents) };
+      return { name, groups, folder, fingerprint: fingerprint(packing, ...contents) };
     })
     .filter((job) => journal.packages[job.name]?.fingerprint !== job.fingerprint);
   const progress = new Progress('Packages', jobs.length);
