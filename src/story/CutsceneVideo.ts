@@ -65,7 +65,7 @@ export class CutsceneVideo extends GameState {
     const { hud, game_width: width, game_height: height } = game;
     const middle = { x: width / 2, anchor: 0.5, parent: hud };
     new Picture('cutscene_popup', { ...middle, y: height - 102 });
-    this.subtitle = new Label('', { ...middle, y: height - 107, size: 34, fill: Color.ORVIA_CREAM, wrap: 860 });
+    this.subtitle = new Label('', { ...middle, y: height - 107, size: 34, fill: Color.ORVIA_BLACK, wrap: 860 });
     const corner = { x: width, y: height, anchor: 1, visible: false, parent: hud };
     this.btn_next = addButton(game, 'cutscene_btn_next', { ...corner, onTap: () => this.playNext() });
     game.loopSoundManager.playLoopMusic('intro_music_1');
