@@ -139,7 +139,9 @@ export class InputRouter {
 
   private wheel(event: WheelEvent): void {
     event.preventDefault();
-    if (!this.isLocked) this.onWheel.dispatch(event.deltaY, this.placed(this.active, event));
+    // Fingers that pinch a trackpad come as tiny turns with the control key.
+    const turn = event.ctrlKey ? 10 * event.deltaY : event.deltaY;
+    if (!this.isLocked) this.onWheel.dispatch(turn, this.placed(this.active, event));
   }
 
   /** Only a mouse hovers; it shows a hand over what can be pressed. */

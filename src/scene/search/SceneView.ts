@@ -10,6 +10,8 @@ import type { SceneStage } from './SceneStage';
 /** How many pixels wider or narrower the scene gets with each step. */
 const zoomStep = 64;
 const enough = 1.5;
+/** So many pixels of the wheel are a step: less than one notch of a mouse, and some of the many small turns of a trackpad. */
+const wheelStep = 50;
 /** How far a finger may slip between press and release of a tap. */
 const tapSlip = 12.5;
 /** The share of its way that the zoom keeps after a sixtieth of a second. */
@@ -29,6 +31,8 @@ export class SceneView {
   /** The zoom that the scene is on its way to, and the point of the screen that stays where it is. */
   private worldScale = 1;
   private zoompoint: PointData;
+  /** How far the wheel was turned since the last step. */
+  private turned = 0;
   /** The fingers on the scene, and where they were last. */
   private readonly fingers = new Map<Pointer, PointData>();
   private readonly pinch = new Pinch();
@@ -99,7 +103,11 @@ export class SceneView {
   }
 
   private onWheel(turn: number): void {
-    if (!this.isFree || turn === 0) return;
+    if (!this.isFree) return;
+    const goesOn = turn * this.turned > 0;
+    this.turned = goesOn ? this.turned + turn : turn;
+    if (Math.abs(this.turned) < wheelStep) return;
+    this.turned = 0;
     this.zoompoint = this.centre;
     this.zoom(turn < 0 ? 1 : -1);
   }
