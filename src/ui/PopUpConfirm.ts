@@ -8,6 +8,7 @@ import type { Game } from '../Game';
 import { addButton } from './addButton';
 import { Color } from './enums';
 import { setInPopup, setMapDraggable } from './popUpMode';
+import { springOpen } from './springOpen';
 
 /** A question with a Yes and a No button, used once. */
 export class PopUpConfirm {
@@ -44,6 +45,7 @@ export class PopUpConfirm {
       pressable(this.btn_no).enabled = false;
       this.btn_no.alpha = 0.5;
     }
+    springOpen(game, parent);
   }
 
   /** Raises the question above a panel of higher priority. */

@@ -7,6 +7,7 @@ import type { Game } from '../Game';
 import { celebrate } from './celebrate';
 import { Color } from './enums';
 import { setInPopup, setMapDraggable } from './popUpMode';
+import { springOpen } from './springOpen';
 import { addTapHint, catchPresses } from './tapAnywhere';
 
 /** A message that goes at a tap, used once. */
@@ -22,10 +23,12 @@ export class PopUpNotification {
     game.sounds.play('show_popup_audio');
 
     const parent = new Group({ parent: game.hud });
+    const panel = new Group({ parent });
     const { x, y } = centred(game, 512, 288);
-    this.popup = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent });
+    this.popup = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent: panel });
     const style = { size: 24, fill: Color.ORVIA_BLACK, wrap: 360, anchor: 0.5 };
-    this.popup_text = new Label(text, { ...style, x, y: y + 10, parent }).fitInto(360, 170);
+    this.popup_text = new Label(text, { ...style, x, y: y + 10, parent: panel }).fitInto(360, 170);
+    springOpen(game, panel);
     addTapHint(game, parent);
     if (constructionCompleted) celebrate(game, parent);
 

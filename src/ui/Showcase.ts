@@ -9,10 +9,10 @@ export class Showcase extends Group {
   readonly veil: Picture;
 
   constructor(game: Game, { title, name, picture, onShown }: { title: string; name: string; picture: string; onShown: () => void }) {
-    super({ parent: game.hud });
+    super({ alpha: 0, parent: game.hud });
     const { clock, game_width: width, game_height: height } = game;
-    this.veil = new Picture('transp', { width, height, alpha: 0, parent: this });
-    clock.tween(this.veil, { alpha: 1 }, 200);
+    clock.tween<Group>(this, { alpha: 1 }, 200);
+    this.veil = new Picture('transp', { width, height, parent: this });
 
     const [x, y] = [width / 2, height / 2];
     const middle = { x, y: y + 10, anchor: 0.5, parent: this };

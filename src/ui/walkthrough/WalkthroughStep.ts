@@ -126,8 +126,9 @@ export class WalkthroughStep {
   private draw(step: WalkthroughStepRecord, id: string, target: PointData): void {
     const { game } = this;
     const { angle, hideArrow } = this.settings;
-    const parent = new Group({ parent: game.hud });
+    const parent = new Group({ alpha: 0, parent: game.hud });
     this.gr = parent;
+    game.clock.tween(parent, { alpha: 1 }, 200);
     if (id === 'postage_stamp_1') this.addStampPlace(parent);
     this.addDarkLayer(parent);
     const bubble = this.addBubble(step, id, target, parent);
