@@ -4,6 +4,10 @@ import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { setMapDraggable } from '../ui/popUpMode';
+import { resumeSearch } from './pauseSearch';
+
+/** So long the dog stays up and wags. */
+const greeting = 1200;
 
 /** Introduces the dog, whom the player has just found: he jumps up and takes his place below the scene. */
 export class PopUpDogFound {
@@ -24,14 +28,16 @@ export class PopUpDogFound {
     pressable(veil, { priority: 125 });
     const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent });
     for (const layer of [veil, strip]) clock.tween(layer, { alpha: 1 }, 200);
-    const jump = new Picture('pop_up_dog_found_animation1', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent });
-    jump.play('pop_up_dog_found_animation1', {
-      rate: 15,
-      onEnd: () => {
-        jump.destroy();
-        this.uncover([veil, strip]);
-      },
-    });
+    const below = game_height + 220;
+    const dog = new Picture('pop_up_dog_found_animation1', { x: game_width / 2, y: below, anchor: 0.5, parent });
+    dog.play('pop_up_dog_found_animation1', { rate: 15, loop: true });
+    const bark = () => sounds.play('hint_autorefill_barking_normal_audio');
+    clock.tween(dog, { y: game_height / 2 }, 450, { ease: 'Back.Out', onEnd: bark });
+    const onEnd = () => {
+      dog.destroy();
+      this.uncover([veil, strip]);
+    };
+    clock.after(greeting, () => clock.tween(dog, { y: below }, 300, { ease: 'Back.In', onEnd }));
   }
 
   onContinue(): void {
@@ -49,11 +55,10 @@ export class PopUpDogFound {
   }
 
   private uncover(layers: Picture[]): void {
-    const { clock, game_width, game_height, screen } = this.game;
+    const { clock, game_width, game_height } = this.game;
     for (const layer of layers) clock.tween(layer, { alpha: 0 }, 500, { onEnd: () => layer.destroy() });
     clock.after(500, () => {
-      screen?.getComponent('combo_bar')?.comboResume();
-      screen?.getComponent('hog_sets')?.timerResume();
+      resumeSearch(this.game);
       const place = { x: game_width / 2 + 5.5, y: game_height - 82, anchor: 0.5, scale: 0.95, parent: this.group };
       const arrival = new Picture('pop_up_dog_found_animation2', place);
       arrival.play('pop_up_dog_found_animation2', { rate: 15, onEnd: () => this.onContinue() });

@@ -4,6 +4,7 @@ import { type AlbumGrantEntry, clueNumber, unlockByClue } from './clueUnlocks';
 import type { HogSets } from './HogSets';
 import { PopUpClueFound } from './PopUpClueFound';
 import { PopUpDogFound } from './PopUpDogFound';
+import { pauseSearch } from './pauseSearch';
 import { playClueFilm } from './playClueFilm';
 import { selectedLevel } from './selectedLevel';
 
@@ -78,8 +79,7 @@ export class SceneStory {
     global.dog_found_temp = true;
     game.config.first_time_hog = true;
     if (scene.objects_counter + 1 >= scene.number_of_objects_for_taking) return;
-    game.screen?.getComponent('combo_bar')?.comboPause();
-    scene.timerPause();
+    pauseSearch(game);
     global.setting_open = false;
     game.clock.after(300, () => {
       const popUp = new PopUpDogFound();

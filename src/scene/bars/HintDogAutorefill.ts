@@ -6,8 +6,10 @@ import { Picture } from '../../engine/Picture';
 import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../../ui/addButton';
+import { PopUpNotification } from '../../ui/PopUpNotification';
 import { playOnce } from '../../ui/playOnce';
 import { firstSceneCounters } from '../firstSceneCounters';
+import { pauseSearch, resumeSearch } from '../pauseSearch';
 import { type LayoutTable, placedPart } from '../SceneLayout';
 import { hintTempo, moodLevel } from './dogMood';
 
@@ -83,12 +85,16 @@ export class HintDogAutorefill {
   openPetUpgrade(): void {
     const { game } = this;
     const shop = game.screen?.getComponent('pet_upgrade');
-    if (!shop) return;
+    pauseSearch(game);
+    if (!shop) {
+      const notice = new PopUpNotification();
+      notice.closePopup.addOnce(() => resumeSearch(game));
+      notice.show('Treats for Reraza are coming soon.\nUntil then, a little rest does wonders.', game, 0);
+      return;
+    }
     shop.startComponent(true);
     const counters = firstSceneCounters(game);
     if (counters) counters.pet_upgrade_entered = true;
-    game.screen?.getComponent('combo_bar')?.comboPause();
-    game.screen?.getComponent('hog_sets')?.timerPause();
   }
 
   closePetUpgrade(): void {
