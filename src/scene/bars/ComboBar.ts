@@ -43,7 +43,8 @@ export class ComboBar implements Component {
     const groove = new Graphics().roundRect(-barWidth / 2, -9, barWidth, height, height / 2).fill(0xffffff);
     this.bar.mask = parent.addChild(groove);
     this.glow = new Picture('combo_bar_glow', { y: height / 2 - 9, anchor: 0.5, parent });
-    this.text = new Label('', { y: 4, anchor: 0.5, size: 22, parent });
+    // Its rim keeps it readable on the bright bar.
+    this.text = new Label('', { y: 4, anchor: 0.5, size: 22, outline: { color: '#5b3a1e', width: 4 }, parent });
     this.endCombo();
 
     game.onItemFound.add(this.itemFound, this);
@@ -61,7 +62,6 @@ export class ComboBar implements Component {
   /** The score manager has counted the find before, with the old multiplier. */
   itemFound(): void {
     const { game } = this;
-    if (!this.isRunning) this.pulse = game.clock.tween(this.text, { alpha: 0 }, 500, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
     if (this.combo_multiplicator < highest) {
       this.combo_multiplicator += 1;
       game.scoreManager.tryNewComboRecord(this.combo_multiplicator);
@@ -71,6 +71,7 @@ export class ComboBar implements Component {
     game.config.global.current_combo = this.combo_multiplicator;
     game.max_combo_value = Math.max(game.max_combo_value, this.combo_multiplicator);
     this.drawTime();
+    this.announce();
   }
 
   comboPause(): void {
@@ -97,6 +98,16 @@ export class ComboBar implements Component {
 
   private get isRunning(): boolean {
     return this.current_time_remaining > 0;
+  }
+
+  /** The new multiplier jumps forth, and blinks as long as it lasts. */
+  private announce(): void {
+    const { game, text } = this;
+    this.pulse?.stop();
+    text.alpha = 1;
+    text.scale.set(1.4);
+    game.clock.tween(text, { scale: { x: 1, y: 1 } }, 300, { ease: 'Back.Out' });
+    this.pulse = game.clock.tween(text, { alpha: 0 }, 500, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
   }
 
   private endCombo(): void {

@@ -51,9 +51,14 @@ export class SceneStage {
     return this.part(item).label ?? '';
   }
 
+  /** What was found comes forward for a moment before it is gone. */
   remove(item: number): void {
-    this.things.get(item)?.destroy();
+    const thing = this.thing(item);
     this.things.delete(item);
+    this.background.addChild(thing);
+    const { x, y } = thing.scale;
+    const goal = { alpha: 0, scale: { x: 1.3 * x, y: 1.3 * y } };
+    this.game.clock.tween(thing, goal, 300, { ease: 'Quadratic.Out', onEnd: () => thing.destroy() });
   }
 
   /** Draws the eye to a thing, until it is calmed. */
