@@ -1,17 +1,15 @@
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
-import { GenericButton } from '../ui/generic/GenericButton';
 import { setInPopup, setMapDraggable } from '../ui/popUpMode';
+import { springOpen } from '../ui/springOpen';
+import { catchPresses } from '../ui/tapAnywhere';
 
 const priority = 120;
-const lit = { body: Color.ORVIA_BUTTON_GREEN, glow: Color.ORVIA_BUTTON_YELLOW };
-const unlit = { body: 0xc9c9c9, glow: 0x9a9a9a };
 
 /** Switches music and sounds on and off. Over a scene it is the pause panel, and the scene waits. */
 export class SettingsPanel {
@@ -20,7 +18,8 @@ export class SettingsPanel {
 
   startComponent(): void {
     const { game } = this;
-    const { game_width, hud, sounds } = game;
+    const { config, hud, screens, sounds } = game;
+    const { global } = config;
     sounds.play('show_popup_audio');
     setInPopup(game, true);
     setMapDraggable(game, false);
@@ -28,26 +27,15 @@ export class SettingsPanel {
 
     const parent = new Group({ parent: hud });
     this.popup_group = parent;
-    const middle = { ...centred(game, 512, 288), anchor: 0.5, parent };
-    const veil = new Picture('message_box_bg', middle);
-    veil.width = Math.max(veil.width, game_width);
-    pressable(veil, { priority });
-    new Picture('settings_panel_popup', middle);
-    const title = this.isInScene ? 'Pause' : 'Settings';
-    new Label(title, { ...middle, ...centred(game, 512, 126), size: 38, fill: Color.ORVIA_BROWN });
-    this.addSwitch(
-      'Music',
-      -90,
-      () => !game.config.global.music_is_muted,
-      () => this.onMusic(),
-    );
-    this.addSwitch(
-      'Sounds',
-      90,
-      () => !game.config.global.is_muted,
-      () => this.onSounds(),
-    );
-    addButton(game, 'btn_cancel2', { ...centred(game, 822, 86), priority, parent, onPress: () => this.onCancel() });
+    catchPresses(game, new Picture('pop_up_notification_popup', { ...centred(game, 512, 288), anchor: 0.5, parent }), priority);
+    const title = screens.key === 'chapter1_level1' ? 'Pause' : 'Settings';
+    new Label(title, { ...centred(game, 512, 232), size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+    const music = () => !global.music_is_muted;
+    const effects = () => !global.is_muted;
+    this.addSwitch('Music', 415, music, () => this.onMusic());
+    this.addSwitch('Sounds', 609, effects, () => this.onSounds());
+    addButton(game, 'btn_cancel2', { ...centred(game, 736, 182), priority, parent, onPress: () => this.onCancel() });
+    springOpen(game, parent);
   }
 
   onCancel(): void {
@@ -57,26 +45,23 @@ export class SettingsPanel {
     this.pauseScene(false);
   }
 
-  private get isInScene(): boolean {
-    return this.game.screens.key === 'chapter1_level1';
-  }
-
-  /** A button that is green while something is on. */
-  private addSwitch(text: string, x: number, isOn: () => boolean, toggle: () => void): void {
+  /** A button that tells whether something is on, and changes it. */
+  private addSwitch(name: string, x: number, isOn: () => boolean, toggle: () => void): void {
     const { game, popup_group: parent } = this;
-    const place = { ...centred(game, 512 + x, 298), priority: priority + 1, parent };
-    const show = () => {
-      const { body, glow } = isOn() ? lit : unlit;
-      button.btn_background.tint = body;
-      button.btn_central_glow.tint = glow;
-    };
     const onTap = () => {
       toggle();
       show();
       game.sounds.play('button_clicked_audio');
       game.saveGameManager.saveGame();
     };
-    const button = new GenericButton(game, { ...place, text, width: 150, height: 54, sound: null, onTap });
+    const place = { ...centred(game, x, 312), priority: priority + 1, parent };
+    const button = addButton(game, 'settings_panel_btn_on', { ...place, sound: null, onTap });
+    const text = new Label('', { y: -1, size: 26, outline: { color: Color.ORVIA_BROWN, width: 3 }, anchor: 0.5, parent: button });
+    const show = () => {
+      const state = isOn() ? 'on' : 'off';
+      button.show(`settings_panel_btn_${state}`);
+      text.text = `${name} ${state}`;
+    };
     show();
   }
 
