@@ -1,19 +1,20 @@
-import { Label } from './engine/Label';
-import { pressable } from './engine/Pressable';
-import type { ScreenKey } from './Game';
+import { Picture } from './engine/Picture';
 import { GameState } from './GameState';
+import { PopUpNotification } from './ui/PopUpNotification';
 
-/** Stands in for a screen that is not built yet: its name, and a way back. */
+/** Stands in for a place that is not built yet, and leads back to the scenes. */
 export class PlainScreen extends GameState {
-  constructor(private readonly name: ScreenKey) {
+  constructor(private readonly place: string) {
     super();
   }
 
   override create(): void {
-    const { hud, game_width, game_height, screens } = this.game;
-    const middle = { anchor: 0.5, x: game_width / 2, parent: hud };
-    new Label(`"${this.name}" is not open yet`, { ...middle, y: game_height / 2 - 30, fill: 0x3b2417, size: 36 });
-    const back = new Label('Back', { ...middle, y: game_height / 2 + 40, fill: 0x1c6a60, size: 30 });
-    pressable(back).onTap.add(() => screens.start('level_select'));
+    const { game } = this;
+    const { game_height, game_width, screens, world } = game;
+    const background = new Picture('splash_background_image', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: world });
+    background.width = Math.max(background.width, game_width);
+    const notice = new PopUpNotification();
+    notice.closePopup.addOnce(() => screens.start('level_select'));
+    notice.show(`${this.place} opens soon.`, game);
   }
 }

@@ -32,13 +32,13 @@ const screens: Record<ScreenKey, () => GameState> = {
   packageLoading: () => new PackageLoadingFull(),
   updateDownloader: () => new UpdateDownloader(),
   updateLoading: () => new UpdateLoading(),
-  memoryRoom: () => new PlainScreen('memoryRoom'),
-  movieReel: () => new PlainScreen('movieReel'),
-  friendMap: () => new PlainScreen('friendMap'),
+  memoryRoom: () => new PlainScreen('The memory room'),
+  movieReel: () => new PlainScreen('The cinema'),
+  friendMap: () => new PlainScreen("Your friends' valley"),
   cutscene_intro_video: () => new CutsceneVideo().addComponent('transition', new TransitionSlide()),
-  map_build: () => new PlainScreen('map_build'),
-  ranch: () => new PlainScreen('ranch'),
-  funhouse: () => new PlainScreen('funhouse'),
+  map_build: () => new PlainScreen('The valley'),
+  ranch: () => new PlainScreen('The ranch'),
+  funhouse: () => new PlainScreen('The fun house'),
   level_select: () => {
     const top = new GuiTopMobilna();
     return new SceneSelectMobilna({ previousState: 'map_build' }, top)
