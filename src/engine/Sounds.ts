@@ -5,6 +5,8 @@ export interface SoundOptions {
   /** 0 to 1. */
   volume?: number;
   loop?: boolean;
+  /** How much faster than it was recorded, and so higher. */
+  rate?: number;
   /** Music has a switch of its own; whoever plays it asks for that. */
   isMusic?: boolean;
   onEnd?: () => void;
@@ -59,13 +61,14 @@ export class Sounds {
   }
 
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
-  play(key: string, { volume = 1, loop = false, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
+  play(key: string, { volume = 1, loop = false, rate = 1, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
     if (!isMusic && !this.wantsEffects()) return undefined;
     const howl = this.open(key);
     if (!howl) return undefined;
     const id = howl.play();
     howl.volume(volume, id);
     howl.loop(loop, id);
+    if (rate !== 1) howl.rate(rate, id);
     if (onEnd) howl.once('end', onEnd, id);
     return new Sound(key, howl, id);
   }

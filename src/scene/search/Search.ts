@@ -21,6 +21,8 @@ const sounds = ['item_found_audio', 'failed_click_sound', 'hog_clue_found_animat
 
 /** How high over the clue's name its picture ends. */
 const aboveName = 35;
+/** Finds in quick succession sound higher: by a fourth, then a fifth, which fit every tune. */
+const chimes = [1, 4 / 3, 3 / 2];
 
 /** The player looks for what is listed: finds, wrong taps and hints. */
 export class Search {
@@ -120,7 +122,7 @@ export class Search {
     const { global } = game.config;
     const item = play.list[place]!;
     this.list.find(place);
-    game.sounds.play('item_found_audio', { volume: 0.85 });
+    game.sounds.play('item_found_audio', { volume: 0.85, rate: chimes[Math.min(global.current_combo, chimes.length) - 1] });
     global.challengeManagerProperties.items_found_counter += 1;
     const time = game.screen?.getComponent('timer_display')?.text;
     firstSceneCounters(game)?.objects_found.push({ label: stage.label(item), time });
