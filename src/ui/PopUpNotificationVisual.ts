@@ -34,7 +34,7 @@ export class PopUpNotificationVisual {
     const written = { fill: Color.ORVIA_BLACK, wrap: 440, anchor: 0.5, parent: panel };
     if (picture) new Picture(picture, { anchor: 0.5, parent: panel });
     new Label(title, { ...written, y: -116, size: 38 }).fitInto(440, 80);
-    new Label(text, { ...written, y: 119, size: 24, lineHeight: 25 }).fitInto(440, 80);
+    new Label(text, { ...written, y: 106, size: 24, lineHeight: 25 }).fitInto(440, 80);
     const hint = addTapHint(game, parent);
     hint.y += 100;
     if (constructionDone) celebrate(game, parent);
