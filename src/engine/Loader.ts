@@ -71,6 +71,11 @@ export class Loader {
     return this.following;
   }
 
+  /** An asset is still on its way. */
+  isComing(key: string): boolean {
+    return this.wanted.has(key) || this.later.has(key);
+  }
+
   /** Whether loading would bring any of these assets: they are neither cached nor known to fail. */
   lacks(entries: readonly AssetEntry[]): boolean {
     return entries.some(({ key }) => !this.assets.has(key) && !this.failed.has(key));

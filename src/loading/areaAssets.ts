@@ -34,7 +34,7 @@ export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
     ...assetSets.commonLater(shop, global.extra_buildings),
   ];
   // New players wait for nothing but what they see next.
-  if (area === 'first_time') return { now: assetSets.intro(), later: [...first, ...rest] };
+  if (area === 'first_time') return { now: assetSets.introStart(), later: [...assetSets.introRest(), ...first, ...rest] };
   if (area === 'scene' && !game.first_hog_completed) return { now: first, later: rest };
   return { now: [...first, ...rest], later: [] };
 }

@@ -10,7 +10,7 @@ import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
 
-/** A clip is seen for a moment before the player can leave it. */
+/** Milliseconds for which every clip is seen. */
 const nextDelay = 1000;
 /** The clip that tells of the shot; the tune changes with it. */
 const darkClip = 3;
@@ -104,8 +104,15 @@ export class CutsceneVideo extends GameState {
         this.subtitle.text = line;
       });
     }
-    game.clock.after(nextDelay, () => {
-      this.btn_next.visible = true;
+    this.offerNext();
+  }
+
+  /** A clip is left after a moment at the earliest, and not before the next one has come. */
+  private offerNext(): void {
+    const { clock, load } = this.game;
+    clock.after(nextDelay, () => {
+      if (load.isComing(`intro_${this.ndx + 1}`)) this.offerNext();
+      else this.btn_next.visible = true;
     });
   }
 

@@ -3,7 +3,7 @@ import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sc
 import { characterPoses, dog } from './characters';
 import { common, commonAtFirst, commonLater } from './common';
 import { funHouse, funHousePopUp } from './funHouse';
-import { intro } from './intro';
+import { intro, introRest, introStart } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
@@ -20,6 +20,8 @@ export const assetSets = {
   commonAtFirst,
   commonLater,
   intro,
+  introStart,
+  introRest,
   dog,
   characterPoses,
   scene,

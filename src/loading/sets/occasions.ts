@@ -6,7 +6,7 @@ import { chapterPart } from './chapters';
 import { characterPoses, dog, lastPoses } from './characters';
 import { commonAtFirst, commonLater } from './common';
 import { funHouse } from './funHouse';
-import { intro } from './intro';
+import { introRest, introStart } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
@@ -25,7 +25,8 @@ export interface Shipped {
  */
 export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }: Shipped): (readonly AssetEntry[])[] => [
   [...splash, ...boot, ...(device === 'ios' ? bootOnIos : [])],
-  intro(),
+  introStart(),
+  introRest(),
   commonAtFirst(device),
   [...sceneInterface, ...dog],
   sceneEnd,
@@ -34,7 +35,8 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   map(extraBuildings),
   ranch,
   funHouse,
-  intro('memoryRoom'),
+  introStart('memoryRoom'),
+  introRest('memoryRoom'),
   memoryRoom(device),
   ...chapters.flatMap((chapter) => (['_full', '_z1', '_z2'] as const).flatMap((part) => chapterPart('assets', chapter, part))),
   ...Object.entries(lastPoses).map(([character, last]) =>
