@@ -20,25 +20,11 @@ import { blend, solid } from '../scenes/lib/shading';
 import { scene as livingRoom } from '../scenes/livingRoom';
 import { scene as yard } from '../scenes/yard';
 import { glow, puff, raining, rising } from './lib/air';
-import { actor, blinking, corners, inLight, litCel, painted, silhouette, standing } from './lib/cels';
+import { actor, blinking, corners, inLight, litCel, painted, place, silhouette, standing } from './lib/cels';
 import type { Cel, Film, Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 
 const lamplight = '#ffd768';
-
-/** A place of the game, without what nobody sees at night. */
-const place = (scenery: Readonly<Record<string, string>>, light: string, ...without: readonly string[]): Cel =>
-  painted(
-    canvas.width,
-    canvas.height,
-    lit(
-      canvas,
-      Object.entries(scenery)
-        .map(([name, piece]) => (without.includes(name) ? '' : piece))
-        .join(''),
-      light,
-    ),
-  );
 
 /** A plate of soup, seen from the table's edge. */
 const soup = () =>

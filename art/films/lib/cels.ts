@@ -4,6 +4,7 @@ import { id } from '../../kit/svg';
 import { filters } from '../../people/paint';
 import { drawPerson, type Person, type Pose, size } from '../../people/puppet';
 import { neutral, vignette } from '../../scenes/lib/light';
+import { canvas } from '../../scenes/lib/scene';
 import { shadingDefs } from '../../scenes/lib/shading';
 import { type Cel, type Placed, rate, screen } from './film';
 
@@ -43,6 +44,20 @@ export function litCel(width: number, height: number, body: string, light: strin
   const sheet = { x: 0, y: 0, width, height };
   return painted(width, height, `<mask id="${key}" mask-type="alpha">${body}</mask><g mask="url(#${key})">${lit(sheet, body, light)}</g>`);
 }
+
+/** A place of the game in another light, without the pieces that would be in the way. */
+export const place = (scenery: Readonly<Record<string, string>>, light: string, ...without: readonly string[]): Cel =>
+  painted(
+    canvas.width,
+    canvas.height,
+    lit(
+      canvas,
+      Object.entries(scenery)
+        .map(([name, piece]) => (without.includes(name) ? '' : piece))
+        .join(''),
+      light,
+    ),
+  );
 
 /** Draws somebody in any pose; every pose is drawn once. */
 export function actor(person: Person, light = neutral): (pose: Pose, eyes?: number) => Cel {

@@ -55,7 +55,7 @@ export function calendar(): string {
 }
 
 /** One reel of recording tape, seen from its side; its end hangs loose. */
-function reel(x: number, y: number, size: number, rim: string = palette.stone, turn = 0, full = 0.8): string {
+export function reel(x: number, y: number, size: number, rim: string = palette.stone, turn = 0, full = 0.8): string {
   const radius = size / 2;
   const holes = times(3, (index) => {
     const angle = (index / 3) * Math.PI * 2 + turn;
