@@ -35,15 +35,14 @@ export class Film extends Sprite {
     const fail = () => finish(() => onFail(video.error?.message ?? ''));
     video.addEventListener('ended', () => finish(onEnd), { once: true });
     video.addEventListener('error', fail, { once: true });
-    video.addEventListener(
-      'playing',
-      () => {
-        this.setSize(width, height);
-        this.visible = true;
-        onStart?.();
-      },
-      { once: true },
-    );
+    const show = () => {
+      if (this.destroyed) return;
+      this.setSize(width, height);
+      this.visible = true;
+      onStart?.();
+    };
+    // Drawn before its first frame has come, the film would stay black.
+    video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
     const start = () => {
       video.play().catch((error: DOMException) => {
         if (error.name === 'NotAllowedError') document.addEventListener('pointerdown', start, { once: true });
