@@ -6,7 +6,7 @@ import { ConfigModifications } from '../record/migrations/ConfigModifications';
 export function correctRecord(game: Game): void {
   const { config, syncApiManager } = game;
   if (!game.modifiedConfig) {
-    new ConfigModifications(game, { random: Math.random, startChallenges: () => {} }).changeOnce();
+    new ConfigModifications(game).changeOnce();
     game.modifiedConfig = true;
   }
   if (!game.api_chapters_loaded) {

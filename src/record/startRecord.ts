@@ -18,7 +18,7 @@ export interface StartedGame extends StartFields, MigrationFields {
 export function startRecord(config: PlayerRecord, tables: BootTables, random = Math.random): StartedGame {
   const game = { config, global: {}, game_width: 1138, game_height: 640 } as StartedGame;
   completeRecord(game, tables, { random });
-  new ConfigModifications(game, { random, startChallenges: () => {} }).changeOnce();
+  new ConfigModifications(game, random).changeOnce();
   new ConfigChapterModifications(game).changeChapters();
   return game;
 }

@@ -1,6 +1,9 @@
 import type { BushlandCell, ValleyFields } from '../types';
 
-const bushland = [
+export const readBushland = (rows: string[]): BushlandCell[][] => rows.map((row) => row.split(/ +/) as BushlandCell[]);
+
+/** The valley's bushland as it grows where nobody has cleared any. */
+export const bushland = readBushland([
   '-  -  2  2  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -',
   '2  2  2  2  12 2  2  -  -  -  -  -  -  -  -  -  -  -  -  -',
   '2  2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -  -',
@@ -8,14 +11,22 @@ const bushland = [
   '2  12 2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -',
   '2  2  12 2  2  12 2  2  2  1  -  -  -  -  -  -  -  -  11 2',
   '2  12 2  12 2  2  2  2  2  2  2  2  1  1  11 1  1  1  2  2',
-  '12 2  2  2  12 2  2  2  11 2  2  2  2  2  2  2  12 2  2  2',
+  '12 2  2  2  12 2  2  2  12 2  2  2  2  2  2  2  12 2  2  2',
   '2  2  2  12 2  12 2  12 2  2  2  2  12 2  12 2  2  12 2  12',
-  '2  2  2  2  2  2  2  2  2  2  2  12 2  2  2  2  2  12 2  2',
-];
+  '2  2  2  2  2  2  2  2  2  2  2  12 2  2  2  2  2  12 2  -',
+]);
+
+/** Two of its cells were different at first; each start brings them in line. */
+function firstBushland(): BushlandCell[][] {
+  const cells = structuredClone(bushland);
+  cells[7][8] = '11';
+  cells[9][19] = '2';
+  return cells;
+}
 
 export function valleyDefaults(): ValleyFields {
   return {
-    map_locks: bushland.map((cells) => cells.split(/ +/) as BushlandCell[]),
+    map_locks: firstBushland(),
     map_locks_square: 200,
     map_locks_cost: 2,
     map_locks_gift: 10,

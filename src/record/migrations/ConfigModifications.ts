@@ -3,7 +3,7 @@ import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
 import { correctFirstClues } from './chapterClues';
-import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './defaults';
+import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
 import type { MigrationFields } from './MigrationFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
 import { drawFoods, writeRanchTables } from './ranch';
@@ -16,22 +16,15 @@ interface Game extends MigrationFields {
   game_height: number;
 }
 
-interface Helpers {
-  /** From 0 to below 1. */
-  random(): number;
-  /** Makes the challenge manager and the signal of its rewards. */
-  startChallenges(): void;
-}
-
 /** Brings a save of any age up to date, once per start, before the first area loads. */
 export class ConfigModifications {
   constructor(
     private readonly game: Game,
-    private readonly helpers: Helpers,
+    private readonly random = Math.random,
   ) {}
 
   changeOnce(): void {
-    const { game, helpers } = this;
+    const { game } = this;
     const { config } = game;
     const { global } = config;
     Object.assign(game, runTimeFields());
@@ -44,7 +37,7 @@ export class ConfigModifications {
 
     this.updateValley();
     writeRanchTables(global);
-    if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, helpers.random);
+    if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, this.random);
     this.giveMaterials();
     global.fun_house_rewards_array = [
       { type: 'coins', amount: 30 },
@@ -59,7 +52,6 @@ export class ConfigModifications {
     // Nothing can be tapped until the first screen gives the input free.
     global.inPopUp = true;
     global.challengeManagerProperties = noChallengeFacts();
-    helpers.startChallenges();
     game.remainMapNeeds = remainingMapNeed(config);
   }
 

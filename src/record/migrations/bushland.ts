@@ -1,38 +1,19 @@
+import { bushland, readBushland } from '../defaults/valley';
 import type { BushlandCell, ChallengeRewardRecord, PlayerRecord } from '../types';
 
-const grid = (text: string): BushlandCell[][] =>
-  text
-    .trim()
-    .split('\n')
-    .map((row) => row.trim().split(/\s+/) as BushlandCell[]);
-
-/** The valley's bushland as it grows where nobody has cleared any. */
-const reference = grid(`
-  -  -  2  2  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -  -
-  2  2  2  2  12 2  2  -  -  -  -  -  -  -  -  -  -  -  -  -
-  2  2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -  -
-  12 2  2  2  2  12 2  1  -  -  -  -  -  -  -  -  -  -  -  -
-  2  12 2  12 2  2  2  2  1  -  -  -  -  -  -  -  -  -  -  -
-  2  2  12 2  2  12 2  2  2  1  -  -  -  -  -  -  -  -  11 2
-  2  12 2  12 2  2  2  2  2  2  2  2  1  1  11 1  1  1  2  2
-  12 2  2  2  12 2  2  2  12 2  2  2  2  2  2  2  12 2  2  2
-  2  2  2  12 2  12 2  12 2  2  2  2  12 2  12 2  2  12 2  12
-  2  2  2  2  2  2  2  2  2  2  2  12 2  2  2  2  2  12 2  -
-`);
-
-/** The widened part, east of it. */
-const expansion = grid(`
-  -  -  -  -  -  -  -  1  2
-  -  -  -  -  -  -  1  2  12
-  -  -  -  -  1  1  2  2  2
-  -  -  1  1  2  12 2  12 2
-  2  12 2  12 2  2  2  2  2
-  2  2  12 2  2  12 2  2  2
-  2  12 2  12 2  2  2  2  2
-  12 2  2  2  12 2  2  2  12
-  2  2  2  12 2  12 2  -  -
-  2  2  2  2  2  2  2  -  -
-`);
+/** The valley's widened part, east of the first. */
+const expansion = readBushland([
+  '-  -  -  -  -  -  -  1  2',
+  '-  -  -  -  -  -  1  2  12',
+  '-  -  -  -  1  1  2  2  2',
+  '-  -  1  1  2  12 2  12 2',
+  '2  12 2  12 2  2  2  2  2',
+  '2  2  12 2  2  12 2  2  2',
+  '2  12 2  12 2  2  2  2  2',
+  '12 2  2  2  12 2  2  2  12',
+  '2  2  2  12 2  12 2  -  -',
+  '2  2  2  2  2  2  2  -  -',
+]);
 
 /** A closed cell beside open ground can be cleared. */
 function openedUp(cell: BushlandCell): BushlandCell {
@@ -40,10 +21,10 @@ function openedUp(cell: BushlandCell): BushlandCell {
   return cell === '12' ? '11' : cell;
 }
 
-/** Puts every cell that is not cleared yet in line with the reference, in place and row by row. */
+/** Puts every cell that is not cleared yet in line with the valley's own growth, in place and row by row. */
 export function correctBushland(cells: BushlandCell[][]): void {
   const isOpen = (row: number, column: number) => cells[row]?.[column] === '-';
-  reference.forEach((row, r) => {
+  bushland.forEach((row, r) => {
     row.forEach((cell, c) => {
       if (isOpen(r, c)) return;
       const bordersOpenGround = isOpen(r, c + 1) || isOpen(r, c - 1) || isOpen(r - 1, c) || isOpen(r + 1, c);

@@ -3,6 +3,12 @@ import { firstSteps, laterSteps } from '../tables/tutorialSteps';
 import { renewPlaces, renewTexts } from '../tables/walkthrough';
 import type { GlobalRecord } from '../types';
 
+/** What the player drags to a horse, three times each. */
+const dragged = ([1, 2, 3] as const).flatMap((turn) => [
+  `walkthrough_drag_food${turn}_selection` as const,
+  `walkthrough_drag_medicine${turn}_selection` as const,
+]);
+
 /** Adds the tutorial's later steps and brings texts and places of the others up to date. `width` and `height` are the screen's. */
 export function updateTutorial(global: GlobalRecord, width: number, height: number): void {
   const steps = { ...firstSteps(), ...laterSteps() };
@@ -18,12 +24,7 @@ export function updateTutorial(global: GlobalRecord, width: number, height: numb
     'walkthrough_click_on_btn_build',
     'walkthrough_postage_stamp_1',
     'walkthrough_petupgrade_mood',
-    'walkthrough_drag_food1_selection',
-    'walkthrough_drag_food2_selection',
-    'walkthrough_drag_food3_selection',
-    'walkthrough_drag_medicine1_selection',
-    'walkthrough_drag_medicine2_selection',
-    'walkthrough_drag_medicine3_selection',
+    ...dragged,
     'walkthrough_drag_brush_selection',
   ]);
   renewPlaces(global, steps, [
@@ -44,12 +45,7 @@ export function updateTutorial(global: GlobalRecord, width: number, height: numb
     'walkthrough_groom_horse_selection',
     'walkthrough_heal_horse_selection',
     'walkthrough_petting_horse_selection',
-    'walkthrough_drag_food1_selection',
-    'walkthrough_drag_food2_selection',
-    'walkthrough_drag_food3_selection',
-    'walkthrough_drag_medicine1_selection',
-    'walkthrough_drag_medicine2_selection',
-    'walkthrough_drag_medicine3_selection',
+    ...dragged,
     'walkthrough_drag_hand_selection',
     'walkthrough_drag_brush_selection',
   ]);

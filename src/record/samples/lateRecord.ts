@@ -110,7 +110,6 @@ function finishSpecialBuildings(global: GlobalRecord): void {
   Object.assign(home_building, { level: 2, built: [true, true, true, false] });
   for (const building of [stable, hippodrome]) Object.assign(building, { level: 3, built: [true, true, true] });
   for (const building of rows(special_buildings)) Object.assign(building, { built: true, timeLeft: 0 });
-  for (const step of global.special_buildings_upgrades.slice(0, -1)) step.done = true;
 }
 
 function fillRanch(global: GlobalRecord): void {

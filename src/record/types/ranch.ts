@@ -1,6 +1,7 @@
 import type { Point, UnixSeconds } from './basics';
 import type { MaterialNeedRecord, SpecialBuildingRecord } from './buildings';
 import type { Numbered } from './Numbered';
+import type { Goods } from './shops';
 
 /** An event of a horse: its category 1 to 5 and the variant 1 to 3. */
 export interface HorseEventRecord {
@@ -51,13 +52,7 @@ export interface HorseRecord {
   eventTimeRewards: EventTimeRewardsRecord | null;
 }
 
-export interface HorseShopRecord {
-  name: string;
-  source: string;
-  stars_needed: number;
-  id: number;
-  locked: boolean;
-  price: number;
+export interface HorseShopRecord extends Goods {
   needs_time: number;
   event_stars: number;
   owned: boolean;

@@ -1,8 +1,8 @@
 import type { Point } from './basics';
 import type { Numbered } from './Numbered';
 
-/** One row of the building shop. */
-export interface ShopItemRecord {
+/** What the rows of all shops have. */
+export interface Goods {
   name: string;
   /** The picture's key. */
   source: string;
@@ -10,6 +10,10 @@ export interface ShopItemRecord {
   id: number;
   locked: boolean;
   price: number;
+}
+
+/** One row of the building shop. */
+export interface ShopItemRecord extends Goods {
   /** A price in rubies that replaces the one in coins. */
   diamonds?: number;
   /** Seconds; 0 builds at once. */
@@ -33,16 +37,10 @@ export interface ShopItemRecord {
 export type ShopGroup = '' | '_group2' | '_group3' | '_group4';
 
 /** One row of the dog's shop. */
-export interface PetItemRecord {
-  name: string;
-  source: string;
+export interface PetItemRecord extends Goods {
   /** The picture of the dog using it. */
   preview: string;
-  stars_needed: number;
-  id: number;
-  price: number;
   mood_points: number;
-  locked: boolean;
   equipped: boolean;
   bought: boolean;
   seen?: boolean;
