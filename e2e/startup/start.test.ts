@@ -80,7 +80,12 @@ test('a damaged save of the device gives way to that of the server, and the play
   const phone = await newDevice();
   await begin(phone);
   await phone.play(1, 1);
-  await phone.page.evaluate(() => localStorage.setItem(window.game!.game_storage.STORAGE_NAME, '{"game_config":{"global":{}}}'));
+  await phone.page.evaluate(() => {
+    const game = window.game!;
+    // The page would mend it when it closes.
+    game.is_loading_state = true;
+    localStorage.setItem(game.game_storage.STORAGE_NAME, '{"game_config":{"global":{}}}');
+  });
   await phone.restart();
   await phone.press('popup_facebook_connect_bg_no_reward');
   await phone.press('pop_up_notification_popup');
