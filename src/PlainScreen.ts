@@ -4,7 +4,7 @@ import { PopUpNotification } from './ui/PopUpNotification';
 
 /** Stands in for a place that is not built yet, and leads back to the scenes. */
 export class PlainScreen extends GameState {
-  constructor(private readonly place: string) {
+  constructor(protected readonly place: string) {
     super();
   }
 
@@ -15,6 +15,10 @@ export class PlainScreen extends GameState {
     background.width = Math.max(background.width, game_width);
     const notice = new PopUpNotification();
     notice.closePopup.addOnce(() => screens.start('level_select'));
-    notice.show(`${this.place} opens soon.`, game);
+    notice.show(this.news(), game);
+  }
+
+  protected news(): string {
+    return `${this.place} opens soon.`;
   }
 }

@@ -1,3 +1,4 @@
+import { ClosedValley } from './ClosedValley';
 import type { Game, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
@@ -36,7 +37,7 @@ const screens: Record<ScreenKey, () => GameState> = {
   movieReel: () => new PlainScreen('The cinema'),
   friendMap: () => new PlainScreen("Your friends' valley"),
   cutscene_intro_video: () => new CutsceneVideo().addComponent('transition', new TransitionSlide()),
-  map_build: () => new PlainScreen('The valley'),
+  map_build: () => new ClosedValley(),
   ranch: () => new PlainScreen('The ranch'),
   funhouse: () => new PlainScreen('The fun house'),
   level_select: () => {
