@@ -101,3 +101,27 @@ test('who leaves as soon as she can keeps all that she was given', async () => {
   expect(kept).toEqual([107, 305]);
   await page.close();
 });
+
+test('who plays on a device that takes no saves hears of it before she goes on', async () => {
+  const page = await browser.newPage();
+  await enterYard(page);
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded.');
+    };
+  });
+  await solve(page);
+  const isTold = () => {
+    type Node = { children: readonly Node[]; texture?: { label?: string } };
+    const shows = (node: Node): boolean => node.texture?.label === 'pop_up_notification_popup' || node.children.some(shows);
+    return shows(window.game!.hud);
+  };
+  while (!(await page.evaluate(isTold))) {
+    expect(await page.evaluate(isSearching)).toBe(false);
+    await page.mouse.click(569, 558);
+    await page.waitForTimeout(50);
+  }
+  await page.mouse.click(569, 320);
+  await page.waitForFunction(isSearching);
+  await page.close();
+});
