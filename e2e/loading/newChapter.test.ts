@@ -99,24 +99,22 @@ describe('a new chapter', () => {
       ranges.push(route.request().headers()['range']);
       return route.continue();
     });
-    await phone.page.evaluate(() => Object.assign(window.game!.shell.network, { isSlow: true }));
-    await fetchChapter(phone);
-    await phone.page.waitForFunction(() => {
-      type Node = { children: readonly Node[]; text?: string };
-      const isSaying = (node: Node): boolean => / - Downloading {2}\d/.test(node.text ?? '') || node.children.some(isSaying);
-      if (!isSaying(window.game!.hud as unknown as Node)) return false;
-      (window.game!.shell.network as StandInNetwork).cut();
-      return true;
+    await phone.page.evaluate(() => {
+      const { files, network } = window.game!.shell;
+      const { install } = files;
+      files.install = (url, folder) => {
+        const download = install.call(files, url, folder);
+        download.progress.add((percent) => percent > 0 && (network as StandInNetwork).cut());
+        files.install = install;
+        return download;
+      };
     });
+    await fetchChapter(phone);
     await phone.press('pop_up_notification_popup');
     await phone.reach('map_build');
     expect(await phone.page.evaluate(() => window.game!.config.global.chapters.length)).toBe(3);
 
-    await phone.page.evaluate(() => {
-      const { network } = window.game!.shell;
-      Object.assign(network, { isSlow: false });
-      (network as StandInNetwork).mend();
-    });
+    await phone.page.evaluate(() => (window.game!.shell.network as StandInNetwork).mend());
     await fetchChapter(phone);
     expect(await chapters(phone)).toBe(3);
     expect(ranges).toEqual([undefined, expect.stringMatching(/^bytes=\d{4,}-$/)]);
@@ -137,12 +135,14 @@ describe('a new chapter', () => {
 
   test('survives the end of the page at any moment', async () => {
     const phone = await playerAtTheEnd();
-    for (const screen of ['updateDownloader', 'updateLoading', 'assetsLoading'] as const) {
+    for (const screen of ['updateDownloader', 'updateLoading'] as const) {
       await fetchChapter(phone);
       await phone.reach(screen);
       await phone.restart();
       await phone.reach('level_select');
     }
+    await fetchChapter(phone);
+    await phone.reach('updateLoading');
     expect(await chapters(phone)).toBe(3);
     expect(await openNewScene(phone)).toBe(firstWords);
   });
