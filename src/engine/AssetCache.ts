@@ -6,7 +6,7 @@ export interface Strip {
   byName: Record<string, Texture>;
 }
 
-/** Everything that was loaded, by its key. Nothing is taken out unless a caller frees it. */
+/** Everything that was loaded, by its key. Nothing is taken out: what is not drawn takes little room. */
 export class AssetCache {
   readonly pictures = new Map<string, Texture>();
   readonly strips = new Map<string, Strip>();
@@ -33,14 +33,6 @@ export class AssetCache {
   table<Table>(key: string): Table {
     if (!this.tables.has(key)) throw new Error(`The table "${key}" was not loaded`);
     return this.tables.get(key) as Table;
-  }
-
-  /** Frees a picture's memory; it can be loaded again. */
-  free(key: string): void {
-    this.pictures.get(key)?.destroy(true);
-    this.strips.get(key)?.frames[0]?.source.destroy();
-    this.pictures.delete(key);
-    this.strips.delete(key);
   }
 
   private missing<Asset>(key: string, standIn: Asset): Asset {

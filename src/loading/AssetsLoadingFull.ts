@@ -17,6 +17,8 @@ export class AssetsLoadingFull extends GameState {
     game.leave_game = false;
     this.frame = new LoadingFrame(game, { curtain: game.fromMemoryRoom });
     correctRecord(game);
+    const { global } = game.config;
+    global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
     queueConversations(game);
     game.load.add([...assetsOf(game.assetsPackage, game).now, ...portrait(game)]);
   }
@@ -32,7 +34,6 @@ export class AssetsLoadingFull extends GameState {
     const { config } = game;
     const { global, stars } = config;
     takeQueuedConversations(game);
-    global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
     game.new_building_available = hasNewBuildings(stars, global);
     game.new_pet_item_available = hasNewDogThings(stars, global);
     void game.load.addLater(assetsOf(game.assetsPackage, game).later);

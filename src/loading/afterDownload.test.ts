@@ -34,12 +34,13 @@ it.each([
   [true, { energy: 0, counter: 1 }],
 ])('a play that can not begin gives back what it has cost, a free play or not: %s', (paidWithFreePlay, expected) => {
   ask('playScene');
+  game.config.global.selected_chapter = 3;
   const { energy, global } = game.config;
   global.freePlays = { buyed: false, counter: 0, rewarded: false };
   game.paidWithFreePlay = paidWithFreePlay;
   leaveWithoutDownload(game);
   expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
-  expect([next, game.sceneClicked, game.downloadPackage]).toEqual(['map_build', false, ['left']]);
+  expect([next, game.sceneClicked, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', false, ['left'], 2]);
 });
 
 it('a start without its downloads opens the game', () => {

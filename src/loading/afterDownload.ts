@@ -15,9 +15,11 @@ const screens: Readonly<Record<BeforeDownload, ScreenKey>> = {
   movieReel: 'movieReel',
 };
 
-/** All that was asked for is here. */
 export function goOn(game: Game): void {
   const { beforeDownload } = game;
+  const { global } = game.config;
+  // The chapter that was chosen may have stayed away.
+  global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
   if (beforeDownload === 'splash') game.allowOffline = true;
   game.beforeDownload = '';
   game.screens.start(screens[beforeDownload]);
