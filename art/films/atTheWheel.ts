@@ -1,7 +1,7 @@
 import { can } from '../interface/icons/dogThings';
 import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
-import { clipped, id } from '../kit/svg';
+import { clipped } from '../kit/svg';
 import { orvia } from '../people/cast/orvia';
 import { type Expression, expressions as feel } from '../people/expression';
 import { hanging } from '../people/gestures';
@@ -10,8 +10,9 @@ import { fill, line, oval, pen, placed, times } from '../scenes/lib/brush';
 import { darker, lighter } from '../scenes/lib/colour';
 import { canOpener } from '../scenes/lib/officeThings';
 import { blend, blurred, solid } from '../scenes/lib/shading';
-import { glow, raining } from './lib/air';
-import { actor, blinking, corners, inLight, painted, standing } from './lib/cels';
+import { passingLamps, raining } from './lib/air';
+import { actor, blinking } from './lib/cast';
+import { corners, inLight, painted, standing, withHole } from './lib/cels';
 import { driver } from './lib/driver';
 import type { Film, Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
@@ -70,7 +71,7 @@ function throughTheWindscreen(): Shot {
   const ahead = steering(feel.serious, 0);
   const kind = steering(feel.smiling, 3);
   const mourning = { ...hanging, expression: feel.sad, tilt: 6 };
-  const [lamp, dark, rain] = [glow('#ffcf8a', 700, 0.7), corners('#0d0818', 0.8), raining(0.6)];
+  const [lamps, dark, rain] = [passingLamps(0.4), corners('#0d0818', 0.8), raining(0.6)];
   const nearer = course([-0.5, 0], [5.5, 1]);
   return {
     seconds: 5.4,
@@ -78,9 +79,8 @@ function throughTheWindscreen(): Shot {
     draw(time) {
       const jolt = swing(time, 0.7, 1) + swing(time, 1.9, 1.4);
       const wipe = swing(time, 1.8, 42) + 6;
-      const passing = (((time / 1.8) % 1) + 1) % 1;
       return [
-        ...seen({ x: 512 + 40 * nearer(time), y: 288, zoom: 1 + 0.1 * nearer(time) }, [
+        ...seen({ x: 540 + 20 * nearer(time), y: 296 + 8 * nearer(time), zoom: 1.1 + 0.12 * nearer(time) }, [
           {
             near: 0.7,
             cels: [{ cel: cabin, x: 512, y: 288 + jolt }, standing(behind(mourning, blinking(time, 2.4)), 330, 500 + jolt * 1.5, 0.68)],
@@ -91,7 +91,7 @@ function throughTheWindscreen(): Shot {
               standing(edward(time > 2.8 && time < 4.6 ? kind : ahead, blinking(time, 1.2, 2.7, 4.5)), 690, 640 + jolt * 1.3, 1.02),
               { cel: ring, x: 690, y: 408 + jolt, scale: 0.9, turn: swing(time, 3.1, 4) },
               { cel: shopping, x: 360, y: 378 + jolt },
-              { cel: lamp, x: 900 - passing * 800, y: 60 + passing * 260, opacity: Math.sin(passing * Math.PI) * 0.55, paint: 'shine' },
+              lamps(time),
             ],
           },
           {
@@ -115,11 +115,10 @@ const mirror =
 
 /** Blurred lights around the mirror; the glass itself is left out. */
 function aroundTheMirror(): string {
-  const key = id('around');
   const lights = times(16, (at) => fill(oval((at * 211) % 1200, (at * 97) % 560, 30 + (at % 4) * 18), at % 3 ? '#ffd98a' : '#ff8f7a', 0.4));
+  const night = blend('M0 0H1200V660H0Z', '#171a3c', '#57548a') + blurred(lights, 20) + fill('M588 0h24v110h-24Z', '#0d0914');
   return (
-    `<clipPath id="${key}"><path d="M0 0H1200V660H0Z${mirror}" clip-rule="evenodd"/></clipPath>` +
-    `<g clip-path="url(#${key})">${blend('M0 0H1200V660H0Z', '#171a3c', '#57548a')}${blurred(lights, 20)}${fill('M588 0h24v110h-24Z', '#0d0914')}</g>` +
+    withHole(mirror, night) +
     fill('M330 92L250 380H330L420 86ZM450 84L386 386H404L474 82Z', '#ffffff', 0.07) +
     line(mirror, '#0d0914', 24) +
     line(mirror, '#b9b0cc', 3, 0.7)
@@ -135,21 +134,19 @@ function inTheMirror(): Shot {
     { ...feel.nervous, gaze: [-0.9, 0.1] },
     { ...feel.worried, gaze: [0.9, -0.2] },
   ] as const;
-  const [lamp, dark] = [glow('#ffcf8a', 700, 0.7), corners('#0d0818', 0.85)];
+  const [lamps, dark] = [passingLamps(0.5), corners('#0d0818', 0.85)];
   const nearer = course([-0.5, 0], [4, 1]);
   return {
     seconds: 3.6,
     fade: 0.5,
     draw(time) {
       const jolt = swing(time, 0.7, 1.2) + swing(time, 1.9, 1.6);
-      const passing = (((time / 1.8) % 1) + 1) % 1;
       const look = looks[time < 1 ? 0 : time < 2.1 ? 1 : time < 2.5 ? 0 : 2]!;
       return [
         ...seen({ x: 512, y: 250, zoom: 1.02 + 0.1 * nearer(time) }, [
           { near: 0.9, cels: [{ cel: cabin, x: 512, y: 250, scale: 1.1 }] },
           { near: 1, cels: [standing(edward({ ...hanging, expression: look }), 520, 1150 + jolt * 2, 2.3)] },
-          { near: 1, cels: [{ cel: around, x: 512, y: 302 + jolt }] },
-          { near: 1, cels: [{ cel: lamp, x: 1100 - passing * 1200, y: 200, opacity: Math.sin(passing * Math.PI) * 0.5, paint: 'shine' }] },
+          { near: 1, cels: [{ cel: around, x: 512, y: 302 + jolt }, lamps(time)] },
         ]),
         dark,
       ];

@@ -1,10 +1,8 @@
 import { random } from '../kit/random';
 import { clipped } from '../kit/svg';
-import { senator, senatorsHat } from '../people/cast/senator';
+import { senator } from '../people/cast/senator';
 import { expressions as feel } from '../people/expression';
 import { handsUp, hanging } from '../people/gestures';
-import { filters } from '../people/paint';
-import { drawPerson, size } from '../people/puppet';
 import { box, dab, fill, line, oval, pen, smooth, times } from '../scenes/lib/brush';
 import { darker, lighter } from '../scenes/lib/colour';
 import { pool } from '../scenes/lib/light';
@@ -13,9 +11,10 @@ import { skyline } from '../scenes/lib/office';
 import { sky } from '../scenes/lib/outdoor';
 import { blend, blurred, solid } from '../scenes/lib/shading';
 import { glow, misty } from './lib/air';
-import { actor, corners, inLight, painted, silhouette, standing } from './lib/cels';
+import { actor, lonelyHat, shadowOf } from './lib/cast';
+import { corners, inLight, painted, standing } from './lib/cels';
 import { driver } from './lib/driver';
-import type { Cel, Shot } from './lib/film';
+import type { Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 
 const nightStone = '#5d5578';
@@ -106,10 +105,7 @@ export function shotOnTheBridge(): Shot {
     far: { wrist: [344, 140], hand: 'fist', turn: -72 },
     prop: '<path d="M346 112l2 -58h13l4 42l26 6l-4 13Z"/>',
   } as const;
-  const waiting = { ...hanging, expression: feel.calm };
-  const [stands, aims] = [waiting, aiming].map(
-    (pose): Cel => ({ ...size, body: filters + silhouette('#1d1a3c', drawPerson(driver, pose, { breath: 0, eyes: 1 })) }),
-  ) as [Cel, Cel];
+  const [stands, aims] = [shadowOf(driver, { ...hanging, expression: feel.calm }, '#1d1a3c'), shadowOf(driver, aiming, '#1d1a3c')];
   const [lamp, flash, mist, dark] = [glow(lamplight, 360), glow('#fff3d0', 400, 1), misty('#a49cd0', 360, 3), corners()];
   const walk = course([-2, 120], [4.6, 400]);
   const nearer = course([-1, 0], [5, 1]);
@@ -126,7 +122,7 @@ export function shotOnTheBridge(): Shot {
       return [
         ...seen({ x: 512 + 50 * nearer(time), y: 288, zoom: 1.02 + 0.1 * nearer(time) }, [
           { near: 0.2, cels: [{ cel: beyond, x: 460, y: 262 }] },
-          { near: 0.5, cels: mist(time, 0.5) },
+          { near: 0.5, cels: mist(time, 0.4) },
           {
             near: 0.7,
             cels: [
@@ -140,7 +136,7 @@ export function shotOnTheBridge(): Shot {
             cels: [standing(father(time < shotAt ? walking : startled), walk(time), 530 - step * 7, 0.74, swing(time, 2.2, 1.2))],
           },
           { near: 1.1, cels: [{ cel: wall, x: 520, y: 570 }] },
-          { near: 1.3, cels: mist(time * 2 + 9, 0.28) },
+          { near: 1.3, cels: mist(time * 2 + 9, 0.14) },
         ]),
         dark,
         { cel: flash, x: 748, y: 232, scale: 8, opacity: burst * 0.3, paint: 'shine' },
@@ -188,7 +184,7 @@ function cobbles(): string {
 /** All that the police find is his hat. */
 export function hatOnTheBridge(): Shot {
   const ground = painted(1300, 760, cobbles());
-  const felt = { width: 260, height: 180, body: filters + inLight('#76749c', `<g transform="translate(128 160)">${senatorsHat}</g>`) };
+  const hat = lonelyHat('#76749c');
   const shade = painted(300, 90, blurred(fill(oval(150, 45, 210, 34), '#0d0a20', 0.75), 6));
   const [blue, dark] = [glow('#5a8cff', 700, 0.8), corners()];
   const fall = course([0, -330], [0.55, 0], [0.8, -46], [1.05, 0]);
@@ -208,7 +204,7 @@ export function hatOnTheBridge(): Shot {
               { cel: ground, x: 512, y: 330 },
               { cel: blue, x: 40, y: 260, scale: 2.2, opacity: police * 0.55, paint: 'shine' },
               { cel: shade, x: 506, y: 304, scale: 1.9 - height, opacity: 1 - height * 0.8 },
-              { cel: felt, x: 500, y: 238 + fall(time), scale: 1.8, turn: tilt(time) },
+              { cel: hat, x: 500, y: 238 + fall(time), scale: 1.8, turn: tilt(time) },
               { cel: blue, x: 380, y: 200, scale: 0.9, opacity: police * 0.35, paint: 'shine' },
             ],
           },

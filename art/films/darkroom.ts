@@ -4,21 +4,22 @@ import { palette } from '../kit/palette';
 import { random } from '../kit/random';
 import { clipped, id } from '../kit/svg';
 import { orvia } from '../people/cast/orvia';
-import { dogFaces, dogSize, drawDog } from '../people/dog';
+import { dogFaces } from '../people/dog';
 import { expressions as feel } from '../people/expression';
-import { filters } from '../people/paint';
 import type { Pose } from '../people/puppet';
 import { box, dab, fill, line, oval, placed, times } from '../scenes/lib/brush';
 import { vessels } from '../scenes/lib/clutter';
 import { shelf } from '../scenes/lib/furniture';
 import { windowFrame } from '../scenes/lib/house';
+import { neutral } from '../scenes/lib/light';
 import { bricks, planks } from '../scenes/lib/materials';
 import { blend, blurred, solid } from '../scenes/lib/shading';
 import { glow } from './lib/air';
 import { caption, lightsUp } from './lib/caption';
-import { actor, blinking, corners, painted, standing } from './lib/cels';
+import { actor, blinking, reraza } from './lib/cast';
+import { corners, painted, standing } from './lib/cels';
 import type { Cel, Film, Placed, Shot } from './lib/film';
-import { guestsShadow } from './lib/guests';
+import { guestsShadows } from './lib/guests';
 import { course, seen, swing } from './lib/motion';
 
 /** The only light that a photograph bears before it is finished. */
@@ -134,11 +135,9 @@ function inTheBath(): Shot {
 function theWindow(): Shot {
   const area = { x: 0, y: 0, width: 1100, height: 620 };
   const view = { x: 250, y: 70, width: 600, height: 430 };
-  const people = [0, 1, 2, 3, 5]
-    .map(
-      (number, at) =>
-        `<g transform="translate(${236 + at * 108} ${212 - (at % 2) * 16}) scale(0.54)">${guestsShadow(number, '#2c2440')}</g>`,
-    )
+  const people = guestsShadows('#2c2440')
+    .slice(0, 5)
+    .map(({ body }, at) => `<g transform="translate(${236 + at * 108} ${212 - (at % 2) * 16}) scale(0.54)">${body}</g>`)
     .join('');
   const wall = painted(
     1100,
@@ -203,11 +202,9 @@ function discovery(): Shot {
     ),
   );
   const herself = actor(orvia.person);
-  const [gasps, wonders]: [Pose, Pose] = [orvia.poses[3]!, { ...orvia.poses[5]!, expression: { ...feel.thinking, gaze: [0.8, 0.2] } }] as [
-    Pose,
-    Pose,
-  ];
-  const dog: Cel = { ...dogSize, body: filters + drawDog(0.2, dogFaces.content) };
+  const gasps = orvia.poses[3]!;
+  const wonders: Pose = { ...orvia.poses[5]!, expression: { ...feel.thinking, gaze: [0.8, 0.2] } };
+  const dog = reraza(neutral, dogFaces.content);
   const [words, dark, red, lamp] = [
     caption('But who turned it on?', 1.3, 3.7),
     corners('#140408', 0.9),

@@ -1,13 +1,13 @@
 import { lit } from '../interface/paintings/lit';
 import { dusk } from '../interface/paintings/valleyAtDusk';
 import { orvia } from '../people/cast/orvia';
-import { dogSize, drawDog } from '../people/dog';
+import { dogFaces } from '../people/dog';
 import { expressions as feel } from '../people/expression';
 import { hanging, presenting, waving } from '../people/gestures';
-import { filters } from '../people/paint';
 import type { Pose } from '../people/puppet';
 import { drifting, fluttering, puff, rising, spark } from './lib/air';
-import { actor, blinking, inLight, litCel, painted, speaking, standing, steps } from './lib/cels';
+import { actor, blinking, reraza, speaking } from './lib/cast';
+import { litCel, painted, standing, steps } from './lib/cels';
 import type { Film, Placed } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 
@@ -23,7 +23,7 @@ export function greeting(): Film {
   const flowers = litCel(width, height, dusk.flowers(), light);
   const [smoke, mote, butterfly] = [puff('#f7d9c8'), spark(), fluttering(54)];
   const herself = actor(orvia.person, eveningSun);
-  const dog = steps(4, (share) => ({ ...dogSize, body: filters + inLight(eveningSun, drawDog(share / 2 - 0.19)) }));
+  const dog = steps(4, (share) => reraza(eveningSun, dogFaces.happy, share / 2 - 0.19));
 
   /** 0 waves, 1 shows the valley. */
   const shows = course([0, 0], [2.9, 0], [3.5, 1], [6.9, 1], [7.5, 0]);
@@ -55,7 +55,7 @@ export function greeting(): Film {
       {
         near: 1,
         cels: [
-          standing(dog(Math.abs(((time * 3) % 2) - 1) * 0.99), 800, 640, 0.82),
+          standing(dog(Math.abs(((time * 3) % 2) - 1) * 0.99), 800, 582, 0.8),
           standing(herself(pose(time), blinking(time, 3.2, 6.5)), 236, 600, 1, swing(time, seconds / 2, 0.4)),
         ],
       },

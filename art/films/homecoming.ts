@@ -4,11 +4,10 @@ import { noto } from '../kit/svg';
 import { mother } from '../people/cast/family';
 import { orvia } from '../people/cast/orvia';
 import { robert } from '../people/cast/town';
-import { dogFaces, dogSize, drawDog } from '../people/dog';
+import { dogFaces } from '../people/dog';
 import { expressions as feel } from '../people/expression';
 import { handsBefore, handsClasped, hanging } from '../people/gestures';
-import { filters } from '../people/paint';
-import { drawPerson, type Pose, size } from '../people/puppet';
+import type { Pose } from '../people/puppet';
 import { scene as hallway } from '../scenes/hallway';
 import { boardChair } from '../scenes/lib/boardroom';
 import { box, fill, line, oval, pen, placed, times } from '../scenes/lib/brush';
@@ -20,7 +19,8 @@ import { blend, solid } from '../scenes/lib/shading';
 import { scene as livingRoom } from '../scenes/livingRoom';
 import { scene as yard } from '../scenes/yard';
 import { glow, puff, raining, rising } from './lib/air';
-import { actor, blinking, corners, inLight, litCel, painted, place, silhouette, standing } from './lib/cels';
+import { actor, blinking, reraza, shadowOf } from './lib/cast';
+import { corners, inLight, litCel, mirrored, painted, place, standing } from './lib/cels';
 import type { Cel, Film, Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 
@@ -71,17 +71,15 @@ function dinnerForTwo(): Shot {
   );
   const candle = painted(80, 130, noto('candle', { x: 40, y: 65, size: 116 }));
   const herself = actor(mother.person, '#8a7684');
-  const [hopes, grieves]: [Pose, Pose] = [
-    { ...handsClasped, expression: { ...feel.sad, gaze: [0.7, 0.2] }, tilt: 5 },
-    { ...handsClasped, expression: { ...feel.crying, open: 0 }, tilt: 10, shrug: -3 },
-  ];
+  const hopes: Pose = { ...handsClasped, expression: { ...feel.sad, gaze: [0.7, 0.2] }, tilt: 5 };
+  const grieves: Pose = { ...handsClasped, expression: { ...feel.crying, open: 0 }, tilt: 10, shrug: -3 };
   const [steam, flame, dark] = [puff('#ffffff'), glow(lamplight, 320, 0.9), corners('#120a1c', 0.8)];
   const nearer = course([0, 0], [5.6, 1]);
   return {
     seconds: 5,
     fade: 0.5,
     draw: (time) => [
-      ...seen({ x: 512 + 12 * nearer(time), y: 288, zoom: 1.04 + 0.12 * nearer(time) }, [
+      ...seen({ x: 512 + 12 * nearer(time), y: 320, zoom: 1.08 + 0.12 * nearer(time) }, [
         { near: 0.5, cels: [{ cel: room, x: 430, y: 268, scale: 1.24 }] },
         { near: 0.8, cels: [standing(chair, 300, 470, 1.1)] },
         { near: 0.9, cels: [standing(herself(time < 2.6 ? hopes : grieves, blinking(time, 1.1)), 700, 640, 1.04, swing(time, 5, 0.4))] },
@@ -106,7 +104,7 @@ function vow(): Shot {
   const light = fill(box(canvas), '#3f3c66') + pool(330, 180, 260, '#8f9ae0', 0.6) + shine(canvas, 1024, 576, 620, '#150f28', 0.8);
   const hall = place(hallway.scenery, light, 'mat', 'letters', 'trunk', 'stool', 'basket', 'plant', 'cage');
   const herself = actor(orvia.person, '#76709a');
-  const [lost, resolved]: [Pose, Pose] = [orvia.poses[4]!, orvia.poses[6]!] as [Pose, Pose];
+  const [lost, resolved] = [orvia.poses[4]!, orvia.poses[6]!];
   const [flash, dark] = [glow('#cfd8ff', 900, 1), corners('#120a1c', 0.85)];
   const nearer = course([0, 0], [1.1, 0.15], [1.7, 0.8], [4.6, 1]);
   return {
@@ -141,10 +139,7 @@ function stranger(): Shot {
       view: fill(box(view), lamplight) + curtainedRoom({ ...view, height: 30, cloth: palette.cream, glow: lamplight }),
     });
   };
-  const { house, ...garden } = yard.scenery;
-  const outside = Object.fromEntries(
-    Object.entries({ ...garden }).map(([name, piece]) => [name, name === 'shed' ? house + window(444) + window(752) + piece : piece]),
-  );
+  const outside = { ...yard.scenery, house: yard.scenery.house + window(444) + window(752) };
   const light =
     fill(box(canvas), '#2b2d54') +
     pool(481, 236, 110, '#ffc870', 0.95) +
@@ -157,20 +152,11 @@ function stranger(): Shot {
     foliage({ x: 10, y: 20, width: 380, height: 190, clumps: 22, leaf: 9, tones: greens.dusk, seed: 4 }),
     fill('M0 0H400V200H0Z', '#34345e'),
   );
-  const shape = (pose: Pose): Cel => ({
-    ...size,
-    body: filters + silhouette('#120f26', drawPerson(robert.person, pose, { breath: 0, eyes: 1 })),
-  });
   const [sneaks, shrinks] = [
-    shape({ ...hanging, expression: feel.serious, lean: 5, shrug: 8 }),
-    shape({ ...handsBefore, expression: feel.scared, lean: -7, shrug: 12 }),
+    shadowOf(robert.person, { ...hanging, expression: feel.serious, lean: 5, shrug: 8 }, '#120f26'),
+    shadowOf(robert.person, { ...handsBefore, expression: feel.scared, lean: -7, shrug: 12 }, '#120f26'),
   ];
-  const [growls, barks] = [dogFaces.content, dogFaces.barking].map(
-    (face): Cel => ({
-      ...dogSize,
-      body: filters + inLight('#6a6690', `<g transform="translate(400 0) scale(-1 1)">${drawDog(0.2, face)}</g>`),
-    }),
-  ) as [Cel, Cel];
+  const [growls, barks] = [reraza('#6a6690', dogFaces.content), reraza('#6a6690', dogFaces.barking)].map(mirrored) as [Cel, Cel];
   const [flash, rain, dark] = [glow('#cfd8ff', 900, 1), raining(0.35), corners('#0b0818', 0.9)];
   const walk = course([0, 1130], [2.2, 772]);
   const leap = course([2.6, -160], [3.3, 300]);

@@ -15,7 +15,8 @@ import { fill, line, oval, placed } from '../scenes/lib/brush';
 import { darker, lighter } from '../scenes/lib/colour';
 import { blend, blurred, shaped, solid } from '../scenes/lib/shading';
 import { drifting, spark } from './lib/air';
-import { actor, blinking, painted, speaking, standing, steps } from './lib/cels';
+import { actor, blinking, speaking } from './lib/cast';
+import { painted, standing, steps } from './lib/cels';
 import type { Film, Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 

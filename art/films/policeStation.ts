@@ -4,9 +4,6 @@ import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { random } from '../kit/random';
 import { orvia } from '../people/cast/orvia';
-import { senatorsHat } from '../people/cast/senator';
-import { filters } from '../people/paint';
-import type { Pose } from '../people/puppet';
 import { box, fill, line, oval, pen, placed, times } from '../scenes/lib/brush';
 import { enamelLamp } from '../scenes/lib/cubicle';
 import { slab } from '../scenes/lib/furniture';
@@ -15,7 +12,8 @@ import { board } from '../scenes/lib/materials';
 import { panelling, wallpaper } from '../scenes/lib/room';
 import { blurred, solid } from '../scenes/lib/shading';
 import { glow } from './lib/air';
-import { actor, blinking, corners, inLight, painted, standing } from './lib/cels';
+import { actor, blinking, lonelyHat } from './lib/cast';
+import { corners, inLight, painted, standing } from './lib/cels';
 import type { Shot } from './lib/film';
 import { course, seen, swing } from './lib/motion';
 
@@ -71,7 +69,7 @@ export function atThePolice(): Shot {
       slab({ x: -20, y: 10, width: 1240, height: 130 }, palette.wood, 20, 60) + fill('M0 150H1200V300H0Z', palette.woodDark),
     ),
   );
-  const felt = { width: 260, height: 180, body: filters + inLight('#8a8078', `<g transform="translate(128 160)">${senatorsHat}</g>`) };
+  const hat = lonelyHat('#8a8078');
   const label = painted(
     90,
     60,
@@ -80,7 +78,7 @@ export function atThePolice(): Shot {
   const shade = painted(300, 60, blurred(fill(oval(150, 30, 220, 22), '#1d0f20', 0.7), 6));
   const lampshade = painted(300, 260, enamelLamp({ x: 150, y: -40, drop: 220, size: 170, colour: palette.tealDark }));
   const herself = actor(orvia.person, '#86788c');
-  const [knows, weeps]: Pose[] = [orvia.poses[7]!, orvia.poses[18]!] as [Pose, Pose];
+  const [knows, weeps] = [orvia.poses[7]!, orvia.poses[18]!];
   const [blue, warm, dark] = [glow('#5a8cff', 600, 0.8), glow('#ffdf9a', 500, 0.5), corners()];
   const nearer = course([-0.5, 0], [5.5, 1]);
   return {
@@ -100,14 +98,14 @@ export function atThePolice(): Shot {
           },
           {
             near: 0.9,
-            cels: [standing(herself(time < 2.2 ? knows! : weeps!, blinking(time, 1.2, 4)), 400, 640, 1.08, swing(time, 5, 0.5))],
+            cels: [standing(herself(time < 2.2 ? knows : weeps, blinking(time, 1.2, 4)), 400, 640, 1.08, swing(time, 5, 0.5))],
           },
           {
             near: 1,
             cels: [
               { cel: desk, x: 512, y: 490 },
               { cel: shade, x: 680, y: 402, scale: 1.1 },
-              { cel: felt, x: 672, y: 352, scale: 1.25 },
+              { cel: hat, x: 672, y: 352, scale: 1.25 },
               { cel: label, x: 786, y: 404, scale: 0.9, turn: 8 },
               { cel: lampshade, x: 600 + sway * 3, y: 60, turn: sway * 1.2 },
               { cel: warm, x: 600, y: 190, scale: 1.2, opacity: 0.5, paint: 'shine' },

@@ -5,7 +5,7 @@ import { palette } from '../kit/palette';
 import { orvia } from '../people/cast/orvia';
 import { senator } from '../people/cast/senator';
 import { expressions as feel } from '../people/expression';
-import { hanging, onHip, showingFinger } from '../people/gestures';
+import { atLips, hanging, onHip, showingFinger } from '../people/gestures';
 import { hand } from '../people/hands';
 import { filters } from '../people/paint';
 import type { Pose } from '../people/puppet';
@@ -17,16 +17,17 @@ import { darker, lighter } from '../scenes/lib/colour';
 import { trunk } from '../scenes/lib/interior';
 import { pool } from '../scenes/lib/light';
 import { metal } from '../scenes/lib/metal';
-import { reel, tapeRecorder } from '../scenes/lib/officeClues';
+import { tapeRecorder } from '../scenes/lib/officeClues';
 import { canvas } from '../scenes/lib/scene';
 import { blend, blurred, shaped, solid } from '../scenes/lib/shading';
+import { tapeReel } from '../scenes/lib/tapeReel';
 import { glow } from './lib/air';
 import { caption, lightsUp } from './lib/caption';
-import { actor, blinking, corners, inLight, painted, place, standing } from './lib/cels';
+import { actor, blinking } from './lib/cast';
+import { corners, inLight, painted, place, standing } from './lib/cels';
 import type { Film, Shot } from './lib/film';
-import { guestsShadow } from './lib/guests';
+import { guestsShadows, pyramidRing } from './lib/guests';
 import { course, seen, swing } from './lib/motion';
-import { pyramidRing } from './lib/ring';
 
 const [left, right] = [
   { x: 330, y: 250 },
@@ -65,7 +66,7 @@ function machine(): string {
 /** The reels turn, and Father's voice fills the room. */
 function turningReels(): Shot {
   const top = painted(1130, 640, machine());
-  const spool = (full: number) => painted(420, 420, inLight('#96907c', reel(210, 210, 400, palette.stone, 0, full)));
+  const spool = (full: number) => painted(420, 420, inLight('#96907c', tapeReel(210, 210, 400, palette.stone, 0, full)));
   const [empty, full] = [spool(0.5), spool(0.82)];
   const needle = painted(12, 200, line('M6 8V100', palette.ruby, 5));
   const [words, light, dark] = [caption('Sunday, nine o’clock, in the conference room …', 0.9, 4.3), lightsUp(), corners('#120a1c', 0.85)];
@@ -127,7 +128,7 @@ function theGuests(): Shot {
   const room = place(conferenceRoom.scenery, light, 'nearChairs', 'plant', 'farChairs', 'table', 'papers', 'cups', 'plan');
   const { table, papers, cups, plan } = conferenceRoom.scenery;
   const around = painted(1024, 576, inLight('#54486a', [table, papers, cups, plan].join('')));
-  const shadows = [0, 1, 2, 3, 4, 5, 6].map((number) => ({ width: 400, height: 540, body: guestsShadow(number, '#15102a') }));
+  const shadows = guestsShadows('#15102a');
   const contract = painted(800, 400, inLight('#7a6c78', ringedHand()));
   const [words, dark] = [caption('“Sign here, Senator, and the valley is ours!”', 1.2, 4.8), corners('#0b0616', 0.9)];
   const slide = course([0.4, 900], [1.8, 0]);
@@ -151,8 +152,6 @@ function theGuests(): Shot {
   };
 }
 
-const toLips = { wrist: [243, 252], elbow: [290, 344], hand: 'point', turn: -104 } as const;
-
 /** He says no, and stays behind with his machine. */
 function fatherAlone(): Shot {
   const light =
@@ -169,7 +168,7 @@ function fatherAlone(): Shot {
   const recorder = painted(150, 140, inLight('#8f8480', placed(tapeRecorder(), 11, 6)));
   const father = actor(senator, '#8a7c80');
   const refuses: Pose = { near: onHip.near, far: showingFinger, expression: feel.happy, tilt: -4 };
-  const hushes: Pose = { near: onHip.near, far: toLips, expression: { ...feel.winking, mouth: feel.smiling.mouth }, tilt: 6 };
+  const hushes: Pose = { near: onHip.near, far: atLips, expression: { ...feel.winking, mouth: feel.smiling.mouth }, tilt: 6 };
   const thinks: Pose = { ...hanging, expression: { ...feel.sly, gaze: [0.3, 0.8] }, tilt: 6 };
   const answer = caption('“Never, gentlemen! Mind the step on your way out.”', 0.3, 3.1);
   const message = caption('“Hide-and-seek, butterfly!”', 4.3, 7.2);
@@ -215,7 +214,7 @@ function littleGirl(): Shot {
   const room = place(closet.scenery, light, 'bed', 'laundry', 'rug', 'crate', 'bulb');
   const girl = actor(orvia.person, '#96826a');
   const runs: Pose = { ...hanging, expression: feel.laughing, lean: 8, tilt: 4 };
-  const hides: Pose = { near: hanging.near, far: toLips, expression: feel.smiling, tilt: 6 };
+  const hides: Pose = { near: hanging.near, far: atLips, expression: feel.smiling, tilt: 6 };
   const trunks = painted(
     560,
     200,

@@ -13,9 +13,10 @@ import { sky } from '../scenes/lib/outdoor';
 import { foliage, greens } from '../scenes/lib/plants';
 import { blend, blurred, solid } from '../scenes/lib/shading';
 import { glow, raining } from './lib/air';
-import { actor, blinking, corners, inLight, painted, standing } from './lib/cels';
+import { actor, blinking } from './lib/cast';
+import { corners, inLight, painted, standing } from './lib/cels';
 import type { Film } from './lib/film';
-import { course, seen, swing } from './lib/motion';
+import { again, course, seen, swing } from './lib/motion';
 
 const leather = mix(palette.rubyDark, palette.woodDark, 0.6);
 const pane = 'M450 70Q460 44 500 42H1010Q1060 44 1078 90L1130 330Q1134 352 1104 352H486Q454 352 452 322Z';
@@ -86,7 +87,7 @@ export function rideHome(): Film {
         seconds,
         fade: 0.6,
         draw(time) {
-          const passing = ((((time + 0.5) / 1.8) % 1) + 1) % 1;
+          const passing = again(time + 0.5, 1.8);
           const lampX = 1300 - passing * 1200;
           const light = Math.max(0, Math.sin((passing - 0.15) * Math.PI * 1.2));
           const jolt = swing(time, 0.7, 1.2) + swing(time, 1.9, 1.6);

@@ -6,7 +6,7 @@ import { pool } from '../../scenes/lib/light';
 import { blurred } from '../../scenes/lib/shading';
 import { painted, steps } from './cels';
 import { type Cel, type Placed, rate } from './film';
-import { swing } from './motion';
+import { again, swing } from './motion';
 
 /** A soft round spot: steam, smoke, a light in the distance. */
 export const puff = (colour: string, size = 60): Cel => painted(size, size, blurred(fill(oval(size / 2, size / 2, size * 0.5), colour), 6));
@@ -28,7 +28,7 @@ export function rising(
   { height = 90, size = 1, period = 4, puffs = 7, drift = 24, strength = 0.4 } = {},
 ): Placed[] {
   return Array.from({ length: puffs }, (_, at) => {
-    const age = (((time / period + at / puffs) % 1) + 1) % 1;
+    const age = again(time + (at / puffs) * period, period);
     return {
       cel,
       x: x + drift * age ** 1.5 + swing(age, 0.7, 6 * size, at / puffs),
@@ -79,6 +79,15 @@ export function raining(strength = 0.5): (time: number) => Placed {
     return painted(1100, 620, line(streaks, '#dfe8ff', 1.8));
   });
   return (time) => ({ cel: sheets[((Math.round(time * rate) % 3) + 3) % 3]!, x: 512, y: 288, opacity: strength });
+}
+
+/** The lamps of a street, whose light passes over those who drive along it. */
+export function passingLamps(strength: number, period = 1.8): (time: number) => Placed {
+  const cel = glow('#ffcf8a', 700, 0.7);
+  return (time) => {
+    const passed = again(time, period);
+    return { cel, x: 1150 - passed * 1250, y: 200, opacity: Math.sin(passed * Math.PI) * strength, paint: 'shine' };
+  };
 }
 
 /** Banks of mist that pass slowly; they are gone before they repeat. */

@@ -1,15 +1,27 @@
 import { lit } from '../../interface/paintings/lit';
 import { channels } from '../../kit/colour';
 import { id } from '../../kit/svg';
-import { filters } from '../../people/paint';
-import { drawPerson, type Person, type Pose, size } from '../../people/puppet';
-import { neutral, vignette } from '../../scenes/lib/light';
+import { vignette } from '../../scenes/lib/light';
 import { canvas } from '../../scenes/lib/scene';
 import { shadingDefs } from '../../scenes/lib/shading';
-import { type Cel, type Placed, rate, screen } from './film';
+import { type Cel, type Placed, screen } from './film';
+import { again } from './motion';
 
 /** A cel with things drawn by the brushes of the scenes. */
 export const painted = (width: number, height: number, body: string): Cel => ({ width, height, body: shadingDefs + body });
+
+/** Left becomes right. */
+export const mirrored = ({ width, height, body }: Cel): Cel => ({
+  width,
+  height,
+  body: `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`,
+});
+
+/** A drawing with a hole to look through. */
+export function withHole(hole: string, body: string): string {
+  const key = id('around');
+  return `<clipPath id="${key}"><path d="M-99 -99H2999V1999H-99Z${hole}" clip-rule="evenodd"/></clipPath><g clip-path="url(#${key})">${body}</g>`;
+}
 
 /** Shades a drawing as the light of its place does; middle grey changes nothing. */
 export function inLight(colour: string, body: string): string {
@@ -59,29 +71,6 @@ export const place = (scenery: Readonly<Record<string, string>>, light: string, 
     ),
   );
 
-/** Draws somebody in any pose; every pose is drawn once. */
-export function actor(person: Person, light = neutral): (pose: Pose, eyes?: number) => Cel {
-  const cels = new Map<string, Cel>();
-  return (pose, eyes = 1) => {
-    const key = JSON.stringify([pose, eyes]);
-    if (!cels.has(key)) cels.set(key, { ...size, body: filters + inLight(light, drawPerson(person, pose, { breath: 0, eyes })) });
-    return cels.get(key)!;
-  };
-}
-
-/** How far eyes are open that blink at the given moments. */
-export function blinking(time: number, ...moments: readonly number[]): number {
-  const since = time - (moments.findLast((at) => at <= time) ?? -1);
-  return [0.45, 0, 0.45][Math.floor(since * rate + 1e-6)] ?? 1;
-}
-
-/** A pose whose mouth speaks: it opens and closes about as fast as words come. */
-export function speaking(pose: Pose, time: number): Pose {
-  const { expression } = pose;
-  const open = [0, 12, 6, 12, 0, 6, 12, 0, 6][Math.floor(time * 6) % 9]!;
-  return { ...pose, expression: { ...expression, mouth: { ...expression.mouth, open, teeth: open > 4 ? 'upper' : 'none' } } };
-}
-
 /** Places a cel by the middle of its lower edge; it leans and grows from there. */
 export function standing(cel: Cel, x: number, foot: number, scale = 1, turn = 0): Placed {
   const angle = (turn * Math.PI) / 180;
@@ -93,7 +82,7 @@ export function standing(cel: Cel, x: number, foot: number, scale = 1, turn = 0)
 export function steps(count: number, draw: (share: number) => Cel): (time: number) => Cel {
   const cels: Cel[] = [];
   return (share) => {
-    const step = Math.floor((((share % 1) + 1) % 1) * count + 1e-6) % count;
+    const step = Math.floor(again(share, 1) * count + 1e-6) % count;
     return (cels[step] ??= draw(step / count));
   };
 }

@@ -1,5 +1,4 @@
-import type { Placed } from './film';
-import { screen } from './film';
+import { type Placed, screen } from './film';
 
 /** Starts and ends gently. */
 export const eased = (share: number) => {
@@ -19,6 +18,9 @@ export function course(...moments: readonly (readonly [time: number, value: numb
 
 /** A value that swings around zero. */
 export const swing = (time: number, period: number, reach = 1, start = 0) => Math.sin((time / period + start) * Math.PI * 2) * reach;
+
+/** How much of a period has passed, from 0 to 1; then it begins anew. */
+export const again = (time: number, period: number) => (((time / period) % 1) + 1) % 1;
 
 /** Where the camera looks, and how near it goes. */
 export interface Camera {

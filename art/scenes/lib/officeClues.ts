@@ -9,6 +9,7 @@ import { darker, lighter } from './colour';
 import { metal } from './metal';
 import { object, tinted } from './objects';
 import { shaped } from './shading';
+import { tapeReel } from './tapeReel';
 
 /** What the office building tells about the senator: art for the clues, each in a box of 128 by 128. */
 
@@ -54,36 +55,11 @@ export function calendar(): string {
   );
 }
 
-/** One reel of recording tape, seen from its side; its end hangs loose. */
-export function reel(x: number, y: number, size: number, rim: string = palette.stone, turn = 0, full = 0.8): string {
-  const radius = size / 2;
-  const holes = times(3, (index) => {
-    const angle = (index / 3) * Math.PI * 2 + turn;
-    const wedge = (reach: number, off: number) =>
-      pen`${x + Math.cos(angle + off) * radius * reach} ${y + Math.sin(angle + off) * radius * reach}`;
-    return `M${wedge(0.34, -0.5)}L${wedge(0.82, -0.42)}Q${wedge(0.92, 0)} ${wedge(0.82, 0.42)}L${wedge(0.34, 0.5)}Z`;
-  });
-  const wound = times(5, (index) => oval(x, y, size * full * (0.96 - index * 0.12)));
-  return (
-    area(oval(x, y, size), round(lighter(rim, 0.5), rim, darker(rim, 0.3))) +
-    clipped(
-      holes,
-      fill(oval(x, y, size * full), '#5a2f26') +
-        line(wound, '#93563f', size * 0.012, 0.9) +
-        fill(dab(x - radius * 0.4, y - radius * 0.4, size * 0.5, -0.8, 0.2), '#d99a78', 0.4),
-    ) +
-    line(holes, darker(rim, 0.4), size * 0.016) +
-    line(oval(x, y, size * 0.96), lighter(rim, 0.7), size * 0.02, 0.8) +
-    area(oval(x, y, size * 0.26), round('#ffffff', rim, darker(rim, 0.4))) +
-    fill(oval(x, y, size * 0.1), darker(palette.woodDark, 0.4))
-  );
-}
-
 /** The senator's reel, marked with a wad of pink chewing gum. */
 export const audioReel = () =>
   line('M20 92C6 104 12 122 30 118C46 114 40 104 58 112C70 118 82 124 96 116', '#5a2f26', 4.4) +
   line('M20 92C6 104 12 122 30 118C46 114 40 104 58 112C70 118 82 124 96 116', '#a4674c', 1.4) +
-  reel(64, 56, 104) +
+  tapeReel(64, 56, 104) +
   area(blob(90, 24, 22, 17, random(4), 0.18), round('#ffd9e4', '#ef8fb0', '#c95f88')) +
   fill(dab(86, 21, 8, 0.4, 0.4), '#ffffff', 0.7);
 
@@ -145,7 +121,7 @@ export const tapeRecorder = () =>
   shaped('M6 24Q6 18 12 18H116Q122 18 122 24V112Q122 118 116 118H12Q6 118 6 112Z', mix(palette.tealDark, palette.teal, 0.25), 0.24) +
   metal('M12 24H116V84H12Z', palette.stone) +
   fill('M12 24H116V84H12Z', palette.cream, 0.35) +
-  reel(38, 52, 46, palette.stoneDark, 0.4, 0.55) +
+  tapeReel(38, 52, 46, palette.stoneDark, 0.4, 0.55) +
   fill(oval(90, 52, 44), darker(palette.cream, 0.3), 0.7) +
   area(oval(90, 52, 14), round('#ffffff', palette.stone, palette.stoneDark)) +
   fill('M86 50H94V54H86Z', palette.woodDark) +
