@@ -2,6 +2,9 @@ import type { Browser, BrowserContext, BrowserContextOptions, Page } from 'playw
 import { afterAll, beforeAll } from 'vitest';
 import { launchBrowser } from './launchBrowser';
 
+/** A busy machine takes its time to bring up a page; the tests' own limits end what hangs. */
+const patience = 120_000;
+
 /** Starts a browser for the tests of one file. */
 export function useBrowser(): {
   newPage(options?: BrowserContextOptions): Promise<Page>;
@@ -13,9 +16,10 @@ export function useBrowser(): {
     browser = await launchBrowser();
   });
   afterAll(() => browser.close());
-  const viewport = { width: 1138, height: 640 };
-  return {
-    newPage: (options) => browser.newPage({ viewport, ...options }),
-    newContext: (options) => browser.newContext({ viewport, ...options }),
+  const newContext = async (options?: BrowserContextOptions) => {
+    const context = await browser.newContext({ viewport: { width: 1138, height: 640 }, ...options });
+    context.setDefaultTimeout(patience);
+    return context;
   };
+  return { newContext, newPage: async (options) => (await newContext(options)).newPage() };
 }

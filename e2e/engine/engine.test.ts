@@ -175,7 +175,7 @@ test('a strip plays its frames once in table order, and waits while hidden', asy
     const seen = new Set<string>();
     picture.visible = false;
     const ended = new Promise<void>((resolve) => {
-      picture.play('count', { rate: 4, onEnd: resolve });
+      picture.play('count', { rate: 2, onEnd: resolve });
     });
     await new Promise((resolve) => setTimeout(resolve, 200));
     seen.add(`hidden: ${picture.texture.label}`);
