@@ -19,6 +19,12 @@ export const settings = {
     ios: env.VITE_IOS_STORE_URL ?? 'itms-apps://itunes.apple.com/app/orviaskeepsake',
     desktop: env.VITE_DESKTOP_STORE_URL ?? './',
   },
+  /** Where players find Thornvale, another game of the makers. */
+  thornvale_pages: {
+    android: env.VITE_THORNVALE_ANDROID_URL ?? 'market://details?id=thornvale',
+    ios: env.VITE_THORNVALE_IOS_URL ?? 'itms-apps://itunes.apple.com/app/thornvale',
+    desktop: env.VITE_THORNVALE_URL ?? './',
+  },
   /** The users of the game server whose valleys the game's own people have. */
   bot_friends: list(env.VITE_BOT_FRIENDS ?? '13813,13819,14237,14232'),
   /** Addresses, or parts of them, at which the game is shown inside the social network's page. */

@@ -1,5 +1,6 @@
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
 import { hasFreePlays } from '../record/hasFreePlays';
+import { haveBushlands } from '../record/haveBushlands';
 import type { MigrationFields } from '../record/migrations/MigrationFields';
 import { type DrawnReward, drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
@@ -92,7 +93,7 @@ export class ScoreManager {
         valuables: game.valueRewards[tableKey(chapter)],
         materials: game.materialRewards[tableKey(chapter)],
         valuableShare: valuableShare(chapter, occasion),
-        hasMaps: game.remainMapNeeds !== 0 && global.map_locks.flat().some((cell) => cell !== '-'),
+        hasMaps: game.remainMapNeeds !== 0 && haveBushlands(game.config),
         replacesEnergy: hasFreePlays(global) || !global.firstReward,
       },
       this.random,
