@@ -9,7 +9,7 @@ const ask = (beforeDownload: BeforeDownload) => Object.assign(game, { beforeDown
 
 beforeEach(() => {
   const screens = { start: (screen: string) => (next = screen) };
-  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'], sceneClicked: true, paidWithFreePlay: false };
+  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'], sceneClicked: true };
   game = { ...fields, allowOffline: false, screens } as unknown as Game;
 });
 
@@ -30,14 +30,14 @@ it.each([
 });
 
 it.each([
-  [false, { energy: 30, counter: 0 }],
-  [true, { energy: 0, counter: 1 }],
-])('a play that can not begin gives back what it has cost, a free play or not: %s', (paidWithFreePlay, expected) => {
+  ['energy', { energy: 30, counter: 0 }],
+  ['free play', { energy: 0, counter: 1 }],
+] as const)('a play that can not begin gives back the %s that it has cost', (paidPlay, expected) => {
   ask('playScene');
   game.config.global.selected_chapter = 3;
   const { energy, global } = game.config;
   global.freePlays = { buyed: false, counter: 0, rewarded: false };
-  game.paidWithFreePlay = paidWithFreePlay;
+  global.paidPlay = paidPlay;
   leaveWithoutDownload(game);
   expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
   expect([next, game.sceneClicked, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', false, ['left'], 2]);

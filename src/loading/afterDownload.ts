@@ -33,10 +33,8 @@ export function leaveDownloads(game: Game): void {
 
 /** The player goes on with what the device has. What is still queued comes with the next downloads. */
 export function leaveWithoutDownload(game: Game): void {
-  if (game.beforeDownload === 'playScene') {
-    game.sceneClicked = false;
-    refundPlay(game.config, game.paidWithFreePlay);
-  }
+  game.sceneClicked = false;
+  refundPlay(game.config);
   if (game.beforeDownload !== 'splash') game.beforeDownload = 'chapterCompleted';
   leaveDownloads(game);
 }

@@ -1,8 +1,10 @@
 import type { PlayerRecord } from '../record';
 import { addFreePlays } from '../record/addFreePlays';
 
-/** Gives back what was paid for a play that can't begin. */
-export function refundPlay(record: PlayerRecord, paidWithFreePlay: boolean): void {
-  if (paidWithFreePlay) addFreePlays(record.global, 1);
-  else record.energy += record.global.play_scene_cost_energy;
+/** Gives back what was paid for a play that hasn't begun. */
+export function refundPlay(record: PlayerRecord): void {
+  const { global } = record;
+  if (global.paidPlay === 'free play') addFreePlays(global, 1);
+  if (global.paidPlay === 'energy') record.energy += global.play_scene_cost_energy;
+  global.paidPlay = '';
 }

@@ -107,6 +107,8 @@ export class HogSets implements Component, InSequence {
   create(): void {
     const { game } = this;
     game.scoreManager.resetPoints();
+    game.config.global.paidPlay = ''; // now it is used up
+    game.saveGameManager.saveGame();
     // A record that still lacks what the player's absence has earned her stays here.
     if (!game.timeAwayIsDue) game.syncApiManager.upload();
     this.search.prepare();

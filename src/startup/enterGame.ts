@@ -1,4 +1,5 @@
 import type { Game } from '../Game';
+import { refundPlay } from '../loading/refundPlay';
 import { startDownloads } from '../loading/startDownloads';
 import { reconcileBootTables } from '../record';
 import { bootTables } from './bootTables';
@@ -9,6 +10,7 @@ import { queueChapters } from './queueChapters';
 export function enterGame(game: Game): void {
   const { config, loopSoundManager, saveGameManager, screens } = game;
   reconcileBootTables(config, bootTables(game.cache));
+  refundPlay(config);
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
   queueChapters(game);

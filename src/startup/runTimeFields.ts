@@ -11,8 +11,6 @@ export const runTimeFields = () => ({
   lastReleasedChapter: 43,
   /** A lost connection during a start-up download may go on with what is installed. */
   allowOffline: true,
-  /** The play that waits for a download was paid with a free play, not with energy; it comes back if the download fails. */
-  paidWithFreePlay: false,
   /** Chapter progress of the server's copy, kept until it is applied. */
   apiChapters: [] as SavedChapters,
   api_chapters_loaded: false,

@@ -17,7 +17,7 @@ export function payPlay(game: Game, energyBar: PointData, button: PointData): vo
     freePlays.buyed = freePlays.counter > 0;
     game.updateEnergy.dispatch();
   } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
-  game.paidWithFreePlay = isFree;
+  game.config.global.paidPlay = isFree ? 'free play' : 'energy';
   game.input.lock('paid play');
   game.saveGameManager.saveGame();
   if (isFree) showPayment(game, energyBar, button, { picture: 'popup_buy_energy_energized', amount: 1, pictures: 2 });

@@ -44,6 +44,7 @@ export const laterGlobalFields = () =>
 
     // Energy and adverts
     freePlays: { buyed: false, counter: 0, rewarded: false },
+    paidPlay: '',
     firstTimeInApp: { coins: false, rubies: false, energized: false },
     adCounter: 0,
     adRewarded: 0,

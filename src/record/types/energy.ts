@@ -17,6 +17,8 @@ export interface EnergyFields {
 
 export interface LaterEnergyFields {
   freePlays: { buyed: boolean; counter: number; rewarded: boolean };
+  /** What was paid for a play that has yet to begin; it comes back if the play can't, or if the app ends before. */
+  paidPlay: '' | 'energy' | 'free play';
   /** Which kinds of store pack were bought once; the first of a kind carries a bonus. */
   firstTimeInApp: { coins: boolean; rubies: boolean; energized: boolean };
   energy_locked_date: UnixSeconds;
