@@ -1,6 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { BrowserFiles } from './BrowserFiles';
+import type { Fetch } from './ResumableFetch';
 
 const archive = zipSync({ 'chapter3/bg.jpg': [strToU8('picture'.repeat(40)), { level: 0 }] });
 const half = 150;
@@ -8,6 +9,7 @@ const picture = 'orviaskeepsake/chapter3/bg.jpg';
 
 let stored: Map<string, Blob>;
 let files: BrowserFiles;
+let shelf: Map<string, Response>;
 /** The range of each request, and what the server answers to the next ones. */
 let ranges: (string | undefined)[];
 let answers: Response[];
@@ -28,20 +30,31 @@ const interrupted = () => {
 
 const install = () => files.install('https://content.example/chapter3_full.zip', 'orviaskeepsake');
 
-beforeEach(() => {
-  stored = new Map();
-  ranges = [];
-  answers = [];
+/** The app starts, with what earlier runs have left. */
+function start(): void {
   const store = {
     readAll: async () => stored,
     write: async (added: ReadonlyMap<string, Blob>) => added.forEach((file, path) => stored.set(path, file)),
     remove: async (path: string) => void stored.delete(path),
   };
-  files = new BrowserFiles(new Map(), store, async (_, { headers, signal }) => {
+  const fetch: Fetch = async (_, { headers, signal }) => {
     ranges.push((headers as Record<string, string>)['Range']);
     signal?.throwIfAborted();
     return answers.shift()!;
+  };
+  files = new BrowserFiles(new Map(stored), store, fetch, {
+    match: async (url) => shelf.get(String(url)),
+    put: async (url, response) => void shelf.set(String(url), response),
+    delete: async (url) => shelf.delete(String(url)),
   });
+}
+
+beforeEach(() => {
+  stored = new Map();
+  shelf = new Map();
+  ranges = [];
+  answers = [];
+  start();
 });
 
 describe('BrowserFiles', () => {
@@ -70,6 +83,15 @@ describe('BrowserFiles', () => {
     expect(ranges).toEqual([undefined, `bytes=${half}-`]);
     expect(percents).toEqual([Math.floor((100 * half) / archive.length), 100]);
     expect(files.exists(picture)).toBe(true);
+  });
+
+  it('goes on with what has come before the app was ended', async () => {
+    answers = [interrupted(), answer(archive.slice(half), { status: 206, length: archive.length - half })];
+    await expect(install().finished).rejects.toThrow();
+    start();
+    await install().finished;
+    expect(ranges).toEqual([undefined, `bytes=${half}-`]);
+    expect([files.exists(picture), shelf.size]).toEqual([true, 0]);
   });
 
   it.each([

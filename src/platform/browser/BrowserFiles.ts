@@ -2,7 +2,7 @@ import type { DeviceFiles, Download } from '../AppShell';
 import { DownloadError } from '../DownloadError';
 import { BrowserDownload } from './BrowserDownload';
 import { DatabaseFileStore, type FileStore } from './FileStore';
-import { type Fetch, ResumableFetch } from './ResumableFetch';
+import { type Fetch, ResumableFetch, type Shelf } from './ResumableFetch';
 import { unpackArchive } from './unpackArchive';
 
 /** Films and sounds need to be told; pictures and tables are known by their content. */
@@ -16,15 +16,17 @@ export class BrowserFiles implements DeviceFiles {
     private readonly files: Map<string, Blob>,
     private readonly store: FileStore | undefined,
     fetch: Fetch,
+    shelf?: Shelf,
   ) {
-    this.source = new ResumableFetch(fetch);
+    this.source = new ResumableFetch(fetch, shelf);
   }
 
   /** Where the browser refuses its database, every download fails as "storage". */
   static async open(fetch: Fetch): Promise<BrowserFiles> {
     try {
       const store = await DatabaseFileStore.open();
-      return new BrowserFiles(await store.readAll(), store, fetch);
+      const shelf = await window.caches?.open('unfinished-downloads').catch(() => undefined);
+      return new BrowserFiles(await store.readAll(), store, fetch, shelf);
     } catch (error) {
       console.warn('This browser keeps no files', error);
       return new BrowserFiles(new Map(), undefined, fetch);

@@ -4,10 +4,16 @@ export type Fetch = (url: string, init: RequestInit) => Promise<Response>;
 
 /** The beginning of a file, and the server's mark of which version it belongs to. */
 interface Beginning {
-  chunks: Uint8Array<ArrayBuffer>[];
+  chunks: BlobPart[];
   size: number;
   version: string | null;
 }
+
+/** Where the beginnings of files outlive the page; the browser's `Cache` will do. */
+export type Shelf = Pick<Cache, 'match' | 'put' | 'delete'>;
+
+/** After so many more percent a beginning goes to the shelf. */
+const shelfStep = 10;
 
 /** How long the server may stay silent, in milliseconds. */
 const patience = 20_000;
@@ -16,10 +22,13 @@ const patience = 20_000;
 export class ResumableFetch {
   private readonly interrupted = new Map<string, Beginning>();
 
-  constructor(private readonly fetch: Fetch) {}
+  constructor(
+    private readonly fetch: Fetch,
+    private readonly shelf?: Shelf,
+  ) {}
 
   async read(url: string, stop: AbortController, onProgress: (percent: number) => void): Promise<Blob> {
-    let file = this.interrupted.get(url) ?? nothing();
+    let file = this.interrupted.get(url) ?? (await this.fromShelf(url)) ?? nothing();
     this.interrupted.delete(url);
     const giveUp = () => stop.abort(new DownloadError('connection', `${url} went silent`));
     let silence = setTimeout(giveUp, patience);
@@ -38,6 +47,7 @@ export class ResumableFetch {
         if (reached > percent) onProgress((percent = reached));
       };
       report();
+      let shelved = percent;
       const reader = response.body!.getReader();
       for (let next = await reader.read(); !next.done; next = await reader.read()) {
         clearTimeout(silence);
@@ -45,7 +55,12 @@ export class ResumableFetch {
         file.chunks.push(next.value);
         file.size += next.value.length;
         report();
+        if (percent >= shelved + shelfStep && percent < 100) {
+          shelved = percent;
+          await this.toShelf(url, file);
+        }
       }
+      await this.shelf?.delete(url).catch(() => {});
       return new Blob(file.chunks);
     } catch (error) {
       if (file.size > 0 && file.version) this.interrupted.set(url, file);
@@ -53,6 +68,21 @@ export class ResumableFetch {
     } finally {
       clearTimeout(silence);
     }
+  }
+
+  private async fromShelf(url: string): Promise<Beginning | undefined> {
+    try {
+      const kept = await this.shelf?.match(url);
+      const content = await kept?.blob();
+      return kept && content && { chunks: [content], size: content.size, version: versionOf(kept) };
+    } catch {
+      return undefined;
+    }
+  }
+
+  /** Without room for it a file just begins anew in the next run. */
+  private async toShelf(url: string, { chunks, version }: Beginning): Promise<void> {
+    if (version) await this.shelf?.put(url, new Response(new Blob(chunks), { headers: { etag: version } })).catch(() => {});
   }
 
   private request(url: string, from: number, signal: AbortSignal): Promise<Response> {
