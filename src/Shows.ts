@@ -10,6 +10,7 @@ import { PopUpFeedbackUs } from './social/PopUpFeedbackUs';
 import { PopUpChapterUnlocked } from './story/PopUpChapterUnlocked';
 import { PopUpConversationShow } from './story/PopUpConversationShow';
 import { PopUpNewChapterAvailable } from './story/PopUpNewChapterAvailable';
+import { prepareLine } from './story/prepareLine';
 import { PopUpNotification } from './ui/PopUpNotification';
 import { PopupGoToValley } from './ui/PopupGoToValley';
 
@@ -64,6 +65,12 @@ export class Shows {
     const conversation = new PopUpConversationShow();
     conversation.endConversation.addOnce(onEnd);
     conversation.show(key, this.game);
+  }
+
+  /** Has the first speakers at hand before a conversation opens. */
+  prepareConversation(key: keyof Conversations): void {
+    const line = this.game.global[key]?.[1];
+    if (line) prepareLine(this.game, line);
   }
 
   /** What the challenges of the day give for the play that has just ended. */

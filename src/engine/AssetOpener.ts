@@ -1,6 +1,7 @@
-import { BitmapFont, bitmapFontXMLStringParser, Cache, ImageSource, Rectangle, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
+import { BitmapFont, bitmapFontXMLStringParser, Cache, Rectangle, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
 import type { AssetCache, Strip } from './AssetCache';
 import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from './AssetEntry';
+import { FileImage } from './FileImage';
 import type { FileSource } from './FileSource';
 
 /** Turns files into textures, strips, tables and the like, and puts them into the cache. */
@@ -22,8 +23,8 @@ export class AssetOpener {
   }
 
   private async texture(entry: AssetEntry, resolution = 1): Promise<Texture> {
-    const resource = await picture(await this.source.read(entry, entry.path));
-    return new Texture({ source: new ImageSource({ resource, resolution }), label: entry.key });
+    const file = await this.source.read(entry, entry.path);
+    return new Texture({ source: new FileImage(await picture(file), resolution, file), label: entry.key });
   }
 
   private async atlas(entry: AtlasEntry): Promise<Strip> {

@@ -5,20 +5,24 @@ export interface StripOptions {
   /** Frames a second. */
   rate: number;
   loop?: boolean;
+  /** The frame to begin with. */
+  from?: number;
   onEnd?: () => void;
 }
 
 /** Steps a sprite through frames; time stands still while the sprite is hidden. */
 export class StripPlayer {
   private static readonly running = new Set<StripPlayer>();
-  private elapsed = 0;
+  private elapsed: number;
 
   constructor(
     private readonly sprite: Sprite,
     private readonly frames: readonly Texture[],
     private readonly options: StripOptions,
   ) {
-    this.show(0);
+    const { from = 0, rate } = options;
+    this.elapsed = (1000 * from) / rate;
+    this.show(from % frames.length);
     StripPlayer.running.add(this);
   }
 

@@ -1,4 +1,6 @@
-import type { Texture, TextureSource, WebGLRenderer } from 'pixi.js';
+import type { TextureSource, WebGLRenderer } from 'pixi.js';
+import { cache } from './AssetCache';
+import { FileImage } from './FileImage';
 
 /** Bytes that textures may take. */
 const usualBudget = 256 * 2 ** 20;
@@ -21,9 +23,12 @@ export class TextureMemory {
     return textures.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
   }
 
-  /** Takes in a picture before it is drawn: a large one would hold up its first frame. */
-  prepare({ source }: Texture): void {
-    this.renderer.texture.initSource(source);
+  /** Takes in pictures before they are drawn. Their first frame would have to wait until they are unpacked; here that is done beside the game. */
+  async prepare(keys: readonly string[]): Promise<void> {
+    for (const key of keys.filter((key) => cache.has(key))) {
+      const { source } = cache.picture(key);
+      if (source instanceof FileImage && !this.holds(source)) await this.takeIn(source);
+    }
   }
 
   /** To be called after a frame. */
@@ -36,5 +41,21 @@ export class TextureMemory {
     gc.maxUnusedTime = rhythm;
     gc.run();
     gc.maxUnusedTime = patience;
+  }
+
+  private async takeIn(source: FileImage): Promise<void> {
+    const pixels = await createImageBitmap(source.file, { premultiplyAlpha: 'premultiply' }).catch(() => undefined);
+    if (!pixels) return; // it is unpacked when it is drawn
+    if (!source.destroyed && !this.holds(source)) {
+      const { resource } = source;
+      source.resource = pixels;
+      this.renderer.texture.initSource(source);
+      source.resource = resource;
+    }
+    pixels.close();
+  }
+
+  private holds(source: TextureSource): boolean {
+    return this.renderer.texture.managedTextures.includes(source);
   }
 }

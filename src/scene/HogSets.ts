@@ -85,6 +85,7 @@ export class HogSets implements Component, InSequence {
     search.onClue.add(() => {
       if (!global.dog_found) this.story.showDogFound();
     });
+    search.onLastNames.addOnce(() => this.story.prepare());
     search.onComplete.add(() => {
       this.dogHint.disable();
       game.clock.after(delayOfEnd, () => this.completed());

@@ -13,12 +13,22 @@ import { type InventedPlayer, inventLeaderboard } from './ending/leaderboard';
 import { endsChapter, nextEnergyGift, remindsOfFunHouse } from './ending/offers';
 import { PopUpSurpriseGifts } from './ending/PopUpSurpriseGifts';
 import { ProgressCircle } from './ending/ProgressCircle';
-import { prepareTextures } from './ending/prepareTextures';
 import { RewardPanel } from './ending/RewardPanel';
 import { SceneExit } from './ending/SceneExit';
 import { ScoreCount, type ScorePart } from './ending/ScoreCount';
 import { starsAt } from './ending/sceneProgress';
 import type { InSequence } from './Sequencer';
+
+/** Its large pictures, as they follow each other. */
+const celebration = [
+  'pop_up_end_scene_mobilna_explosion_animate',
+  'pop_up_end_scene_mobilna_counter_animate',
+  'mapSB_bg',
+  'pop_up_end_scene_mobilna_bg',
+  'pop_up_end_scene_mobilna_star_animate',
+  'pop_up_end_scene_confetti',
+  'pop_up_end_scene_lens',
+];
 
 /** Counts up what the player has reached in a scene, rewards her and leads on. */
 export class PopUpEndOfSceneMobilna implements InSequence {
@@ -54,7 +64,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const veil = new Picture('transp', { width, height, alpha: 0, parent: this.backdrop });
     pressable(veil, { priority: 109 });
     clock.tween(veil, { alpha: 1 }, 300);
-    prepareTextures(game);
+    void game.textures.prepare(celebration);
     this.announce(() => this.countScore());
   }
 

@@ -8,9 +8,24 @@ import { pauseSearch } from './pauseSearch';
 import { playClueFilm } from './playClueFilm';
 import { selectedLevel } from './selectedLevel';
 
+/** Large pictures, by when they are first seen. */
+const pictures = {
+  dog: ['transp', 'transp_bottom', 'pop_up_dog_found_animation1', 'pop_up_dog_found_animation2'],
+  clue: ['popup_rays', 'popup_clue_found_glow', 'popup_clue_found_bg'],
+  news: ['simple_popup_glow', 'simple_popup', 'map_item_construction_completed', 'orvias_lens_vadenje'],
+  end: ['transp', 'pop_up_end_scene_mobilna_completed1_animate', 'pop_up_end_scene_mobilna_completed2_animate'],
+};
+
 /** What follows the last object: the clue, its conversation and film, and what they unlock. */
 export class SceneStory {
   constructor(private readonly scene: HogSets) {}
+
+  /** Has at hand what will be seen first. */
+  prepare(): void {
+    const { clue, game } = this.scene;
+    const { textures } = game;
+    void textures.prepare(clue ? [this.pictureOf(clue), ...pictures.clue, ...pictures.end, ...pictures.news] : pictures.end);
+  }
 
   /** The stage is at rest: clock stopped, zoom at 1, bars hidden, `onLevelCompleted` told. It ends with one `onPlaySequence`. */
   begin(): void {
@@ -18,6 +33,10 @@ export class SceneStory {
     const { clue } = this.scene;
     if (clue) this.showClue(clue);
     else this.handOver();
+  }
+
+  private pictureOf({ item_index }: ClueRecord): string {
+    return `${this.scene.game.config.global.selected_scene_to_play}_bigclue${item_index}`;
   }
 
   private noteCompletion(): void {
@@ -40,7 +59,8 @@ export class SceneStory {
       if (!clue.conversation) this.unlock(clue);
       else game.show.conversation(clue.conversation, () => this.showFilm(clue));
     });
-    popUp.show(clue.name, `${game.config.global.selected_scene_to_play}_bigclue${clue.item_index}`, 'Clue found', game);
+    if (clue.conversation) game.show.prepareConversation(clue.conversation);
+    popUp.show(clue.name, this.pictureOf(clue), 'Clue found', game);
   }
 
   private showFilm(clue: ClueRecord): void {
@@ -81,6 +101,7 @@ export class SceneStory {
     if (scene.objects_counter + 1 >= scene.number_of_objects_for_taking) return;
     pauseSearch(game);
     global.setting_open = false;
+    void game.textures.prepare(pictures.dog);
     game.clock.after(300, () => {
       const popUp = new PopUpDogFound();
       popUp.closePopup.addOnce(() => this.explainHint());

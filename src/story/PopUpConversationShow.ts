@@ -10,6 +10,7 @@ import type { ConversationLine, Conversations } from '../record';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
 import { setInPopup } from '../ui/popUpMode';
+import { prepareLine, stripOf } from './prepareLine';
 
 type Side = ConversationLine['talk'];
 
@@ -99,14 +100,18 @@ export class PopUpConversationShow {
     this.showCharacter(this.left_character_eyes, line.character_left, line.character_left_animations);
     this.showCharacter(this.right_character_eyes, line.character_right, line.character_right_animations);
     this.showName(line);
+    const next = this.lines[this.conversation_step];
+    if (next) prepareLine(this.game, next);
   }
 
   /** Who isn't named in a line stays as before. */
   private showCharacter(portrait: Picture, character: number, pose: number): void {
     if (!character) return;
-    const strip = `character${character}_${pose}`;
+    const strip = stripOf(character, pose);
     portrait.visible = this.game.cache.has(strip);
-    if (portrait.visible) portrait.play(strip, { rate: 12, loop: true });
+    // Two who blink together look like dolls.
+    const from = portrait === this.right_character_eyes ? 20 : 0;
+    if (portrait.visible) portrait.play(strip, { rate: 12, loop: true, from });
   }
 
   private showName(line: ConversationLine): void {
@@ -133,7 +138,8 @@ export class PopUpConversationShow {
   }
 
   private end(): void {
-    this.popup_group.destroy();
+    pressable(this.btn_continue).enabled = false;
+    this.game.clock.tween(this.popup_group, { alpha: 0 }, 200, { onEnd: () => this.popup_group.destroy() });
     this.visibleGroups(false);
     setInPopup(this.game, false);
     this.endConversation.dispatch(this);

@@ -3,7 +3,6 @@ import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import type { GuiBottomSets } from '../bars/GuiBottomSets';
 import type { GuiTopHogMobilna } from '../bars/GuiTopHogMobilna';
-import { prepareTextures } from '../ending/prepareTextures';
 import { firstSceneCounters } from '../firstSceneCounters';
 import { DontRush } from './DontRush';
 import type { Play } from './drawPlay';
@@ -16,7 +15,13 @@ import { SceneTutorial } from './SceneTutorial';
 import { SceneView } from './SceneView';
 
 /** What a tap answers with. */
-const effects = ['item_found_animation', 'wrong_place_icon', 'hog_clue_found_animation', 'hint_animation'];
+const effects = [
+  'item_found_animation',
+  'wrong_place_icon',
+  'hog_clue_found_animation',
+  'hint_animation',
+  'hint_autorefill_barking_normal',
+];
 const sounds = ['item_found_audio', 'failed_click_sound', 'hog_clue_found_animation_audio', 'hint_animation_audio', 'hint_normal_audio'];
 
 /** How high over the clue's name its picture ends. */
@@ -27,6 +32,8 @@ const chimes = [1, 4 / 3, 3 / 2];
 /** The player looks for what is listed: finds, wrong taps and hints. */
 export class Search {
   readonly onClue = new Signal();
+  /** No more names follow: the end is near. */
+  readonly onLastNames = new Signal();
   /** The last object has left the picture. */
   readonly onComplete = new Signal();
   readonly view: SceneView;
@@ -55,7 +62,7 @@ export class Search {
 
   /** Has the answers to the first taps at hand. */
   prepare(): void {
-    prepareTextures(this.game, effects);
+    void this.game.textures.prepare(effects);
     this.game.sounds.prepare(sounds);
   }
 
@@ -161,8 +168,10 @@ export class Search {
   private showNextItem(place: number): void {
     this.stage.remove(this.play.list[place]!);
     const next = this.list.next();
-    if (next === undefined) this.words.hideItem(place);
-    else this.words.showNextItem(place, next);
+    if (next === undefined) {
+      this.words.hideItem(place);
+      this.onLastNames.dispatch();
+    } else this.words.showNextItem(place, next);
     if (this.list.isComplete) this.onComplete.dispatch();
   }
 
