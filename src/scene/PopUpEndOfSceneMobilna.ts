@@ -5,6 +5,7 @@ import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { waitForAssets } from '../loading/waitForAssets';
+import { butterflyCost } from '../record/butterflyCost';
 import { closePlay, type PlayedScene, playedLevel } from './ending/closePlay';
 import { EndButtons } from './ending/EndButtons';
 import { askForRating, finishPlay, lowEnergy, type PlayResult } from './ending/finishPlay';
@@ -194,10 +195,9 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private onContinue(): void {
     const { game, buttons } = this;
-    const { config } = game;
-    const isFourthScene = config.global.selected_scene_to_play === 'chapter1_level4';
-    const needsButterflies = !config.entered_map_once && isFourthScene && this.play.progress === 1;
-    if (needsButterflies) {
+    const { butterflies, entered_map_once, global } = game.config;
+    const needsButterflies = global.selected_scene_to_play === 'chapter1_level4' && butterflies < butterflyCost(this.scene.chapter);
+    if (!entered_map_once && needsButterflies && this.play.progress === 1) {
       const text = "Not enough butterflies.\nLet's decorate the valley and collect butterflies.";
       game.show.wayToValley(text, () => this.goToValley());
     } else this.leave(() => this.exit.onContinue(buttons.btn_continue));

@@ -41,7 +41,8 @@ export class ChapterColumn extends Group {
           if (index + 1 !== this.shown) onStep(index + 1 < this.shown ? -1 : 1);
         };
         const picture = `scene_select_mobilna_btn_chapter${index + 1}`;
-        const button = addButton(game, picture, { ...place, y: firstAt + step * index, onTap });
+        const sound = locked ? 'locked_audio' : undefined;
+        const button = addButton(game, picture, { ...place, y: firstAt + step * index, sound, onTap });
         if (locked) new Picture('score_box_locker', { x: 29, y: 11, anchor: 0.5, parent: button });
         return button;
       });

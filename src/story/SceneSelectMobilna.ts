@@ -62,9 +62,7 @@ export class SceneSelectMobilna extends GameState {
       onNext: () => this.checkFinalChapter(),
     });
     this.addBackButton();
-    const isUnlocking = this.showFirstChapter(isCut);
-    this.offerValley();
-    if (!isUnlocking) this.greet();
+    if (!this.showFirstChapter(isCut) && !this.offerValley()) this.greet();
   }
 
   override shutdown(): void {
@@ -74,7 +72,7 @@ export class SceneSelectMobilna extends GameState {
     this.gui_top.shutdown();
   }
 
-  /** A scene that is ready goes before all; then what another screen has asked for. */
+  /** A scene that is ready goes before all, then what another screen has asked for. True while a scene opens. */
   private showFirstChapter(isCut: boolean): boolean {
     const { config, sceneSelectLocation } = this.game;
     const { global } = config;
@@ -191,13 +189,14 @@ export class SceneSelectMobilna extends GameState {
     addButton(game, 'btn_cancel', { ...place, onTap: () => !game.sceneClicked && this.leave(previousState) });
   }
 
-  /** Butterflies are short, and the player has never seen where they come from. */
-  private offerValley(): void {
+  /** Tells a player who has never seen the valley that the next scene lacks butterflies; true when it does. */
+  private offerValley(): boolean {
     const { game } = this;
     const { entered_map_once, global } = game.config;
     const { selected_chapter, temp_new_unlocked_scene: level } = global;
-    if (entered_map_once || level === noScene || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return;
+    if (entered_map_once || level === noScene || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return false;
     game.show.wayToValley("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", () => this.leave('map_build'));
+    return true;
   }
 
   private askGotoMapShop(): void {
