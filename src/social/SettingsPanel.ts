@@ -1,15 +1,21 @@
+import type { PointData } from 'pixi.js';
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
+import { row } from '../record';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
+import { PopUpConfirm } from '../ui/PopUpConfirm';
 import { setInPopup, setMapDraggable } from '../ui/popUpMode';
 import { springOpen } from '../ui/springOpen';
 import { catchPresses } from '../ui/tapAnywhere';
 
 const priority = 120;
+/** The height of each row, with and without a way out below the others. */
+const rows = { three: { title: 214, switches: 272 }, two: { title: 232, switches: 312 } };
+const wayOut = 333;
 
 /** Switches music and sounds on and off. Over a scene it is the pause panel, and the scene waits. */
 export class SettingsPanel {
@@ -28,12 +34,18 @@ export class SettingsPanel {
     const parent = new Group({ parent: hud });
     this.popup_group = parent;
     catchPresses(game, new Picture('pop_up_notification_popup', { ...centred(game, 512, 288), anchor: 0.5, parent }), priority);
-    const title = screens.key === 'chapter1_level1' ? 'Pause' : 'Settings';
-    new Label(title, { ...centred(game, 512, 232), size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+    const isInScene = screens.key === 'chapter1_level1';
+    const canLeave = isInScene && row(row(global.chapters, 1).levels, 1).progress > 0;
+    const { title, switches } = canLeave ? rows.three : rows.two;
+    new Label(isInScene ? 'Pause' : 'Settings', { ...centred(game, 512, title), size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
     const music = () => !global.music_is_muted;
     const effects = () => !global.is_muted;
-    this.addSwitch('Music', 415, music, () => this.onMusic());
-    this.addSwitch('Sounds', 609, effects, () => this.onSounds());
+    this.addSwitch('Music', { x: 415, y: switches }, music, () => this.onMusic());
+    this.addSwitch('Sounds', { x: 609, y: switches }, effects, () => this.onSounds());
+    if (canLeave) {
+      const place = { ...centred(game, 512, wayOut), priority: priority + 1, parent };
+      addButton(game, 'settings_panel_btn_back_to_map', { ...place, onPress: () => this.onBackToMap() });
+    }
     addButton(game, 'btn_cancel2', { ...centred(game, 736, 182), priority, parent, onPress: () => this.onCancel() });
     springOpen(game, parent);
   }
@@ -45,8 +57,18 @@ export class SettingsPanel {
     this.pauseScene(false);
   }
 
+  private onBackToMap(): void {
+    const { game } = this;
+    const question = new PopUpConfirm();
+    question.answerYes.addOnce(() => {
+      game.screen?.getComponent('transition')?.fadeIn('map_build');
+      this.onCancel();
+    });
+    question.show('Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.', game, 0);
+  }
+
   /** A button that tells whether something is on, and changes it. */
-  private addSwitch(name: string, x: number, isOn: () => boolean, toggle: () => void): void {
+  private addSwitch(name: string, { x, y }: PointData, isOn: () => boolean, toggle: () => void): void {
     const { game, popup_group: parent } = this;
     const onTap = () => {
       toggle();
@@ -54,7 +76,7 @@ export class SettingsPanel {
       game.sounds.play('button_clicked_audio');
       game.saveGameManager.saveGame();
     };
-    const place = { ...centred(game, x, 312), priority: priority + 1, parent };
+    const place = { ...centred(game, x, y), priority: priority + 1, parent };
     const button = addButton(game, 'settings_panel_btn_on', { ...place, sound: null, onTap });
     const text = new Label('', { y: -1, size: 26, outline: { color: Color.ORVIA_BROWN, width: 3 }, anchor: 0.5, parent: button });
     const show = () => {
