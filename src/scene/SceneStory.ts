@@ -97,8 +97,8 @@ export class SceneStory {
     const { game } = scene;
     const { global } = game.config;
     global.dog_found_temp = true;
-    game.config.first_time_hog = true;
     if (scene.objects_counter + 1 >= scene.number_of_objects_for_taking) return;
+    game.config.first_time_hog = true;
     pauseSearch(game);
     global.setting_open = false;
     void game.textures.prepare(pictures.dog);

@@ -18,18 +18,21 @@ const replayDelay = 2800;
 export class SceneExit {
   /** The shop's news, told before the player goes. */
   private readonly news: UnlockedItem[];
+  /** The score manager forgets them before the player goes. */
+  private readonly hints: number;
 
   constructor(
     private readonly game: Game,
     private readonly play: PlayResult,
     private readonly energyBar: EnergyBar,
   ) {
+    this.hints = game.scoreManager.hint_used;
     this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
     if (play.nextChapter) this.queue(chapterArchive(settings.update_url, play.nextChapter, 'full'));
   }
 
   toValley(): void {
-    logPlay(this.game, this.play.progress);
+    logPlay(this.game, this.play.progress, this.hints);
     this.tellNews(() => {
       this.endVisit();
       this.leave('map_build');
@@ -39,7 +42,7 @@ export class SceneExit {
   /** On to the choice of scenes when this one is complete, else another play. */
   onContinue(button: PointData): void {
     const { game, play } = this;
-    logPlay(game, play.progress);
+    logPlay(game, play.progress, this.hints);
     const isComplete = play.progress === 1;
     if (!canPlay(game.config)) {
       if (isComplete) this.open('level_select');

@@ -1,14 +1,14 @@
 import type { Game } from '../../Game';
 
 /** Tells the analytics, where there are any, how a play went. */
-export function logPlay(game: Game, progress: number): void {
-  const { config, scoreManager, shell } = game;
+export function logPlay(game: Game, progress: number, hints: number): void {
+  const { config, shell } = game;
   const { butterflies, coins, diamonds, global } = config;
   shell.analytics?.log(`${global.selected_scene_to_play}_completed`, {
     scene: global.selected_scene_to_play,
     progress: `${Math.round(100 * progress)}%`,
     time: game.firebase_time,
-    hints: scoreManager.hint_used,
+    hints,
     dog_autorefill: game.firebase_dog_mood,
     coins,
     butterflies,
