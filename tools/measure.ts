@@ -4,7 +4,7 @@ import { startServer } from '../src/sync/samples/startServer';
 
 // npm run measure: what the built game costs a player, as one line of JSON. Build it first with "npm start".
 
-const frames = 300;
+const frames = 120;
 const slowdown = 4;
 const mega = 1024 * 1024;
 
@@ -30,18 +30,12 @@ async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
   await devtools.send('Performance.enable');
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const before = await spent();
-  const count = await page.evaluate(
-    (frames) =>
-      new Promise<number>((resolve) => {
-        let count = 0;
-        const next = () => (++count < frames ? requestAnimationFrame(next) : resolve(count));
-        next();
-      }),
-    frames,
-  );
+  await page.evaluate(async (frames) => {
+    for (let count = 0; count < frames; count += 1) await new Promise(requestAnimationFrame);
+  }, frames);
   const after = await spent();
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return ((after - before) * 1000) / count;
+  return ((after - before) * 1000) / frames;
 }
 
 const server = await startServer();
@@ -55,7 +49,8 @@ try {
     page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.input.isLocked, screen, { timeout: 120_000 });
 
   await page.goto(server.address);
-  await page.waitForFunction(() => window.game?.cache.has('splash_logo'));
+  // Until the game runs, the page's own element answers to its name.
+  await page.waitForFunction(() => window.game?.cache?.has('splash_logo'));
   const firstPicture = Date.now() - start;
   await isAt('cutscene_intro_video');
   await page.evaluate(() => window.game!.screens.start('chapter1_level1'));
