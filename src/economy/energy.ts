@@ -14,15 +14,14 @@ export function changeEnergy(record: EnergyRecord, direction: Direction, amount:
   restWhenFull(record);
 }
 
-/** Below a full bar every second brings the next point nearer. Tells whether it has come. */
-export function passSecond(record: EnergyRecord): boolean {
+/** Below a full bar every second brings the next point nearer. */
+export function passSecond(record: EnergyRecord): void {
   const { global } = record;
-  if (isFull(record)) return false;
+  if (isFull(record)) return;
   global.energy_global_time -= 1;
-  if (global.energy_global_time > 0) return false;
+  if (global.energy_global_time > 0) return;
   global.energy_global_time = global.time_to_increase_energy;
   record.energy += global.time_wait_increase_energy;
-  return true;
 }
 
 /** Energy that came back in the player's absence: so many points, and a part of the way to the next one. */
