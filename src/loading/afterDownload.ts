@@ -31,10 +31,13 @@ export function leaveDownloads(game: Game): void {
   else goOn(game);
 }
 
+/** These lead to screens that need none of the downloads. */
+const opensAnyway: readonly BeforeDownload[] = ['splash', 'guiTopMapMobilna'];
+
 /** The player goes on with what the device has. What is still queued comes with the next downloads. */
 export function leaveWithoutDownload(game: Game): void {
   game.sceneClicked = false;
   refundPlay(game.config);
-  if (game.beforeDownload !== 'splash') game.beforeDownload = 'chapterCompleted';
+  if (!opensAnyway.includes(game.beforeDownload)) game.beforeDownload = 'chapterCompleted';
   leaveDownloads(game);
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { chapterArchive, characterArchive } from '../record/archives';
-import { type DownloadFields, finishItem } from './downloadQueue';
+import { type DownloadFields, finishItem, queueDownloads } from './downloadQueue';
 
 let game: DownloadFields;
 beforeEach(() => {
@@ -23,4 +23,9 @@ it('notes a person of the story once', () => {
   finishItem(game);
   finishItem(game);
   expect(game.downloadedCharacters).toEqual([5, 23]);
+});
+
+it('fetches an archive once that is asked for again after a failure', () => {
+  for (const _ of [1, 2]) queueDownloads(game, [characterArchive('', 23), chapterArchive('', 3, 'z1')]);
+  expect(game.downloadPackage.map(({ fileName }) => fileName)).toEqual(['character23.zip', 'chapter3_z1.zip']);
 });

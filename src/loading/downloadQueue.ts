@@ -14,6 +14,12 @@ export interface DownloadFields {
 export const isRequired = (item: DownloadQueueItem, { lastReleasedChapter }: DownloadFields): boolean =>
   item.type !== '' && item.chapter !== undefined && item.chapter <= lastReleasedChapter;
 
+/** Downloads that failed still wait in the queue, and may be asked for again. */
+export function queueDownloads({ downloadPackage }: Pick<DownloadFields, 'downloadPackage'>, items: readonly DownloadQueueItem[]): void {
+  const isWaiting = (item: DownloadQueueItem) => downloadPackage.some(({ fileName }) => fileName === item.fileName);
+  downloadPackage.push(...items.filter((item) => !isWaiting(item)));
+}
+
 /** What the device holds of a chapter; it can be changed. */
 export function installedChapter({ downloadedChapters }: Pick<DownloadFields, 'downloadedChapters'>, chapter: number) {
   const chapters = downloadedChapters as (DownloadedChapterRecord | '')[];

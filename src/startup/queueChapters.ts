@@ -1,4 +1,5 @@
 import type { Game } from '../Game';
+import { queueDownloads } from '../loading/downloadQueue';
 import { settings } from '../settings';
 import { chapterDownloads } from './chapterDownloads';
 
@@ -18,7 +19,7 @@ export function queueChapters(game: Game): void {
   if (isRestored) syncApiManager.setApiChapters();
   if (items.length > 0) game.beforeDownload = 'splash';
   game.allowOffline = !isRequired;
-  game.downloadPackage.push(...items);
+  queueDownloads(game, items);
 }
 
 function newestChapter(game: Game): number {

@@ -1,5 +1,6 @@
 import type { EnergyBar } from '../economy/EnergyBar';
 import type { Game } from '../Game';
+import { queueDownloads } from '../loading/downloadQueue';
 import { missingArchives } from '../loading/missingArchives';
 import { startDownloads } from '../loading/startDownloads';
 import { canPlay } from '../record/canPlay';
@@ -28,8 +29,9 @@ export function startScene(game: Game, card: SceneThumbMobilna, energyBar: Energ
   payPlay(game, energyBar, card.button);
   card.gleam();
   clock.after(delay, () => {
-    game.downloadPackage.push(...missingArchives(game, chapter, [level], settings.update_url));
-    if (game.downloadPackage.length > 0) {
+    const missing = missingArchives(game, chapter, [level], settings.update_url);
+    if (missing.length > 0) {
+      queueDownloads(game, missing);
       game.beforeDownload = 'playScene';
       startDownloads(game);
     } else screen?.getComponent('transition')?.fadeIn('chapter1_level1');

@@ -1,8 +1,9 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import type { Game, ScreenKey } from '../../Game';
+import { queueDownloads } from '../../loading/downloadQueue';
 import { startDownloads } from '../../loading/startDownloads';
-import { type DownloadQueueItem, row } from '../../record';
+import { row } from '../../record';
 import { chapterArchive } from '../../record/archives';
 import { canPlay } from '../../record/canPlay';
 import { settings } from '../../settings';
@@ -28,7 +29,7 @@ export class SceneExit {
   ) {
     this.hints = game.scoreManager.hint_used;
     this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
-    if (play.nextChapter) this.queue(chapterArchive(settings.update_url, play.nextChapter, 'full'));
+    if (play.nextChapter) queueDownloads(game, [chapterArchive(settings.update_url, play.nextChapter, 'full')]);
   }
 
   toValley(): void {
@@ -63,12 +64,6 @@ export class SceneExit {
     game.beforeDownload = 'chapterUnlocked';
     if (play.nextChapter) startDownloads(this.game);
     else this.open('level_select');
-  }
-
-  /** A play before this one may have asked for the chapter already. */
-  private queue(archive: DownloadQueueItem): void {
-    const { downloadPackage } = this.game;
-    if (!downloadPackage.some(({ fileName }) => fileName === archive.fileName)) downloadPackage.push(archive);
   }
 
   private tellNews(onEnd: () => void): void {
