@@ -86,6 +86,30 @@ test('the dog shows the next thing in the whole scene, and gets tired', async ()
   expect(state).toEqual({ mood: 20, hints: 1, zoom: 1 });
 });
 
+test('while the last clue flies to its name, nothing opens that the end of the scene would cover', async () => {
+  const { page } = yard;
+  await yard.play({ clues: [false, true] });
+  for (let count = 1; count < 12; count += 1) {
+    const [, name] = await yard.names();
+    await page.mouse.click(...(await yard.lookFor(name!)));
+    await yard.hasFound(count, name!);
+  }
+  const clue = await yard.lookFor((await yard.names())[0]!);
+  await page.mouse.click(...clue);
+  const [settings, dog, food] = [
+    [1100, 35],
+    [569, 598],
+    [643, 597],
+  ] as const;
+  for (const [x, y] of [settings, dog, food, clue]) await page.mouse.click(x, y);
+  await page.waitForFunction(() => window.game!.screen!.getComponent('hog_sets')!.completedScene);
+  const state = await page.evaluate(() => {
+    const { config, scoreManager } = window.game!;
+    return { isCovered: config.global.inPopUp, hints: scoreManager.hint_used, wrongTaps: scoreManager.failed_clicks };
+  });
+  expect(state).toEqual({ isCovered: false, hints: 0, wrongTaps: 0 });
+});
+
 /** Two fingers close in, the second one frame by frame. */
 function pinchTogether(): Promise<void> {
   const { canvas } = window.game!.app;

@@ -48,6 +48,10 @@ export class HogSets implements Component, InSequence {
     return this.search.list.items.length;
   }
 
+  get isAllFound(): boolean {
+    return this.search.list.isAllFound;
+  }
+
   preload(): void {
     const { game } = this;
     const { global } = game.config;
@@ -81,15 +85,17 @@ export class HogSets implements Component, InSequence {
     const { game, search } = this;
     const { global } = game.config;
     setInPopup(game, false);
-    Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false });
+    Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false, setting_open: true });
     search.onClue.add(() => {
       if (!global.dog_found) this.story.showDogFound();
     });
     search.onLastNames.addOnce(() => this.story.prepare());
-    search.onComplete.add(() => {
+    search.onAllFound.add(() => {
+      // Nothing may open now that the end of the scene would cover.
       this.dogHint.disable();
-      game.clock.after(delayOfEnd, () => this.completed());
+      global.setting_open = false;
     });
+    search.onComplete.add(() => game.clock.after(delayOfEnd, () => this.completed()));
     game.screen?.getComponent('timer_display')?.startComponent();
     const talk = openingTalk(global);
     if (!talk) {

@@ -97,12 +97,13 @@ export class SceneStory {
     const { game } = scene;
     const { global } = game.config;
     global.dog_found_temp = true;
-    if (scene.objects_counter + 1 >= scene.number_of_objects_for_taking) return;
+    if (scene.isAllFound) return;
     game.config.first_time_hog = true;
     pauseSearch(game);
     global.setting_open = false;
     void game.textures.prepare(pictures.dog);
     game.clock.after(300, () => {
+      if (scene.isAllFound) return;
       const popUp = new PopUpDogFound();
       popUp.closePopup.addOnce(() => this.explainHint());
       popUp.show('You found the dog hint', game, 0);

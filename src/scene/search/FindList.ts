@@ -10,6 +10,11 @@ export class FindList {
     private names: number,
   ) {}
 
+  /** Nothing is left to tap, though the last thing may still be in the picture. */
+  get isAllFound(): boolean {
+    return this.found.size === this.items.length;
+  }
+
   get isComplete(): boolean {
     return this.count === this.items.length;
   }

@@ -34,6 +34,7 @@ export class Search {
   readonly onClue = new Signal();
   /** No more names follow: the end is near. */
   readonly onLastNames = new Signal();
+  readonly onAllFound = new Signal();
   /** The last object has left the picture. */
   readonly onComplete = new Signal();
   readonly view: SceneView;
@@ -129,6 +130,10 @@ export class Search {
     const { global } = game.config;
     const item = play.list[place]!;
     this.list.find(place);
+    if (this.list.isAllFound) {
+      this.view.onTap.remove(this.checkBounds, this);
+      this.onAllFound.dispatch();
+    }
     game.sounds.play('item_found_audio', { volume: 0.85, rate: chimes[Math.min(global.current_combo, chimes.length) - 1] });
     global.challengeManagerProperties.items_found_counter += 1;
     const time = game.screen?.getComponent('timer_display')?.text;
