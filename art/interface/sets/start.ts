@@ -113,6 +113,16 @@ function twoSaves(width: number, height: number): string {
   });
 }
 
+/** Apple asks for a plain dark button with exactly these words. */
+const signInWithApple = (width: number, height: number) =>
+  sized(width, height, () => {
+    const plate = box(2, 2, width - 4, height - 4, height * 0.22);
+    return (
+      area(plate, palette.night) +
+      lettering('Sign in with Apple', { x: width / 2, y: height / 2, size: height * 0.42, colour: palette.cream })
+    );
+  });
+
 /** What is on the screen before the game is: the loading frame, and the questions and messages of every screen. */
 export const start: Pictures = {
   splash_background_image: whole(valleyAtDusk),
@@ -165,4 +175,6 @@ export const start: Pictures = {
   popup_gamesync_btn_local: sized(220, 60, (width, height) => button({ width, height, text: 'Keep this', tone: tones.leaf })),
   popup_gamesync_btn_server: sized(220, 60, (width, height) => button({ width, height, text: 'Keep this', tone: tones.blue })),
   sign_in_apple_popup_bg: parchmentWith(700, 480, 222, letter),
+  sign_in_apple: signInWithApple(280, 60),
+  sign_in_apple_settings: signInWithApple(240, 46),
 };
