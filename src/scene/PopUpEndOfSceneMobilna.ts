@@ -1,5 +1,6 @@
 import type { EnergyBar } from '../economy/EnergyBar';
 import { Group } from '../engine/Group';
+import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
@@ -107,6 +108,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const panel = new Group({ alpha: 0, parent: backdrop });
     new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(game_width, 1280), parent: panel });
     new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: panel });
+    const title = { ...centred(game, 863.5, 109), size: 30, outline: { color: '#1d5550', width: 5 }, anchor: 0.5, parent: panel };
+    new Label('Leaderboard', title);
     clock.tween(panel, { alpha: 1 }, 200);
     sounds.play('show_popup_audio');
     this.play = finishPlay(game, game.scoreManager.getPointsFromHints());

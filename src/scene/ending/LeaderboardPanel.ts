@@ -1,6 +1,5 @@
 import { Graphics, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
-import { Label } from '../../engine/Label';
 import { pressable } from '../../engine/Pressable';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
@@ -32,8 +31,6 @@ export class LeaderboardPanel extends Group {
     super({ parent });
     const { x, y } = centred(game, view.x, view.y);
     this.top = y;
-    const title = { ...centred(game, 863.5, 109), size: 30, outline: { color: '#1d5550', width: 5 }, anchor: 0.5, parent: this };
-    new Label('Leaderboard', title);
     this.list = new Group({ x, y, parent: this });
     this.list.mask = this.addChild(new Graphics().rect(x - arrowSpace, y, view.width + arrowSpace, view.height).fill(0xffffff));
     this.letScroll();

@@ -26,6 +26,8 @@ const cluePlaces = [
   { x: 421, y: 178 },
 ] as const;
 const lastStar = 4;
+/** When stars and figure appear, in milliseconds. */
+const growth = { delay: 500, time: 500 };
 const arcColour = 0x63c132;
 const progressPerMillisecond = 0.0025 / 15;
 
@@ -46,7 +48,8 @@ export class ProgressCircle extends Group {
     progress: number,
     clues: readonly ClueRecord[],
   ) {
-    super({ parent });
+    super({ alpha: 0, parent });
+    game.clock.tween<Group>(this, { alpha: 1 }, 200);
     this.shown = { progress };
     this.lit = starsAt(progress);
     this.circle = new Picture('end_of_scene_circle', { ...centred(game, 512, 288), anchor: 0.5, parent: this });
@@ -61,7 +64,7 @@ export class ProgressCircle extends Group {
     this.draw();
   }
 
-  /** Fills the circle up to the new progress and lights the stars on the way. */
+  /** Fills the circle up to the new progress and lights the stars on the way, once they are seen. */
   fill(progress: number, onEnd: () => void): void {
     const { clock } = this.game;
     const distance = Math.max(0, progress - this.shown.progress);
@@ -69,7 +72,8 @@ export class ProgressCircle extends Group {
       this.draw();
       while (this.lit < starsAt(this.shown.progress)) this.light(this.lit++);
     };
-    clock.tween(this.shown, { progress: this.shown.progress + distance }, distance / progressPerMillisecond, { onUpdate, onEnd });
+    const delay = distance && growth.delay + growth.time / 2;
+    clock.tween(this.shown, { progress: this.shown.progress + distance }, distance / progressPerMillisecond, { delay, onUpdate, onEnd });
   }
 
   /** The scene is complete: its last star opens, and makes room for what was in it. */
@@ -90,7 +94,7 @@ export class ProgressCircle extends Group {
 
   private growIn<Node extends Container>(node: Node, ease: Ease): Node {
     node.scale.set(0);
-    this.game.clock.tween<Container>(node, { scale: { x: 1, y: 1 } }, 500, { ease, delay: 500 });
+    this.game.clock.tween<Container>(node, { scale: { x: 1, y: 1 } }, growth.time, { ease, delay: growth.delay });
     return node;
   }
 
