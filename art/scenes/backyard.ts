@@ -39,6 +39,8 @@ const laundry: Laundry[] = [
 ];
 
 const boards = mix(palette.cream, palette.goldLight, 0.45);
+/** Nobody takes these fruits for cherries or tomatoes. */
+const plum = '#6a5cae';
 const kitchenWindow = { x: 806, y: 158, width: 88, height: 96 };
 const porchRoof = { x: 912, y: 112, width: 124, height: 34 };
 
@@ -78,7 +80,7 @@ const scenery = {
   ),
   crown:
     foliage({ x: 606, y: -60, width: 216, height: 200, clumps: 20, seed: 12 }) +
-    fruitIn({ x: 636, y: -6, width: 150, height: 124 }, 12, { seed: 3 }),
+    fruitIn({ x: 636, y: -6, width: 150, height: 124 }, 12, { colour: plum, seed: 3 }),
   house,
   hop: climber({ x: 756, y: 40, width: 36, height: 330, flowers: 0, tones: greens.summer, seed: 31 }),
   windowBox: climber({ x: 800, y: 250, width: 102, height: 26, flowers: 13, size: 11, seed: 52 }),
@@ -104,7 +106,7 @@ const scenery = {
   crates:
     softShadow(740, 506, 120, 16) +
     crate({ x: 690, y: 438, width: 96, height: 66 }) +
-    fruitIn({ x: 698, y: 438, width: 80, height: 5 }, 6, { size: 17, seed: 5 }),
+    fruitIn({ x: 698, y: 438, width: 80, height: 5 }, 6, { colour: plum, size: 17, seed: 5 }),
   pots: potRow({ x: 884, y: 398, width: 40, size: 34, seed: 5 }),
   foreground:
     foliage({ x: -60, y: 506, width: 230, height: 110, clumps: 12, leaf: 13, tones: greens.blue, seed: 83 }) +
