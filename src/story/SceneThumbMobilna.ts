@@ -146,9 +146,9 @@ export class SceneThumbMobilna extends Group {
     const { chapter, lockType } = this.scene;
     const needsClues = lockType === 'clues_locked';
     const group = new Group({ x: middle, parent: this });
-    new Label('Objectives to unlock', { y: 392, size: 18, fill: '#8f670e', anchor: 0.5, parent: group });
+    new Label('Objectives to unlock', { y: 392, size: 18, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
     const price = `${needsClues ? 'Previous clues and ' : ''}${butterflyCost(chapter)}`;
-    const text = new Label(price, { x: -16, y: 418, size: 22, fill: '#735c11', anchor: 0.5, parent: group });
+    const text = new Label(price, { x: -16, y: 418, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
     new Picture('icon_peperutka', { x: text.x + text.width / 2 + 18, y: 417, scale: 0.65, anchor: 0.5, parent: group });
     return group;
   }
