@@ -10,6 +10,8 @@ const firstAt = 374;
 /** Where the column stands when it shows its first chapter. */
 const top = -47;
 const small = 0.8;
+/** An arrow that leads no further. */
+const faded = 0.4;
 
 export interface ColumnActions {
   /** One chapter up or down. */
@@ -22,6 +24,8 @@ export interface ColumnActions {
 export class ChapterColumn extends Group {
   private readonly chapters: Group;
   private readonly buttons: Picture[];
+  private readonly up: Picture;
+  private readonly down: Picture;
   private shown = 1;
 
   constructor(
@@ -49,14 +53,16 @@ export class ChapterColumn extends Group {
     const next = { ...place, y: firstAt + step * count, sound: 'locked_audio', onTap: onNext };
     addButton(game, 'scene_select_mobilna_btn_chapter_locked', next);
     new Picture('scene_select_mobilna_above_chapter_select', { parent: this });
-    addButton(game, 'scene_select_mobilna_btn_up', { x: 64, y: 121, parent: this, onTap: () => onStep(-1) });
-    addButton(game, 'scene_select_mobilna_btn_down', { x: 64, y: 529, parent: this, onTap: () => onStep(1) });
+    this.up = addButton(game, 'scene_select_mobilna_btn_up', { x: 64, y: 121, parent: this, onTap: () => onStep(-1) });
+    this.down = addButton(game, 'scene_select_mobilna_btn_down', { x: 64, y: 529, parent: this, onTap: () => onStep(1) });
   }
 
   /** Brings a chapter to the middle. */
   show(chapter: number): void {
     const { clock } = this.game;
     this.shown = chapter;
+    this.up.alpha = chapter > 1 ? 1 : faded;
+    this.down.alpha = chapter < this.buttons.length ? 1 : faded;
     clock.tween(this.chapters, { y: top - step * (chapter - 1) }, 300, { delay: 100, ease: 'Exponential.Out' });
     for (const [index, button] of this.buttons.entries()) {
       const scale = index + 1 === chapter ? 1 : small;

@@ -117,16 +117,12 @@ export class SceneSelectMobilna extends GameState {
   /** All clues before a scene are found and its butterflies are there: they fly to its card, and it opens. */
   private unlock(chapter: number, level: number): void {
     const { game } = this;
-    const { clock, config } = game;
     const price = butterflyCost(chapter);
     const card = this.cards.card(level);
     this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
-    openScene(config, chapter, level);
+    openScene(game.config, chapter, level);
     game.updateButterflies.dispatch('decrease', price);
-    card.animateUnlocking(() => this.endUnlocking(level));
-    clock.after(1600, () => {
-      if (config.butterflies <= price) this.gui_top.lowButterfliesWalk();
-    });
+    card.animateUnlocking(() => this.endUnlocking(level, price));
   }
 
   private flyButterflies(count: number, target: { x: number; y: number }): void {
@@ -139,15 +135,18 @@ export class SceneSelectMobilna extends GameState {
     }
   }
 
-  private endUnlocking(level: number): void {
-    const { input, shell } = this.game;
-    const { global } = this.game.config;
+  /** Only now, when presses count again, can the player put away what she is told. */
+  private endUnlocking(level: number, price: number): void {
+    const { config, input, shell } = this.game;
+    const { butterflies, global } = config;
     const canWrite = shell.device.kind === 'desktop' || shell.network.online;
-    if (level < 3 || global.feedBackShown || !canWrite) input.unlock(unlocking);
-    else {
+    if (level >= 3 && !global.feedBackShown && canWrite) {
       global.feedBackShown = true;
       this.askForFeedback();
+      return;
     }
+    input.unlock(unlocking);
+    if (butterflies <= price) this.gui_top.lowButterfliesWalk();
   }
 
   private askForFeedback(): void {
