@@ -46,12 +46,6 @@ export class ItemHint {
     for (const { width, ...fill } of layers) this.trail.poly(ribbon(glowing, width)).fill(fill);
   }
 
-  clearObject(): void {
-    this.finished.dispose();
-    this.trail.destroy();
-    this.destination.destroy();
-  }
-
   private flash(): void {
     const { game, destination } = this;
     game.sounds.play('hint_normal_audio');
