@@ -28,6 +28,8 @@ export class HintDogAutorefill {
   private readonly arc = new Graphics();
   private readonly charge = { angle: arc.to };
   private dog?: Picture;
+  /** Lies under the tired dog, who would let the bar shine through. */
+  private shade?: Picture;
   private label?: Label;
   private buyButton?: Picture;
   private help?: Picture;
@@ -47,6 +49,7 @@ export class HintDogAutorefill {
     parent.addChild(this.arc);
     if (has('dots')) new Picture('hint_autorefill_dots', { y: -50, anchor: 0.5, parent });
     if (has('btn_hint')) {
+      this.shade = new Picture('hint_autorefill_mood1', { y: dogY, anchor: 0.5, scale: 0.95, tint: 0x5a3a20, visible: false, parent });
       this.dog = addButton(game, 'hint_autorefill_mood1', { y: dogY, scale: 0.95, parent, ...hint });
       this.label = makeButton(game, new Label('Hint', { x: -80, y: dogY, anchor: 0.5, size: 22, parent }), hint);
     }
@@ -106,7 +109,7 @@ export class HintDogAutorefill {
     const { config } = this.game;
     config.mood_points = Math.min(highestMood, config.mood_points);
     this._freezeTime = hintTempo(config.mood_points).refillStep;
-    this.dog?.show(`hint_autorefill_mood${moodLevel(config.mood_points)}`);
+    for (const part of [this.shade, this.dog]) part?.show(`hint_autorefill_mood${moodLevel(config.mood_points)}`);
   }
 
   updateDogFromPetUpgrade(): void {
@@ -166,6 +169,7 @@ export class HintDogAutorefill {
     this._ready = isReady;
     if (this.label) this.label.alpha = isReady ? 1 : 0.4;
     if (this.dog) this.dog.alpha = isReady ? 1 : 0.7;
+    if (this.shade) this.shade.visible = !isReady;
   }
 
   private drawArc(): void {
@@ -186,6 +190,8 @@ export class HintDogAutorefill {
     const { help } = this;
     if (help.visible) return;
     help.visible = true;
+    help.scale.set(0.8);
+    clock.tween(help, { scale: { x: 1, y: 1 } }, 250, { ease: 'Back.Out' });
     sounds.play('walkthrough_audio');
     clock.after(3000, () => {
       help.visible = false;
