@@ -92,7 +92,7 @@ describe('a new chapter', () => {
     expect(await openNewScene(phone)).toBe(firstWords);
   });
 
-  test('is taken up where the line broke; until then the player goes on without it', async () => {
+  test('is taken up where the line broke, also after a restart; until then the player goes on without it', async () => {
     const phone = await playerAtTheEnd();
     const ranges: (string | undefined)[] = [];
     await phone.page.context().route(archive, (route) => {
@@ -104,7 +104,7 @@ describe('a new chapter', () => {
       const { install } = files;
       files.install = (url, folder) => {
         const download = install.call(files, url, folder);
-        download.progress.add((percent) => percent > 0 && (network as StandInNetwork).cut());
+        download.progress.add((percent) => percent > 30 && (network as StandInNetwork).cut());
         files.install = install;
         return download;
       };
@@ -114,8 +114,10 @@ describe('a new chapter', () => {
     await phone.reach('map_build');
     expect(await phone.page.evaluate(() => window.game!.config.global.chapters.length)).toBe(3);
 
-    await phone.page.evaluate(() => (window.game!.shell.network as StandInNetwork).mend());
+    await phone.restart();
+    await phone.reach('level_select');
     await fetchChapter(phone);
+    await phone.reach('updateLoading');
     expect(await chapters(phone)).toBe(3);
     expect(ranges).toEqual([undefined, expect.stringMatching(/^bytes=\d{4,}-$/)]);
   });
@@ -131,6 +133,35 @@ describe('a new chapter', () => {
       return [config.global.chapters.length, shell.files.exists('orviaskeepsake/chapter3/configChapters.json')];
     });
     expect(left).toEqual([3, false]);
+  });
+
+  test('costs nothing when the app ends on the way to its scene', async () => {
+    const phone = await playerAtTheEnd();
+    const energy = () => phone.page.evaluate(() => window.game!.config.energy);
+    await phone.page.evaluate(() => {
+      const { config, saveGameManager } = window.game!;
+      config.energy = 400; // so much doesn't grow with time
+      config.global.paidPlay = 'energy';
+      saveGameManager.saveGame();
+    });
+    await phone.restart();
+    await phone.reach('level_select');
+    expect(await energy()).toBe(430);
+    await phone.page.evaluate(() => {
+      const { config, screens } = window.game!;
+      Object.assign(config.global, {
+        selected_chapter: 1,
+        selected_level: 1,
+        selected_scene_to_play: 'chapter1_level1',
+        paidPlay: 'energy',
+      });
+      screens.start('chapter1_level1');
+    });
+    await phone.reach('chapter1_level1');
+    await phone.page.waitForFunction(() => window.game!.config.global.paidPlay === '');
+    await phone.restart();
+    await phone.reach('level_select');
+    expect(await energy()).toBe(430);
   });
 
   test('survives the end of the page at any moment', async () => {
