@@ -101,3 +101,32 @@ test('scene by scene the story leads into its second chapter, whenever the game 
   }
   await page.close();
 });
+
+test('a player without butterflies gets some from the valley, and the next scene opens', async () => {
+  const page = await browser.newPage();
+  await page.goto(inject('address'));
+  await isOpen(page, 'cutscene_intro_video');
+  await hurry(page);
+  await solve(page, 1, 4);
+  await page.evaluate(() => {
+    const { config, screens } = window.game!;
+    Object.assign(config, { intro_played: true, butterflies: 0 });
+    config.global.temp_new_unlocked_scene = 5;
+    // Other news has to wait.
+    config.popUpRateUsShown.firstTimeFinishChapter = true;
+    screens.start('level_select');
+  });
+  await isOpen(page, 'level_select');
+  const decorate = [569, 487] as const;
+  while ((await page.evaluate(() => window.game!.screens.key)) !== 'map_build') {
+    await page.mouse.click(...decorate);
+    await page.waitForTimeout(100);
+  }
+  while ((await page.evaluate(() => window.game!.screens.key)) !== 'level_select') {
+    await page.mouse.click(569, 320);
+    await page.waitForTimeout(100);
+  }
+  await page.waitForFunction(() => window.game!.config.butterflies === 15);
+  expect(await player(page)).toMatchObject({ open: 5, place: [1, 5] });
+  await page.close();
+});
