@@ -147,7 +147,7 @@ const things: Thing[] = [
   { label: 'Turkey', art: object('turkey'), x: 318, y: 514, size: 60, inGrass: 4 },
   { label: 'Soup Pot', art: object('pot-of-food'), x: 850, y: 252, size: 46 },
   { label: 'Hiking Boot', art: object('hiking-boot'), x: 968, y: 366, size: 44 },
-  { label: 'Golf Flag', art: object('flag-in-hole'), x: 478, y: 506, size: 56, inGrass: 2 },
+  { label: 'Golf Flag', art: object('flag-in-hole'), x: 478, y: 488, size: 56, inGrass: 2 },
   { label: 'Biplane', art: object('small-airplane'), x: 330, y: 60, size: 58, pose: 'floats' },
   { label: 'Peacock', art: object('peacock'), x: 428, y: 282, size: 52 },
   { label: 'Slipper', art: slipper(), x: 524, y: 418, size: 44 },
@@ -184,7 +184,7 @@ const things: Thing[] = [
   { label: 'Tomato', art: object('tomato'), x: 712, y: 440, size: 30, pose: 'floats', rim: 449 },
   { label: 'Cherries', art: object('cherries'), x: 690, y: 60, size: 32, pose: 'floats' },
   { label: 'Potato', art: object('potato'), x: 168, y: 304, size: 32, pose: 'leans' },
-  { label: 'Shamrock', art: object('shamrock'), x: 528, y: 494, size: 30, pose: 'floats', inGrass: 2 },
+  { label: 'Shamrock', art: object('shamrock'), x: 652, y: 474, size: 30, pose: 'floats', inGrass: 2 },
   { label: 'Ice Cream', art: object('soft-ice-cream'), x: 816, y: 252, size: 34 },
   { label: 'Broccoli', art: object('broccoli'), x: 146, y: 246, size: 34, pose: 'floats' },
 ];

@@ -114,7 +114,7 @@ const things: Thing[] = [
   { label: 'Onion', art: object('onion'), x: 180, y: 318, size: 30 },
   { label: 'Raccoon', art: object('raccoon'), x: 930, y: 484, size: 66, rim: 470 },
   { label: 'Scarf', art: object('scarf'), x: 304, y: 150, size: 44, pose: 'leans' },
-  { label: 'Duck', art: object('duck'), x: 512, y: 508, size: 40 },
+  { label: 'Duck', art: object('duck'), x: 484, y: 486, size: 40 },
   { label: 'Watering Can', art: wateringCan(), x: 320, y: 500, size: 50 },
   { label: 'Yarn', art: object('yarn'), x: 988, y: 342, size: 34 },
   { label: 'Shoe Brush', art: shoeBrush(), x: 118, y: 98, size: 34 },
@@ -124,7 +124,7 @@ const things: Thing[] = [
   { label: 'Bow Tie', art: bowTie('#6a5a96'), x: 349, y: 184, size: 30, pose: 'leans' },
   { label: 'Thread', art: object('thread'), x: 118, y: 394, size: 30 },
   { label: 'Matchbox', art: matchbox(), x: 48, y: 394, size: 32 },
-  { label: 'Spinning Top', art: spinningTop(), x: 600, y: 516, size: 38 },
+  { label: 'Spinning Top', art: spinningTop(), x: 612, y: 510, size: 38 },
   { label: 'Pumpkin', art: object('jack-o-lantern'), x: 60, y: 98, size: 40 },
   { label: 'Christmas Tree', art: object('christmas-tree'), x: 694, y: 402, size: 84, behind: ['bed'] },
   { label: 'Crown', art: object('crown'), x: 738, y: 348, size: 32 },
@@ -137,7 +137,7 @@ const things: Thing[] = [
   { label: 'Snowman', art: object('snowman'), x: 178, y: 172, size: 40 },
   { label: 'Feather', art: object('feather'), x: 574, y: 392, size: 36, pose: 'leans' },
   { label: 'Lemon', art: object('lemon'), x: 188, y: 241, size: 32 },
-  { label: 'Clover', art: object('four-leaf-clover'), x: 424, y: 502, size: 33, pose: 'lies' },
+  { label: 'Clover', art: object('four-leaf-clover'), x: 360, y: 500, size: 33, pose: 'lies' },
   { label: 'Ruler', art: object('straight-ruler'), x: 724, y: 262, size: 60, pose: 'leans', turn: 45 },
 ];
 

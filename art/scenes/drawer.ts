@@ -147,7 +147,7 @@ const things: Thing[] = [
   { label: 'Ring', art: object('ring'), x: 188, y: 420, size: 40, pose: 'leans', turn: 20 },
   { label: 'Lizard', art: tinted(object('lizard'), palette.tealDark, 0.3), x: 654, y: 480, size: 46, pose: 'leans', turn: 30 },
   { label: 'Strawberry', art: object('strawberry'), x: 368, y: 488, size: 38, pose: 'leans' },
-  { label: 'Duck', art: object('duck'), x: 456, y: 494, size: 36, pose: 'leans' },
+  { label: 'Duck', art: object('duck'), x: 451, y: 473, size: 36, pose: 'leans' },
   { label: 'Ladybug', art: object('lady-beetle'), x: 290, y: 388, size: 34, pose: 'leans', turn: 40 },
   { label: 'Beetle', art: tinted(object('beetle'), palette.leafDark, 0.3), x: 50, y: 268, size: 38, pose: 'leans', turn: 20 },
   { label: 'Coin', art: object('coin'), x: 110, y: 496, size: 30, pose: 'leans' },

@@ -186,7 +186,7 @@ const things: Thing[] = [
   { label: 'Slingshot', art: slingshot(), x: 166, y: 490, size: 42, pose: 'leans', turn: 12 },
   { label: 'Pretzel', art: object('pretzel'), x: 372, y: 270, size: 32, pose: 'hangs' },
   { label: 'Bone', art: object('bone'), x: 480, y: 470, size: 42, pose: 'lies' },
-  { label: 'Spoon', art: object('spoon'), x: 560, y: 500, size: 42, pose: 'lies' },
+  { label: 'Spoon', art: object('spoon'), x: 382, y: 470, size: 42, pose: 'lies' },
   { label: 'Playing Card', art: object('joker'), x: 356, y: 424, size: 38, pose: 'lies' },
   { label: 'Carrot', art: object('carrot'), x: 848, y: 442, size: 50, pose: 'floats', turn: -20, rim: 459 },
   { label: 'Safety Pin', art: object('safety-pin'), x: 80, y: 262, size: 28, pose: 'leans' },

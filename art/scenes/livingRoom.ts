@@ -212,7 +212,7 @@ const things: Thing[] = [
   { label: 'Thread', art: object('thread'), x: 112, y: 251, size: 32 },
   { label: 'Banana', art: object('banana'), x: 116, y: 436, size: 36, pose: 'leans', turn: 30 },
   { label: 'Yarn', art: object('yarn'), x: 512, y: 376, size: 34, pose: 'floats', rim: 382 },
-  { label: 'Magnifying Glass', art: object('magnifying-glass-tilted-left'), x: 444, y: 492, size: 42, pose: 'lies' },
+  { label: 'Magnifying Glass', art: object('magnifying-glass-tilted-left'), x: 440, y: 481, size: 42, pose: 'lies' },
   { label: 'Scissors', art: object('scissors'), x: 344, y: 478, size: 44, pose: 'lies', turn: 60 },
   { label: 'Boxing Glove', art: object('boxing-glove'), x: 462, y: 218, size: 38, pose: 'hangs', turn: 6 },
   { label: 'Croissant', art: object('croissant'), x: 424, y: 414, size: 34, pose: 'lies' },
@@ -226,7 +226,7 @@ const things: Thing[] = [
   { label: 'Red Shoe', art: object('high-heeled-shoe'), x: 676, y: 466, size: 36 },
   { label: 'Paintbrush', art: object('paintbrush'), x: 129, y: 292, size: 46, pose: 'leans', turn: -40 },
   { label: 'Spider', art: object('spider'), x: 64, y: 228, size: 30, pose: 'leans' },
-  { label: 'Chocolate', art: object('chocolate-bar'), x: 548, y: 494, size: 40, pose: 'lies' },
+  { label: 'Chocolate', art: object('chocolate-bar'), x: 356, y: 412, size: 40, pose: 'lies' },
   { label: 'Butterfly', art: tinted(object('butterfly'), '#6d9a86', 0.55), x: 812, y: 204, size: 36, pose: 'leans', turn: 12 },
   { label: 'Grapes', art: object('grapes'), x: 410, y: 292, size: 32, pose: 'leans' },
 ];

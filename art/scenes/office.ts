@@ -117,7 +117,7 @@ const things: Thing[] = [
   { label: 'Money Bag', art: object('money-bag'), x: 208, y: 240, size: 36 },
   { label: 'Pretzel', art: object('pretzel'), x: 286, y: 262, size: 32, pose: 'hangs' },
   { label: 'Medal', art: object('military-medal'), x: 660, y: 180, size: 40, pose: 'hangs' },
-  { label: 'Billiard Ball', art: object('pool-8-ball'), x: 455, y: 516, size: 32 },
+  { label: 'Billiard Ball', art: object('pool-8-ball'), x: 712, y: 512, size: 32 },
   { label: 'Caterpillar', art: object('bug'), x: 76, y: 450, size: 36, pose: 'leans' },
   { label: 'Dagger', art: object('dagger'), x: 540, y: 403, size: 44, pose: 'lies', turn: 30 },
   { label: 'Clock', art: object('mantelpiece-clock'), x: 776, y: 239, size: 42 },
@@ -138,7 +138,7 @@ const things: Thing[] = [
   { label: 'Worm', art: object('worm'), x: 40, y: 160, size: 30, pose: 'leans' },
   { label: 'Pushpin', art: object('pushpin'), x: 368, y: 180, size: 28, pose: 'leans' },
   { label: 'Bolt', art: object('nut-and-bolt'), x: 40, y: 316, size: 30 },
-  { label: 'Chopsticks', art: object('chopsticks'), x: 574, y: 497, size: 42, pose: 'lies' },
+  { label: 'Chopsticks', art: object('chopsticks'), x: 556, y: 468, size: 42, pose: 'lies' },
   { label: 'Hook', art: object('hook'), x: 730, y: 80, size: 28, pose: 'hangs' },
   { label: 'Fountain Pen', art: object('fountain-pen'), x: 452, y: 416, size: 38, pose: 'lies' },
 ];

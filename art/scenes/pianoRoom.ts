@@ -133,7 +133,7 @@ const things: Thing[] = [
   { label: 'Turtle', art: object('turtle'), x: 366, y: 470, size: 40 },
   { label: 'Flute', art: object('flute'), x: 342, y: 270, size: 48, pose: 'lies' },
   { label: 'Harmonica', art: harmonica(), x: 786, y: 408, size: 42, pose: 'leans' },
-  { label: 'Fountain Pen', art: object('fountain-pen'), x: 470, y: 486, size: 38, pose: 'lies' },
+  { label: 'Fountain Pen', art: object('fountain-pen'), x: 466, y: 476, size: 38, pose: 'lies' },
   { label: 'Treble Clef', art: trebleClef(), x: 836, y: 134, size: 46, pose: 'leans' },
   { label: 'Lollipop', art: object('lollipop'), x: 152, y: 236, size: 36, pose: 'floats' },
   { label: 'Lipstick', art: object('lipstick'), x: 596, y: 272, size: 32 },

@@ -210,7 +210,7 @@ const things: Thing[] = [
   { label: 'Newspaper', art: object('rolled-up-newspaper'), x: 622, y: 466, size: 46, pose: 'lies' },
   { label: 'Hedgehog', art: object('hedgehog'), x: 128, y: 512, size: 38, inGrass: 4 },
   { label: 'Mushroom', art: object('brown-mushroom'), x: 86, y: 432, size: 30, inGrass: 2 },
-  { label: 'Key', art: object('old-key'), x: 580, y: 492, size: 40, pose: 'lies' },
+  { label: 'Key', art: object('old-key'), x: 676, y: 482, size: 40, pose: 'lies' },
   { label: 'Snail', art: object('snail'), x: 984, y: 480, size: 30, pose: 'leans' },
   { label: 'Ladybug', art: object('lady-beetle'), x: 560, y: 84, size: 30, pose: 'leans', turn: 30 },
   { label: 'Lizard', art: object('lizard'), x: 976, y: 428, size: 36, pose: 'floats' },

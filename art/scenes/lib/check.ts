@@ -8,7 +8,7 @@ const panels = {
   clock: [0, 0, 166, 52],
   'combo bar': [387, 0, 637, 52],
   'pause button': [963, 8, 1017, 56],
-  dog: [466, 502, 558, wordBar],
+  'arc over the dog': [440, 492, 584, wordBar],
 } as const;
 
 /** The two things that tell the story; their names are given. */
