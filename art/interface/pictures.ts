@@ -2,6 +2,7 @@ import { circlingButterfly } from './effects/popUps';
 import type { Pictures } from './picture';
 import { account, accountStrips } from './sets/account';
 import { album } from './sets/album';
+import { balloons } from './sets/balloons';
 import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
@@ -40,6 +41,7 @@ export const pictures: Pictures = {
   ...album,
   ...challenges,
   ...mail,
+  ...balloons,
   ...offers,
   ...memories,
 };

@@ -9,6 +9,7 @@ import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
 import { sceneEnd, sceneInterface } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
+import { socialStore } from './social';
 
 /** All assets of the game, by the occasion on which they are loaded. */
 export const assetSets = {
@@ -35,6 +36,7 @@ export const assetSets = {
   chapterTables,
   nextChapterPicture,
   map,
+  socialStore,
   ranch,
   funHouse,
   funHousePopUp,

@@ -12,6 +12,7 @@ import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
 import { sceneEnd, sceneInterface } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
+import { socialStore } from './social';
 
 export interface Shipped {
   shop: BuildingShop;
@@ -33,6 +34,7 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   commonLater(shop, extraBuildings),
   sceneSelect,
   map(extraBuildings),
+  socialStore,
   ranch,
   funHouse,
   introStart('memoryRoom'),

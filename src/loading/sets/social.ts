@@ -84,3 +84,8 @@ export const social: readonly AssetEntry[] = [
     sounds: ['read_more_audio'],
   }),
 ];
+
+/** The balloons that the social store sells. */
+export const socialStore: readonly AssetEntry[] = folder('map', 'assets/socialStore', {
+  images: ['red', 'blue', 'black', 'white', 'orange', 'halloween', 'valentine', 'pirate'].map((skin) => `balloon_body_${skin}`),
+});

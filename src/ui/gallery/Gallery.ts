@@ -21,7 +21,8 @@ export class Gallery extends GameState {
     const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
     const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.has(key));
-    load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.common(shell.device.kind, shop, extra_buildings), ...others]);
+    const common = assetSets.common(shell.device.kind, shop, extra_buildings);
+    load.add([...assetSets.splash, ...assetSets.boot, ...common, ...assetSets.socialStore, ...others]);
   }
 
   override create(): void {
