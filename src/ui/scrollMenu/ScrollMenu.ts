@@ -49,7 +49,7 @@ export class ScrollMenu<Item> {
 
     this.slider = new Group({ scale: 0.9, parent: this.panel });
     pressable(this.slider, { priority: 140 });
-    const window = new Graphics().rect(-width / 2.35, -height / 2.25, width / 1.17, height / 1.15).fill(0xffffff);
+    const window = new Graphics().rect(-width / 2.18, -height / 2.25, width / 1.09, height / 1.15).fill(0xffffff);
     this.slider.mask = this.panel.addChild(window);
     this.drag = new CardDrag(game, this.slider, { orientation, boundsRectangle: new Rectangle() });
 
@@ -74,12 +74,13 @@ export class ScrollMenu<Item> {
   /** From one card to the next along the strip. */
   private get step(): number {
     const [first] = this.cards;
-    return this.axis === 'x' ? first!.width - 30 : first!.height + 9;
+    if (!first) return 0;
+    return this.axis === 'x' ? first.width - 30 : first.height + 9;
   }
 
-  /** Where the first card stands, from the middle of the panel. */
+  /** Where the first card stands, from the middle of the panel: three tall cards fill it. */
   private get start(): number {
-    return this.axis === 'x' ? -this.panel.texture.width / 3.5 : -this.panel.texture.height / 3;
+    return this.axis === 'x' ? -this.step : -this.panel.texture.height / 3;
   }
 
   private placeOf(index: number): number {
