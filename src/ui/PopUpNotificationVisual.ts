@@ -58,8 +58,7 @@ export class PopUpNotificationVisual {
       clock.tween(sparkle, { alpha: 0 }, 300, { ease });
       for (const part of [panel, glow, speaker]) if (part) clock.tween(part, { alpha: 0 }, 700, { ease });
       clock.after(700, () => parent.destroy());
-      // The other screens have no map to set free.
-      if (draggable === 1 && game.screens.key === 'map_build') setMapDraggable(game, true);
+      if (draggable === 1) setMapDraggable(game, true);
       setInPopup(game, false);
       this.closePopup.dispatch(this);
       this.closePopup.dispose();
