@@ -109,11 +109,11 @@ export class WalkthroughStep {
     global.is_in_walkthrough = '';
     global.walkthrough = true;
     global.inWalc = false;
-    game.input.onDown.remove(this.onPress, this);
     this.clearObject();
   }
 
   clearObject(): void {
+    this.game.input.onDown.remove(this.onPress, this);
     this.gr?.destroy();
     this.gr = undefined;
   }

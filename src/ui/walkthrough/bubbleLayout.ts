@@ -49,7 +49,7 @@ export function bubbleLayout(request: BubbleRequest): BubbleLayout {
   let text = { x: -61, y: 0, wrap: 253 };
   if (bg === 'scene') text = { x: -52, y: 3, wrap: 300 };
   if (image) text.wrap = isInside ? 400 : 390;
-  if (id === 'food_progress' || id === wheel) text.x = 0;
+  if (bg === 'noAvatar' || id === wheel) text.x = 0;
   if (isMiniGame) Object.assign(text, { x: -15, y: 125 });
   return {
     ...bubblePlace(request),
