@@ -28,7 +28,7 @@ function showRow(game: Game, count: number, mask?: Rectangle): void {
     parent,
     mask,
   );
-  slider.makeSlider(-350, 0);
+  slider.makeSlider(mask ? mask.x + 160 : -350, 0);
   const { slider_group, boundsRectangle } = slider;
   const offsets = { leftCushionTweenOffset: -game_width / 2, rightCushionTweenOffset: 150 };
   new CardDrag(game, slider_group, { orientation: Orientation.VERTICAL, boundsRectangle, ...offsets });

@@ -11,13 +11,15 @@ function showBalloons(game: Game): void {
   new ScrollMenu(game, { orientation: Orientation.VERTICAL, items, makeCard: (item) => new BalloonCard(game, item) });
 }
 
+const buildings = ['map_build_item1', 'map_build_item2', ...[1, 2, 3, 7, 9].map((item) => `map_shop_group2_item${item}`)];
+
 function showBuildings(game: Game): void {
   const items = Array.from(
     { length: 14 },
     (_, at): SpecialEventBuilding => ({
       ID: at,
-      name: `House ${at + 1}`,
-      graphics: `map_shop_group2_item${at + 1}_thumbnail`,
+      name: `Building ${at + 1}`,
+      graphics: buildings[at % buildings.length]!,
       price: 100 * at,
       paymentMethod: at % 2 ? 'coins' : 'diamond',
       buildingTime: 1800 * (at + 1),

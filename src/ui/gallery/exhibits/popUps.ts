@@ -1,7 +1,10 @@
 import { LoaderAnimation } from '../../LoaderAnimation';
 import { PopUpConfirm } from '../../PopUpConfirm';
+import { PopUpConfirmDecorate } from '../../PopUpConfirmDecorate';
 import { PopUpNotification } from '../../PopUpNotification';
 import { PopUpNotificationVisual } from '../../PopUpNotificationVisual';
+import { PopupGoToValley } from '../../PopupGoToValley';
+import { Showcase } from '../../Showcase';
 import { TransitionSlide } from '../../TransitionSlide';
 import type { Exhibit } from '../Exhibit';
 
@@ -35,4 +38,19 @@ export const popUps: readonly Exhibit[] = [
   },
   { key: 'i', name: 'curtain, opening', show: (game) => Object.assign(new TransitionSlide(), { game }).create() },
   { key: 'j', name: 'curtain, closing', show: (game) => Object.assign(new TransitionSlide(), { game }).fadeIn('map_build') },
+  {
+    key: 'H',
+    name: 'question about the valley',
+    show: (game) => new PopUpConfirmDecorate().show('Do you want to decorate your valley and collect butterflies?', game),
+  },
+  {
+    key: 'I',
+    name: 'way to the valley',
+    show: (game) => new PopupGoToValley().show("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", game),
+  },
+  {
+    key: 'J',
+    name: 'something found',
+    show: (game) => void new Showcase(game, { title: 'You have found', name: 'A House', picture: 'iso_home2', onShown: () => {} }),
+  },
 ];
