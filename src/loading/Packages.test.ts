@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AssetEntry } from '../engine/AssetEntry';
 import { Packages } from './Packages';
 
-const files: Record<string, string> = {
+const builtFiles: Readonly<Record<string, string>> = {
   './packages/game.package': JSON.stringify({
     'assets/hat.png': 'packages/parts/1f3a.bin#0-3',
     'assets/cat.png': 'packages/parts/1f3a.bin#3-6',
@@ -11,6 +11,7 @@ const files: Record<string, string> = {
   './packages/parts/1f3a.bin': 'hatcat',
   './packages/broken.package': '<html>',
 };
+let files: Record<string, string>;
 let asked: string[];
 let isCutOff: boolean;
 let packages: Packages;
@@ -19,6 +20,7 @@ const entry = (key: string, bundle = 'game'): AssetEntry => ({ kind: 'image', ke
 const read = async (entry: AssetEntry) => (await packages.read(entry, entry.path)).text();
 
 beforeEach(() => {
+  files = { ...builtFiles };
   asked = [];
   isCutOff = false;
   packages = new Packages('.', async (url) => {
@@ -40,6 +42,18 @@ describe('packages', () => {
     await expect(read(entry('hat', bundle))).rejects.toThrow();
     await expect(packages.open(bundle)).rejects.toThrow();
     expect(asked).toHaveLength(2);
+  });
+
+  it('give the new files when the server has been renewed since they were opened', async () => {
+    await packages.open('game');
+    delete files['./packages/parts/1f3a.bin'];
+    files['./packages/parts/77c0.bin'] = 'a hat';
+    files['./packages/game.package'] = JSON.stringify({
+      'assets/hat.png': 'packages/parts/77c0.bin#2-5',
+      'assets/cat.png': 'packages/parts/lost.bin#0-3',
+    });
+    expect(await read(entry('hat'))).toBe('hat');
+    await expect(read(entry('cat'))).rejects.toThrow();
   });
 
   it('wait for the connection', async () => {

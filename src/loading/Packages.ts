@@ -56,12 +56,15 @@ export class Packages implements FileSource {
     return contents;
   }
 
-  async read(entry: AssetEntry, path: string): Promise<Blob> {
+  async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Blob> {
     if (!entry.bundle) return (await fetch(path)).blob();
     const [, part, start, end] = placeInPart.exec(await this.member(entry, path)) ?? [];
     if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);
-    const content = await this.part(part).content;
+    const content = await this.part(part).content.catch((error) => {
+      if (isSecondTry) throw error;
+    });
+    if (!content) return this.read(entry, path, true);
     return content.slice(Number(start), Number(end), types[path.split('.').at(-1)!]);
   }
 
@@ -101,7 +104,10 @@ export class Packages implements FileSource {
     this.parts.set(name, part);
     part.content.then(
       () => this.keep(name),
-      () => this.parts.delete(name),
+      () => {
+        this.parts.delete(name);
+        this.opened.clear(); // the server may have got new files since the page was opened
+      },
     );
     return part;
   }
