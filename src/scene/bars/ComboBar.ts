@@ -3,6 +3,7 @@ import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
 import { selectedLevel } from '../selectedLevel';
@@ -37,7 +38,8 @@ export class ComboBar implements Component {
 
     const parent = new Group({ x: this.x, y, parent: game.hud });
     this.group = parent;
-    new Picture('combo_panel', { anchor: 0.5, parent });
+    // It takes presses, so that a tap on it is no wrong tap in the picture behind it.
+    pressable(new Picture('combo_panel', { anchor: 0.5, parent }));
     this.bar = new Picture('combo_stripe_texture', { y: -9, parent });
     const { height } = this.bar;
     const groove = new Graphics().roundRect(-barWidth / 2, -9, barWidth, height, height / 2).fill(0xffffff);

@@ -1,6 +1,7 @@
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
+import { pressable } from '../../engine/Pressable';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
 
@@ -23,7 +24,8 @@ export class TimerDisplay implements Component {
   preload(): void {
     const { x, y, game } = this;
     this.group = new Group({ x, y, parent: game.hud });
-    new Picture('timer_display_panel', { anchor: 0.5, parent: this.group });
+    // It takes presses, so that a tap on it is no wrong tap in the picture behind it.
+    pressable(new Picture('timer_display_panel', { anchor: 0.5, parent: this.group }));
     this.timer_label = new Label('00:00', { x: 16, y: 4, anchor: 0.5, size: 24, parent: this.group });
     game.onLevelCompleted.add(this.clearObject, this);
   }
