@@ -16,6 +16,7 @@ export default defineConfig({
           retry: 1,
           // Every browser draws with several cores.
           maxWorkers: 4,
+          sequence: { groupOrder: 1 },
         },
       },
     ],
