@@ -47,8 +47,11 @@ test('a player zooms and pushes the scene about, and neither counts as a tap', a
       const { x, scale } = window.game!.world.children[0]!;
       return { x, zoom: scale.x, wrongTaps: window.game!.scoreManager.failed_clicks };
     });
+  // A trackpad's many small turns are one step of the zoom, each notch of a mouse is another.
+  for (let turn = 0; turn < 5; turn += 1) await page.mouse.wheel(0, -12);
+  await page.waitForFunction(() => window.game!.world.children[0]!.scale.x === 1 + 64 / 1138);
   for (let turn = 0; turn < 12; turn += 1) await page.mouse.wheel(0, -100);
-  await page.waitForFunction(() => window.game!.world.children[0]!.scale.x > 1.5);
+  await page.waitForFunction(() => window.game!.world.children[0]!.scale.x > 1.506);
   const { x } = await state();
 
   await page.mouse.move(300, 300);
