@@ -4,7 +4,7 @@ import { buildings } from './pictures';
 
 /*
  * Shows buildings on the meadow, to judge them where they will stand: `npx tsx look.ts home` draws every building
- * with that word in its key into out/look.png, at twice its size, with its footprint when `footprint` is added.
+ * with that word in its key into out/look-home.png, at twice its size, with its footprint when `footprint` is added.
  * It also tells where a drawing is cut off by its frame. It needs out/map.jpg (make.ts draws it).
  */
 
@@ -54,4 +54,4 @@ const meadow = await sharp(`${out}/map.jpg`)
   .toBuffer();
 await sharp(meadow)
   .resize(width * 2)
-  .toFile(`${out}/look.png`);
+  .toFile(`${out}/look-${word || 'all'}.png`);
