@@ -4,7 +4,7 @@ import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
 import { calmLoop, dogFrames, poseFrames, wagLoop } from './people/frames';
 import { livingDetails } from './scenes';
-import { buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
+import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
 
 /** What is drawn under one key. */
 export interface Artwork {
@@ -34,6 +34,7 @@ const people: Artworks = Object.fromEntries(
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
   ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip) })),
+  ...mapped(buildingStrips, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected }, (picture) => ({
     pictures: [picture],
     oversampling: 3,

@@ -1,11 +1,12 @@
 import sharp, { type OverlayOptions } from 'sharp';
+import { framesOf } from '../interface/strips';
 import { bake, type MapPicture } from './lib/picture';
-import { buildings } from './pictures';
+import { buildingStrips, buildings } from './pictures';
 
 /*
  * Shows buildings on the meadow, to judge them where they will stand: `npx tsx look.ts home` draws every building
  * with that word in its key into out/look-home.png, at twice its size, with its footprint when `footprint` is added.
- * It also tells where a drawing is cut off by its frame. It needs out/map.jpg (make.ts draws it).
+ * A building that moves is shown at three moments. It also tells where a drawing is cut off by its frame. It needs out/map.jpg (make.ts draws it).
  */
 
 const [word = '', extra] = process.argv.slice(2);
@@ -33,6 +34,20 @@ const footprintOf = ({ width: w, height: h, footprint }: MapPicture) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}"><polygon points="${footprint.map((value, i) => value + (i % 2 ? h : w) / 2).join(' ')}" fill="#f20" fill-opacity="0.2" stroke="#f20"/></svg>`,
   );
 
+/** What lies over a building at three moments; over most of them there is nothing. */
+async function moments(key: string): Promise<(Buffer | undefined)[]> {
+  const strip = buildingStrips[`${key}_animation`];
+  if (!strip) return [undefined];
+  const frames = framesOf(strip);
+  return Promise.all(
+    [0, 1, 2].map((third) =>
+      bake(frames[Math.floor((third * frames.length) / 3)]!)
+        .png()
+        .toBuffer(),
+    ),
+  );
+}
+
 const layers: OverlayOptions[] = [];
 let [left, top, tallest] = [10, 10, 0];
 for (const [key, picture] of Object.entries(buildings)) {
@@ -40,10 +55,13 @@ for (const [key, picture] of Object.entries(buildings)) {
   const input = await bake(picture).png().toBuffer();
   const cut = await cutSides(input);
   if (cut.length) console.log(`${key} is cut off at the ${cut.join(' and ')}`);
-  if (left + picture.width > width) [left, top, tallest] = [10, top + tallest + 10, 0];
-  layers.push({ input, left, top });
-  if (extra) layers.push({ input: footprintOf(picture), left, top });
-  [left, tallest] = [left + picture.width + 10, Math.max(tallest, picture.height)];
+  for (const moving of await moments(key)) {
+    if (left + picture.width > width) [left, top, tallest] = [10, top + tallest + 10, 0];
+    layers.push({ input, left, top });
+    if (moving) layers.push({ input: moving, left, top });
+    if (extra) layers.push({ input: footprintOf(picture), left, top });
+    [left, tallest] = [left + picture.width + 10, Math.max(tallest, picture.height)];
+  }
 }
 const height = top + tallest + 10;
 const meadow = await sharp(`${out}/map.jpg`)
