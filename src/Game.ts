@@ -1,6 +1,7 @@
 import { Engine } from './engine/Engine';
 import { LooseFiles } from './engine/LooseFiles';
 import type { GameState } from './GameState';
+import { checkForHolidaySufix } from './holiday';
 import { GameSignals } from './loading/GameSignals';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
@@ -8,6 +9,7 @@ import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
+import { unlockChapter } from './record/unlockChapter';
 import { Shows } from './Shows';
 import { SceneFields } from './scene/SceneFields';
 import type { LayoutTable } from './scene/SceneLayout';
@@ -48,6 +50,7 @@ export class GameCore extends Engine<ScreenKey, GameState> {
   packages?: Packages;
   resolution_coef_x = 1;
   resolution_coef_y = 1;
+  readonly holidaySufix = checkForHolidaySufix() ?? '';
 
   constructor(
     readonly shell: AppShell,
@@ -83,6 +86,11 @@ export class GameCore extends Engine<ScreenKey, GameState> {
     if (width <= this.game_width) return;
     this.resize(width, gameHeight);
     this.setResolutionValues(width, gameHeight);
+  }
+
+  /** Opens a chapter with all its scenes, for support and for trying things out. */
+  unlockChapter(number: number): void {
+    unlockChapter(this.config, number);
   }
 
   private setResolutionValues(width: number, height: number): void {

@@ -13,4 +13,7 @@ export abstract class GameState extends State<Game, Components> {
   constructor(readonly scope: Scope = {}) {
     super();
   }
+
+  /** A screen with a map forgets where it was last dragged from. */
+  resetMap?(): void;
 }

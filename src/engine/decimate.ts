@@ -5,3 +5,12 @@ export function decimate(target: Container | Container[] | null | undefined): vo
   if (Array.isArray(target)) for (let node = target.pop(); node; node = target.pop()) decimate(node);
   else if (target && !target.destroyed) target.destroy({ children: true });
 }
+
+/** Destroys everything that an object holds, and lets go of it; only its game and its parent stay. */
+export function deepClean(holder: object): void {
+  for (const [name, value] of Object.entries(holder)) {
+    if (name === 'game' || name === 'parent' || typeof value?.destroy !== 'function') continue;
+    value.destroy();
+    Reflect.deleteProperty(holder, name);
+  }
+}

@@ -7,6 +7,7 @@ import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFi
 import type { MigrationFields } from './MigrationFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
 import { drawFoods, writeRanchTables } from './ranch';
+import { removeConversationsFromConfigGlobal } from './removeConversations';
 import { runTimeFields } from './runTimeFields';
 import { updateTutorial } from './tutorial';
 
@@ -34,6 +35,7 @@ export class ConfigModifications {
     fillMissing(global.airportConfig, arrivalSchedule());
     updateTutorial(global, game.game_width, game.game_height);
     correctFirstClues(config);
+    removeConversationsFromConfigGlobal(global);
 
     this.updateValley();
     writeRanchTables(global);

@@ -113,6 +113,10 @@ describe('the save of an older version', () => {
     expect(row(row(global.chapters, 1).levels, 1).clues[1]).toMatchObject({ name: 'Ripped Cloth', found: true, appears_in: 3 });
   });
 
+  it('drops the story texts that come with the game now', () => {
+    expect(Object.keys(global).filter((key) => key.startsWith('conversation_chapter'))).toEqual([]);
+  });
+
   it('closes the fun house until 40 stars are there, and takes a marker that was a bare flag', () => {
     expect(global).toMatchObject({ funhouse_ready_to_build: false, walkthrough_map: { pass: true } });
   });

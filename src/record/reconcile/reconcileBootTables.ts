@@ -1,4 +1,4 @@
-import { markFinishedUpgrades } from '../markFinishedUpgrades';
+import { setSpecialBuildingDone } from '../specialBuildings';
 import type { GlobalRecord, IncompleteRecord } from '../types';
 import type { BootTables } from './BootTables';
 import { checkBuildings } from './buildings';
@@ -23,5 +23,5 @@ export function reconcileBootTables({ global, stars }: IncompleteRecord, tables:
     checkHorses(global, horses),
     { special_buildings_upgrades: upgrades },
   );
-  markFinishedUpgrades(global as GlobalRecord);
+  setSpecialBuildingDone(global as GlobalRecord);
 }
