@@ -5,6 +5,7 @@ import { cast } from './people/cast';
 import { calmLoop, dogFrames, poseFrames, wagLoop } from './people/frames';
 import { livingDetails } from './scenes';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
+import { thumbnails } from './valley/thumbnails';
 
 /** What is drawn under one key. */
 export interface Artwork {
@@ -39,6 +40,7 @@ export const artworks: Artworks = {
     pictures: [picture],
     oversampling: 3,
   })),
+  ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 3 })),
   ...people,
   character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),
 };

@@ -107,7 +107,6 @@ export const shop: Pictures = {
   map_shop_diamond: alone(42, 38, goods.ruby),
   map_shop_butterfly: alone(46, 42, goods.butterfly),
   map_shop_star: alone(36, 34, goods.star),
-  map_build_item0_thumbnail: sized(270, 185, building('map_build_funhouse')),
 
   iso_home1: sized(250, 190, building('home_building_more_levels_0')),
   iso_home2: sized(250, 190, building('home_building_more_levels_1')),
