@@ -1,3 +1,5 @@
+import type { ShopProducts } from './economy/ShopProducts';
+import type { SpecialPackageManager } from './economy/SpecialPackageManager';
 import { Engine } from './engine/Engine';
 import { LooseFiles } from './engine/LooseFiles';
 import type { GameState } from './GameState';
@@ -5,7 +7,7 @@ import { checkForHolidaySufix } from './holiday';
 import { GameSignals } from './loading/GameSignals';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
-import type { PlayerRecord, SaveGameManager, SavingFields } from './record';
+import type { ChallengesConfig, PlayerRecord, SaveGameManager, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
@@ -66,6 +68,15 @@ export class GameCore extends Engine<ScreenKey, GameState> {
     return this.cache.table('gui_top_mapmobilna_json');
   }
 
+  get shopProducts(): ShopProducts {
+    return this.cache.table('shop_products');
+  }
+
+  /** What the challenges of a day are drawn from. */
+  get challenges_config(): ChallengesConfig {
+    return this.cache.table('challenges_config');
+  }
+
   async begin(parent: HTMLElement): Promise<void> {
     const width = logicalWidth(window.innerWidth, window.innerHeight);
     const isDesktop = this.shell.device.kind === 'desktop';
@@ -113,6 +124,7 @@ export interface RoomFields
   notificationManager: NotificationManager;
   syncApiManager: SyncApiManager;
   serverNotificationManager: ServerNotificationManager;
+  specialPackageManager: SpecialPackageManager;
   /** Tells the makers that something went wrong. */
   logError(text: string): void;
   scoreManager: ScoreManager;

@@ -1,7 +1,6 @@
 import type { Game } from '../Game';
 import type { AdvertFailure } from '../platform/AppShell';
 import { now } from '../record';
-import { advertEnergy } from './advertEnergy';
 import { countAdvert } from './advertWindow';
 import { payReward } from './payReward';
 import type { Reward } from './Reward';
@@ -89,7 +88,7 @@ export class RewardedAds {
       onEnd();
       return;
     }
-    const energy: Reward = { type: 'Energy', value: advertEnergy(game), icon: 'popup_buy_energy' };
+    const energy: Reward = { type: 'Energy', value: game.shopProducts.energy_popup.product1.value, icon: 'popup_buy_energy' };
     const due = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : energy;
     this.handOver(due, () => {
       payReward(game, due);

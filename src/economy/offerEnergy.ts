@@ -3,7 +3,6 @@ import { now } from '../record';
 import { hasFreePlays } from '../record/hasFreePlays';
 import { PopUpConfirm } from '../ui/PopUpConfirm';
 import { PopUpNotification } from '../ui/PopUpNotification';
-import { advertEnergy } from './advertEnergy';
 import { minutesToAdvert } from './advertWindow';
 import { isFull } from './energy';
 
@@ -16,7 +15,7 @@ export function offerEnergy(game: Game): void {
   }
   const question = new PopUpConfirm();
   question.answerYes.addOnce(() => void game.show.advert());
-  question.show(`Would you like to watch an ad\nand get ${advertEnergy(game)} energy?`, game);
+  question.show(`Would you like to watch an ad\nand get ${game.shopProducts.energy_popup.product1.value} energy?`, game);
 }
 
 /** Why the player gets no energy for an advert now. */

@@ -1,3 +1,4 @@
+import { SpecialPackageManager } from '../economy/SpecialPackageManager';
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -88,6 +89,7 @@ function addManagers(game: Game): void {
   game.notificationManager = new NotificationManager(game);
   void game.notificationManager.requestNotificationPermission();
   game.serverNotificationManager = new ServerNotificationManager(game, settings);
+  game.specialPackageManager = new SpecialPackageManager(game);
   game.syncApiManager = new SyncApiManager(game, {
     ...settings,
     createConfigs: () => createConfigs(game),

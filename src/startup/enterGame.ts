@@ -8,8 +8,10 @@ import { queueChapters } from './queueChapters';
 
 /** The game holds the record to play: opens its first area, after the downloads that it needs. */
 export function enterGame(game: Game): void {
-  const { config, loopSoundManager, saveGameManager, screens } = game;
-  reconcileBootTables(config, bootTables(game.cache));
+  const { cache, config, loopSoundManager, saveGameManager, screens, specialPackageManager } = game;
+  reconcileBootTables(config, bootTables(cache));
+  specialPackageManager.onSpecialPacksLoaded(cache.table('special_packs'));
+  specialPackageManager.setServerPackage();
   refundPlay(config);
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();

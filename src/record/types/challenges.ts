@@ -24,6 +24,26 @@ export type ChallengeMethod =
   | 'FunHouseGame'
   | 'SocialVisitFriend';
 
+/** One row of the table from which the challenges of a day are drawn. */
+export interface ChallengeDefinitionRecord extends Pick<ChallengeRecord, 'id' | 'type' | 'location'> {
+  method: ChallengeMethod;
+  description: string;
+  count?: number;
+  /** False: offered whatever the player's situation. */
+  need_check?: boolean;
+  active?: boolean;
+}
+
+/** The amounts that a reward may have. */
+type ChallengeRewardAmounts = Record<keyof ChallengeRewardRecord, number[]>;
+
+export interface ChallengesConfig {
+  challenges: ChallengeDefinitionRecord[];
+  challenge_rewards: ChallengeRewardAmounts;
+  daily_rewards: ChallengeRewardAmounts;
+  weekly_rewards: ChallengeRewardAmounts;
+}
+
 export interface ChallengeProperties {
   method: ChallengeMethod;
   description: string;

@@ -6,20 +6,30 @@ export interface DailyRewardRecord {
   amount: number;
 }
 
+/** A few words stuck onto a special offer or one of its rewards. */
+export interface StickerRecord {
+  style?: 'sticker' | 'banner';
+  background_color?: number;
+  text_color?: number;
+  primary_text?: string;
+  secondary_text?: string;
+}
+
 /** One reward of a special offer. */
 export interface PackRewardRecord {
   type: 'coins' | 'rubies' | 'energy' | 'energized' | 'premium_building';
+  /** How many, or the building's row in its shop group. */
   value: number;
-  sticker?: unknown;
+  sticker?: StickerRecord;
   animated?: boolean;
   responsive_icon_coefficient?: number;
 }
 
-/** A special offer that the player has met; a damaged offer leaves only its two flags. */
+/** A special offer that the player has met. */
 export interface SavedPackRecord {
-  id?: number | string;
-  store_item_id?: string;
-  reward?: PackRewardRecord[];
+  id: number | string;
+  store_item_id: string;
+  reward: PackRewardRecord[];
   seen: boolean;
   purchased: boolean;
 }
