@@ -100,3 +100,9 @@ export function roundWater(ring: Ring): string {
   const r = ring.radius;
   return `${disc(ring, mix(palette.water, palette.teal, 0.25))}${disc({ ...ring, radius: r * 0.7 }, mix(palette.water, palette.tealLight, 0.35))}<path d="M${x - r * 0.8} ${y - r * 0.2}q${r * 0.5} ${-r * 0.3} ${r * 1.1} ${-r * 0.18}M${x - r * 0.5} ${y + r * 0.35}q${r * 0.5} ${r * 0.16} ${r} 0" fill="none" stroke="#ffffff" stroke-width="1.5" stroke-linecap="round" opacity="0.7"/>`;
 }
+
+/** A flag that flies to the right. */
+export function flag(spot: Spot, height: number, colour: string): string {
+  const { x, y } = toPicture(spot);
+  return `${post(spot, height, 1.8, palette.woodLight)}<path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v9q-5 3 -10 0t-11 1z" fill="${colour}"/><path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v3q-5 2 -10 -1t-11 1z" fill="${sunlit(colour, 0.4)}"/>`;
+}

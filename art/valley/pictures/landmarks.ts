@@ -8,7 +8,7 @@ import { doorOn, ivyOn, signOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush } from '../lib/plants';
 import { type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { figure, pot } from '../lib/props';
+import { figure, flag, pot } from '../lib/props';
 import { ball, corners, disc, drum, pointedRoof, post, type Ring, sidedWalls } from '../lib/round';
 import { flat, holed, paving, planks, stripes, tiles } from '../lib/surfaces';
 
@@ -23,11 +23,6 @@ function topHat(middle: Spot): string {
   const silk = mix(palette.night, palette.ruby, 0.14);
   const at = (radius: number, up: number) => ({ a: middle.a, b: middle.b, radius, base: (middle.h ?? 0) + up });
   return `${drum(at(15, 0), 2.5, silk)}${drum(at(9, 2.5), 27, silk, shaded(silk, 0.2))}${drum(at(9.2, 3), 6.5, palette.ruby, 'none')}`;
-}
-
-function flag(spot: Spot, height: number, colour: string): string {
-  const { x, y } = toPicture(spot);
-  return `${post(spot, height, 1.8, palette.woodLight)}<path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v9q-5 3 -10 0t-11 1z" fill="${colour}"/><path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v3q-5 2 -10 -1t-11 1z" fill="${sunlit(colour, 0.4)}"/>`;
 }
 
 function funHouse({ w, d }: Plot): string {
