@@ -117,8 +117,8 @@ export function underside({ a, b, d }: Track, length: number, radius: number): s
   const shade = (grow: number, opacity: number) =>
     `<path d="${pathThrough([
       { a: a - grow, b: b - grow },
-      { a: a + length + 7 + grow, b: b - grow },
-      { a: a + length + 7 + grow, b: b + d + grow },
+      { a: a + length + 4 + grow, b: b - grow },
+      { a: a + length + 4 + grow, b: b + d + grow },
       { a: a - grow, b: b + d + grow },
     ])}" fill="#16282a" opacity="${opacity}" stroke="#16282a" stroke-width="3" stroke-linejoin="round"/>`;
   const chassis = onShadyWall(
@@ -128,7 +128,7 @@ export function underside({ a, b, d }: Track, length: number, radius: number): s
   return shade(1, 0.16) + shade(-1.5, 0.3) + chassis + tyre(1) + tyre(d - 6);
 }
 
-const chrome = mix(colours.white, palette.stone, 0.35);
+export const chrome = mix(colours.white, palette.stone, 0.35);
 
 /** Round lamps, a grille and a bumper, as art for a nose of this width. */
 export function face(width: number, up: number, lamp = 2.7): string {
