@@ -30,6 +30,15 @@ export function drum(ring: Ring, height: number, colour: string, top: string = s
 <path d="M${short(x - rx)} ${short(y - height)}A${rx} ${ry} 0 0 0 ${short(x + rx * 0.5)} ${short(y - height + ry * 0.86)}" fill="none" stroke="${sunlit(colour, 0.65)}" stroke-width="1"/>`;
 }
 
+/** A round body that grows narrower or wider upwards: towers, bowls, columns. */
+export function tapered(ring: Ring, height: number, topRadius: number, colour: string, top: string = sunlit(colour, 0.25)): string {
+  const { x, y } = toPicture({ ...ring, h: ring.base ?? 0 });
+  const [foot, rim] = [roundness(ring.radius), roundness(topRadius)];
+  const key = id('d');
+  return `<linearGradient id="${key}"><stop offset="0" stop-color="${sunlit(colour, 0.2)}"/><stop offset="0.3" stop-color="${sunlit(colour, 0.32)}"/><stop offset="0.62" stop-color="${shaded(colour, 0.08)}"/><stop offset="1" stop-color="${shaded(colour, 0.48)}"/></linearGradient>
+<path d="M${short(x - rim.rx)} ${short(y - height)}L${short(x - foot.rx)} ${y}A${foot.rx} ${foot.ry} 0 0 0 ${short(x + foot.rx)} ${y}L${short(x + rim.rx)} ${short(y - height)}z" fill="url(#${key})"/>${disc({ ...ring, radius: topRadius, base: (ring.base ?? 0) + height }, top)}`;
+}
+
 /** The corners of a regular polygon on the ground, round a middle. */
 export const corners = ({ a, b, radius, base = 0 }: Ring, sides: number, turn = 0): Spot[] =>
   Array.from({ length: sides }, (_, i) => {
@@ -38,7 +47,7 @@ export const corners = ({ a, b, radius, base = 0 }: Ring, sides: number, turn = 
   });
 
 /** How a face lies to the sun, from its direction on the ground: 1 looks at it, -1 away. The sun stands over -a. */
-const towardsSun = (from: Spot, to: Spot, middle: Spot) => {
+export const towardsSun = (from: Spot, to: Spot, middle: Spot) => {
   const [a, b] = [(from.a + to.a) / 2 - middle.a, (from.b + to.b) / 2 - middle.b];
   return (-a + b * 0.35) / Math.hypot(a, b);
 };
