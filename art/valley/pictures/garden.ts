@@ -8,33 +8,11 @@ import { flowerBed, lawn, walkway, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush, leafyTree } from '../lib/plants';
 import { onGround, type Plot, type Spot, slope, stand, toPicture } from '../lib/projection';
-import { bench, laid, lamp, parasol, pot, roundWater, spotShadow, table } from '../lib/props';
+import { bench, laid, lamp, parasol, pot, spotShadow, table } from '../lib/props';
 import { ball, corners, disc, drum, pointedRoof, post } from '../lib/round';
 import { flat, paving } from '../lib/surfaces';
 
 const marble = mix(colours.white, palette.stone, 0.22);
-
-function fountain({ w, d }: Plot): string {
-  const [a, b] = [w / 2, d / 2];
-  const jets = [-1, -0.5, 0, 0.5, 1]
-    .map(
-      (side) =>
-        `<path d="M0 0q${side * 12} -20 ${side * 25} ${17 - Math.abs(side) * 3}" fill="none" stroke="#ffffff" stroke-width="2" stroke-linecap="round" opacity="0.85"/>`,
-    )
-    .join('');
-  return [
-    disc({ a: a + 4, b: b + 2, radius: 49 }, '#16282a', 'opacity="0.28"'),
-    disc({ a, b, radius: 48 }, mix(palette.stone, colours.sand, 0.4)),
-    drum({ a, b, radius: 41 }, 15, marble),
-    roundWater({ a, b, radius: 36, base: 14 }),
-    drum({ a, b, radius: 7, base: 12 }, 20, marble),
-    drum({ a, b, radius: 19, base: 30 }, 5, marble),
-    roundWater({ a, b, radius: 16, base: 35 }),
-    drum({ a, b, radius: 3.6, base: 34 }, 16, marble),
-    drum({ a, b, radius: 8, base: 49 }, 3.5, marble, palette.sky),
-    stand({ a, b, h: 53 }, jets),
-  ].join('');
-}
 
 function picnicPlace({ w, d }: Plot): string {
   const seat = (b: number) => table({ a: 10, b, w: 35, d: 8 }, 9);
@@ -168,7 +146,6 @@ function ladder(a: number, b: number): string {
 }
 
 export const garden: Record<string, MapPicture> = {
-  map_shop_group2_item1: mapPicture({ width: 155, height: 132, footprint: [-65, 1, -71, 53, 75, 55, 55, -11] }, fountain),
   map_shop_group2_item2: mapPicture({ width: 120, height: 90, footprint: [-55, 11, 0, 41, 55, 11, 0, -19] }, picnicPlace),
   map_shop_group2_item3: mapPicture({ width: 140, height: 120, footprint: [-64, 21, 0, 56, 64, 21, 0, -14] }, swings),
   map_shop_group2_item7: mapPicture({ width: 50, height: 130, footprint: [-23, 48, 0, 61, 23, 48, 0, 35] }, streetLamp),

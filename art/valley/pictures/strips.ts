@@ -7,5 +7,7 @@ import { watersideStrips } from './waterside';
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...driveInStrips,
+  ...waterStrips,
+  ...watermillStrips,
   ...watersideStrips,
 };
