@@ -44,18 +44,16 @@ try {
   const page = await browser.newPage({ viewport: { width: 1138, height: 640 } });
   const devtools = await page.context().newCDPSession(page);
   const traffic = await countTraffic(devtools);
-  const start = Date.now();
-  const isAt = (screen: string) =>
-    page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.input.isLocked, screen, { timeout: 120_000 });
+  const hasLoaded = (screen: string) =>
+    page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.load.isLoading, screen, { timeout: 120_000 });
 
   await page.goto(server.address);
-  // Until the game runs, the page's own element answers to its name.
-  await page.waitForFunction(() => window.game?.cache?.has('splash_logo'));
-  const firstPicture = Date.now() - start;
-  await isAt('cutscene_intro_video');
+  await hasLoaded('cutscene_intro_video');
+  const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]!.startTime);
   await page.evaluate(() => window.game!.screens.start('chapter1_level1'));
-  await isAt('chapter1_level1');
-  const { bytes, requests } = { ...traffic };
+  await hasLoaded('chapter1_level1');
+  const { bytes, requests } = { ...traffic }; // more follows in the background
+  await page.waitForFunction(() => !window.game!.input.isLocked);
   const scene = await scriptTime(page, devtools);
   const { heap, textures, record } = await page.evaluate(() => {
     const { config, textures } = window.game!;
@@ -64,7 +62,7 @@ try {
   });
   console.log(
     JSON.stringify({
-      firstPictureMilliseconds: firstPicture,
+      firstPictureMilliseconds: rounded(firstPicture),
       firstSceneMegabytes: rounded(bytes / mega),
       firstSceneRequests: requests,
       sceneScriptMillisecondsPerFrame: rounded(scene),
