@@ -1,3 +1,5 @@
+import { mix } from '../../kit/colour';
+import { across, area } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { clipped, id } from '../../kit/svg';
@@ -58,6 +60,19 @@ export function spire(ring: Ring, rise: number, colour: string): string {
 /** Half a ball, for observatories and temples of the sciences. */
 export const dome = (ring: Ring, rise: number, colour: string, ribs = 9) => turned(ring, rise, halfBall, colour, [0.02], ribs);
 
+/** The opening of an observatory's dome, from its rim to its top. The angles count as for `onRoundWall`. */
+export function domeSlit(ring: Ring, rise: number, from: number, to: number): string {
+  const { x, y } = toPicture({ ...ring, h: ring.base ?? 0 });
+  const edge = (angle: number) =>
+    Array.from({ length: 12 }, (_, step) => {
+      const [share, turn] = [0.12 + step * 0.078, (angle * Math.PI) / 180];
+      const { rx, ry } = roundness(ring.radius * halfBall(share));
+      return `${short(x - rx * Math.cos(turn))} ${short(y - rise * share + ry * Math.sin(turn))}`;
+    });
+  const outline = `M${[...edge(from), ...edge(to).reverse()].join('L')}z`;
+  return `<path d="${outline}" fill="${mix(palette.night, palette.tealDark, 0.3)}" stroke="${palette.gold}" stroke-width="2" stroke-linejoin="round"/>`;
+}
+
 /**
  * Hangs flat art on a round wall. The angle runs from 0, the left end of what is seen, over 90 in front to 180;
  * the art is drawn as for other walls, with x = 0 as its middle.
@@ -69,6 +84,15 @@ export function onRoundWall(ring: Ring, angle: number, art: string): string {
   const [across, down] = [Math.sin(turn), slope * Math.cos(turn)];
   const foot = { x: x - rx * Math.cos(turn), y: y + ry * Math.sin(turn) };
   return `<g transform="matrix(${[across, down, 0, 1, foot.x, foot.y].map((value) => value.toFixed(3)).join(' ')})">${art}</g>`;
+}
+
+/** A moulding round a tower: a strip of wall that stands out a little. */
+export function moulding(ring: Ring, height: number, colour: string): string {
+  const { x, y } = toPicture({ ...ring, h: ring.base ?? 0 });
+  const { rx, ry } = roundness(ring.radius);
+  const paint = across(sunlit(colour, 0.25), sunlit(colour, 0.32), shaded(colour, 0.08), shaded(colour, 0.45));
+  const [left, right] = [short(x - rx), short(x + rx)];
+  return area(`M${left} ${y}A${rx} ${ry} 0 0 0 ${right} ${y}v${-height}A${rx} ${ry} 0 0 1 ${left} ${short(y - height)}z`, paint);
 }
 
 /** Plaster in which single stones show, as on round walls. */
@@ -117,7 +141,7 @@ export function tower(ring: Ring, { height, rise, roof, walls = colours.plaster,
   const collar = ring.radius * 1.16;
   return [
     roundWall(ring, height, walls, seed),
-    drum({ ...ring, radius: collar * 0.94, base: base + height - 11 }, 3, shaded(walls, 0.12), 'none'),
+    moulding({ ...ring, radius: collar * 0.94, base: base + height - 11 }, 3, shaded(walls, 0.12)),
     drum({ ...ring, radius: collar, base: base + height - 8 }, 8, sunlit(walls, 0.1)),
     ...openings,
     spire({ ...ring, radius: collar + 3.5, base: base + height - 1 }, rise, roof),
