@@ -7,6 +7,7 @@ import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
+import { horses } from './sets/horses';
 import { mail } from './sets/mail';
 import { memories, memoryStrips } from './sets/memories';
 import { offers } from './sets/offers';
@@ -38,6 +39,7 @@ export const pictures: Pictures = {
   ...chapters,
   ...account,
   ...valley,
+  ...horses,
   ...album,
   ...challenges,
   ...mail,
