@@ -4,13 +4,14 @@ import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
 import { type Block, blockShadow, house, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
+import { column, marble } from '../lib/columns';
 import { fence, flowerBed, hedge, lawn, walkway } from '../lib/garden';
 import { doorOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush, leafyTree } from '../lib/plants';
-import { type Plot, type Spot, stand, toPicture } from '../lib/projection';
+import { type Plot, stand } from '../lib/projection';
 import { bench, figure, pot } from '../lib/props';
-import { ball, disc, drum, post } from '../lib/round';
+import { ball, drum, post } from '../lib/round';
 import { brick, flat, paving, tiles } from '../lib/surfaces';
 import { dome, domeSlit, moulding, onRoundWall, roundWall } from '../lib/towers';
 
@@ -76,16 +77,6 @@ function observatory({ w, d }: Plot): string {
     pot({ a: 48, b: 124 }, 7, white, foliage.summer, palette.gold),
     pot({ a: 88, b: 124 }, 7, white, foliage.summer, palette.gold),
   ].join('');
-}
-
-const marble = mix(colours.white, palette.paperEdge, 0.16);
-
-/** A fluted column of marble with its foot and head. */
-function column(spot: Spot, height: number): string {
-  const { x, y } = toPicture(spot);
-  const shaft = across(sunlit(marble, 0.4), marble, shaded(marble, 0.12), shaded(marble, 0.42));
-  const flutes = [-2.2, -0.2, 1.8].map((at) => `M${x + at} ${y - 5}V${y - height + 6}`).join('');
-  return `${disc({ a: spot.a + 3, b: spot.b, radius: 4, base: spot.h }, palette.night, 'opacity="0.2"')}${drum({ ...spot, radius: 3.7, base: spot.h }, 3, marble)}${shaft.def}<path d="M${x - 4} ${y - 2}L${x - 3.3} ${y - height + 4}h6.6L${x + 4} ${y - 2}q-4 2.4 -8 0z" fill="${shaft.fill}"/><path d="${flutes}" stroke="${shaded(marble, 0.4)}" stroke-width="0.8" opacity="0.6"/>${drum({ ...spot, radius: 3.8, base: (spot.h ?? 0) + height - 5 }, 2.4, marble)}<path d="M${x - 6} ${y - height}h12v3h-12z" fill="${sunlit(marble, 0.3)}"/>`;
 }
 
 /** A band of red and gold under a temple's roof. */
