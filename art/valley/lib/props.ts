@@ -8,6 +8,7 @@ import { flowers, leafClump, type Tones } from './plants';
 import { onGround, type Spot, stand, toPicture } from './projection';
 import { ball, disc, drum, pointedRoof, post, type Ring } from './round';
 import { flat, planks } from './surfaces';
+import { moulding } from './towers';
 
 /** The soft shade of a small thing on the ground. */
 export const spotShadow = ({ a, b, h = 0 }: Spot, radius: number) =>
@@ -105,4 +106,10 @@ export function roundWater(ring: Ring): string {
 export function flag(spot: Spot, height: number, colour: string): string {
   const { x, y } = toPicture(spot);
   return `${post(spot, height, 1.8, palette.woodLight)}<path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v9q-5 3 -10 0t-11 1z" fill="${colour}"/><path d="M${x + 1} ${y - height}q6 -3 11 1t10 0v3q-5 2 -10 -1t-11 1z" fill="${sunlit(colour, 0.4)}"/>`;
+}
+
+/** A wooden barrel with iron hoops. */
+export function barrel(spot: Spot): string {
+  const at = { ...spot, radius: 6 };
+  return `${disc({ a: spot.a + 3, b: spot.b, radius: 7 }, '#16282a', 'opacity="0.3"')}${drum(at, 16, palette.wood)}${[3, 11].map((base) => moulding({ ...at, radius: 6.3, base }, 2, palette.stoneDark)).join('')}`;
 }

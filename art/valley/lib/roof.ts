@@ -10,7 +10,7 @@ import type { Block } from './walls';
 const short = (value: number) => Number(value.toFixed(2));
 
 export interface Roof {
-  shape: 'gable' | 'hip' | 'flat';
+  shape: 'gable' | 'hip' | 'mansard' | 'flat';
   rise: number;
   ridge?: 'a' | 'b'; // the ground line that the ridge follows
   cover?: Surface;
@@ -74,6 +74,7 @@ const edgeBoards = (spots: readonly Spot[], trim: string) =>
 
 export function roof(block: Block, look: Roof, seed: number): string {
   if (look.shape === 'flat') return flatRoof(block, look, seed);
+  if (look.shape === 'mansard') return mansardRoof(block, look, seed);
   return look.shape === 'hip' ? hipRoof(block, look, seed) : gableRoof(block, look, seed);
 }
 
@@ -139,6 +140,34 @@ function hipRoof(
     edgeBoards([left, front, right], trim),
     line([left, first, last, front], sunlit(trim, 0.1), 2.6),
     line([last, right], shaded(trim, 0.12), 2.6),
+  ].join('');
+}
+
+/** How far the steep part of a mansard roof leans back, and how much of its height it takes. */
+export const mansard = { lean: 0.28, steep: 0.72 } as const;
+
+/** A steep slope with room for windows under a flatter hip, as grand houses wear it. */
+function mansardRoof(
+  { a, b, w, d, h, base = 0 }: Block,
+  { rise, cover = tiles(), trim = colours.white, overhang = 3 }: Roof,
+  seed: number,
+): string {
+  const steep = rise * mansard.steep;
+  const inset = steep * mansard.lean;
+  const rim = (out: number, height: number): [Spot, Spot, Spot] => [
+    { a: a - out, b: b + d + out, h: height },
+    { a: a + w + out, b: b + d + out, h: height },
+    { a: a + w + out, b: b - out, h: height },
+  ];
+  const [left, front, right] = rim(overhang, base + h);
+  const [upperLeft, upperFront, upperRight] = rim(-inset, base + h + steep);
+  const upper: Block = { a: a + inset, b: b + inset, w: w - 2 * inset, d: d - 2 * inset, h: 0, base: base + h + steep };
+  return [
+    roofPlane({ eave: [left, front], ridge: [upperLeft, upperFront], light: 0.34 }, cover, seed),
+    roofPlane({ eave: [front, right], ridge: [upperFront, upperRight], light: -0.3 }, cover, seed + 1),
+    line([front, upperFront], sunlit(trim, 0.1), 2.6),
+    edgeBoards([left, front, right], trim),
+    hipRoof(upper, { shape: 'hip', rise: rise - steep, cover, trim, overhang: 1.5 }, seed + 2),
   ].join('');
 }
 

@@ -8,7 +8,7 @@ import { doorOn, ivyOn, signOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush } from '../lib/plants';
 import { type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { figure, flag, pot } from '../lib/props';
+import { barrel, figure, flag, pot } from '../lib/props';
 import { ball, corners, disc, drum, pointedRoof, post, type Ring, sidedWalls } from '../lib/round';
 import { flat, holed, paving, planks, stripes, tiles } from '../lib/surfaces';
 
@@ -183,11 +183,6 @@ function dockRuin(): string {
     weeds({ a: 90, b: 92 }, { a: 90, b: 148 }, 4, 12),
     stand({ a: 12, b: 146 }, bush({ height: 16, seed: 5, tones: foliage.olive })),
   ].join('');
-}
-
-function barrel(spot: Spot): string {
-  const at = { ...spot, radius: 6 };
-  return `${disc({ a: spot.a + 3, b: spot.b, radius: 7 }, '#16282a', 'opacity="0.3"')}${drum(at, 16, palette.wood)}${drum({ ...at, radius: 6.3, base: 3 }, 2, palette.stoneDark, 'none')}${drum({ ...at, radius: 6.3, base: 11 }, 2, palette.stoneDark, 'none')}`;
 }
 
 const crate = ({ a, b }: Spot) =>

@@ -14,7 +14,7 @@ import { type Plot, type Point, type Spot, stand, toPicture } from '../lib/proje
 import { pot, roundWater } from '../lib/props';
 import { ball, corners, disc, drum, post, type Ring, tapered } from '../lib/round';
 import { paving, plaster } from '../lib/surfaces';
-import { dome } from '../lib/towers';
+import { dome, moulding } from '../lib/towers';
 
 /** A boulder: a lit top over a warm and a cool side. */
 function boulder(spot: Spot, size: number, seed: number): string {
@@ -190,9 +190,8 @@ function grandFountain(plot: Plot): string {
     urn(15, 15, palette.ruby),
     disc({ a: middle.a + 7, b: middle.b + 2, radius: basin.radius + 2 }, '#16282a', 'opacity="0.26"'),
     ...pedestals.filter(({ front }) => !front).map(({ art }) => art),
-    drum(basin, 6, marble),
-    drum({ ...basin, base: 6 }, 3, palette.gold),
-    drum({ ...basin, base: 9 }, 7, marble),
+    drum(basin, 16, marble),
+    moulding({ ...basin, base: 6 }, 3, palette.gold),
     roundWater({ ...middle, radius: tiers[0].radius, base: tiers[0].level }),
     bowl(middle, 1),
     sheets(1),
