@@ -8,14 +8,16 @@ import { onGround, stand } from './projection';
 
 const short = (value: number) => Number(value.toFixed(1));
 
-/** A short stream with stones on its bank. Its light drifts along `a`; time runs from 0 to 1 and begins anew. */
+/** A short stream with stones on its bank. Its light drifts along the longer side; time runs from 0 to 1 and begins anew. */
 export function stream({ a, b, w, d }: Ground, seed: number, time = 0): string {
   const chance = random(seed);
+  const alongA = w > d;
+  const [length, width] = alongA ? [w, d] : [d, w];
   const bank = Array.from({ length: 22 }, (_, i) => {
     const turn = (i / 22) * Math.PI * 2;
     const bulge = (value: number) => Math.sign(value) * Math.abs(value) ** 0.75;
     const reach = chance.between(0.9, 1);
-    return { x: (w / 2) * (1 + bulge(Math.cos(turn)) * reach), y: (d / 2) * (1 + bulge(Math.sin(turn)) * reach) };
+    return { x: (length / 2) * (1 + bulge(Math.cos(turn)) * reach), y: (width / 2) * (1 + bulge(Math.sin(turn)) * reach) };
   });
   const middle = (i: number) => {
     const [one, next] = [bank[i % 22]!, bank[(i + 1) % 22]!];
@@ -23,21 +25,23 @@ export function stream({ a, b, w, d }: Ground, seed: number, time = 0): string {
   };
   const shore = `M${middle(21)}${bank.map(({ x, y }, i) => `Q${short(x)} ${short(y)} ${middle(i)}`).join('')}z`;
   const [row, gap] = [7, 26];
-  const rows = Array.from({ length: Math.floor(d / row) }, (_, i) => ({ y: (i + 0.6) * row, start: chance.between(0, gap) - gap }));
+  const rows = Array.from({ length: Math.floor(width / row) }, (_, i) => ({ y: (i + 0.6) * row, start: chance.between(0, gap) - gap }));
   const light = rows
     .flatMap(({ y, start }) =>
-      Array.from({ length: Math.ceil(w / gap) + 2 }, (_, i) => `M${short(start + (i + time) * gap)} ${short(y)}q4.5 -2 9 0`),
+      Array.from({ length: Math.ceil(length / gap) + 2 }, (_, i) => `M${short(start + (i + time) * gap)} ${short(y)}q4.5 -2 9 0`),
     )
     .join('');
   const deep = mix(palette.water, palette.teal, 0.3);
-  const water = `<path d="${shore}" fill="${deep}"/><path d="${shore}" fill="none" stroke="${shaded(deep, 0.35)}" stroke-width="7" opacity="0.45"/><path d="${shore}" transform="translate(${short(w * 0.22)} ${short(d * 0.22)}) scale(0.6)" fill="${mix(palette.water, palette.tealLight, 0.4)}" opacity="0.7"/><path d="${light}" fill="none" stroke="#ffffff" stroke-width="1.5" stroke-linecap="round" opacity="0.75"/>`;
+  const water = `<path d="${shore}" fill="${deep}"/><path d="${shore}" fill="none" stroke="${shaded(deep, 0.35)}" stroke-width="7" opacity="0.45"/><path d="${shore}" transform="translate(${short(length * 0.22)} ${short(width * 0.22)}) scale(0.6)" fill="${mix(palette.water, palette.tealLight, 0.4)}" opacity="0.7"/><path d="${light}" fill="none" stroke="#ffffff" stroke-width="1.5" stroke-linecap="round" opacity="0.75"/>`;
   const stones = bank
     .filter(() => chance.chance(0.6))
-    .map(({ x, y }) => stand({ a: a + x, b: b + y }, pebble(chance.between(2.6, 5), chance.between(-0.15, 0.2))));
+    .map(({ x, y }) =>
+      stand({ a: a + (alongA ? x : y), b: b + (alongA ? y : x) }, pebble(chance.between(2.6, 5), chance.between(-0.15, 0.2))),
+    );
   return [
     onGround(
       { a, b },
-      `<path d="${shore}" fill="${colours.sand}" stroke="${shaded(grass, 0.3)}" stroke-width="8.5"/><path d="${shore}" fill="none" stroke="${colours.sand}" stroke-width="6"/>${clipped(shore, water)}`,
+      `<g transform="${alongA ? '' : 'matrix(0 1 1 0 0 0)'}"><path d="${shore}" fill="${colours.sand}" stroke="${shaded(grass, 0.3)}" stroke-width="8.5"/><path d="${shore}" fill="none" stroke="${colours.sand}" stroke-width="6"/>${clipped(shore, water)}</g>`,
     ),
     ...stones,
   ].join('');
