@@ -5,6 +5,7 @@ import { colours, shaded, sunlit } from './colour';
 import { windowOn } from './openings';
 import { onGround, onShadyWall, onSunnyWall, pathThrough, type Spot, toPicture } from './projection';
 import { gableRoof, type Roof, roof } from './roof';
+import { ball, pointedRoof } from './round';
 import { brick, flat, type Surface } from './surfaces';
 import { type Block, type WallLook, wall } from './walls';
 
@@ -98,4 +99,22 @@ export function dormer(block: Block, roofLook: Roof, { side, at, down, width = 1
   const face = wall(width, height, look.rise, { walls: plaster, seed, plinth: null }, pane, !sunny);
   const art = sunny ? onSunnyWall({ a: room.a, b: front.b, h: floor }, face) : onShadyWall(front, face);
   return `<path d="${pathThrough(cheek)}" fill="${sunny ? shaded(colours.plaster, 0.32) : sunlit(colours.plaster, 0.1)}"/>${art}${gableRoof(room, look, seed)}`;
+}
+
+export interface Cupola {
+  size: number;
+  height: number;
+  roof: string;
+  face: string; // art on both of its walls
+  rise?: number; // of its roof
+}
+
+/** A little white tower on a ridge, for bells and clocks; its place is the middle. */
+export function cupola({ a, b, h = 0 }: Spot, { size, height, roof: colour, face, rise = size * 1.3 }: Cupola): string {
+  const room: Block = { a: a - size / 2, b: b - size / 2, w: size, d: size, h: height, base: h };
+  return [
+    house(room, { walls: flat(colours.white), seed: 2, plinth: null, sunny: face, shady: face }),
+    pointedRoof({ a, b, radius: size, base: h + height - 1 }, rise, 4, [colour]),
+    ball({ a, b, h: h + height + rise }, 2.4, palette.gold),
+  ].join('');
 }

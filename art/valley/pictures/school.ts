@@ -1,7 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
-import { type Block, blockShadow, house, type Roof, solid } from '../lib/building';
+import { type Block, blockShadow, cupola, house, type Roof, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { flowerBed, lawn, walkway } from '../lib/garden';
 import { clockOn, doorOn, windowOn } from '../lib/openings';
@@ -9,7 +9,6 @@ import { type MapPicture, mapPicture } from '../lib/picture';
 import { leafyTree } from '../lib/plants';
 import { onGround, onShadyWall, onSunnyWall, type Plot, type Spot, stand } from '../lib/projection';
 import { figure, spotShadow } from '../lib/props';
-import { ball, pointedRoof } from '../lib/round';
 import { brick, flat, paving, stripes, tiles } from '../lib/surfaces';
 
 const crayons = [palette.ruby, palette.gold, palette.teal, mix(palette.water, palette.night, 0.2), palette.leaf, palette.goldDark];
@@ -33,7 +32,7 @@ function school({ w, d }: Plot): string {
       shady:
         windowOn({ x: 10, ...window }) + windowOn({ x: 34, ...window }) + windowOn({ x: 23, up: 62, width: 14, height: 16, arched: true }),
     }),
-    belfry({ a: 73, b: 40 }, 89),
+    cupola({ a: 73, b: 40, h: 89 }, { size: 20, height: 27, roof: colours.slate, face: bell }),
     house(porch, {
       walls,
       seed: 5,
@@ -73,16 +72,8 @@ function bookStack({ a, b }: Spot): string {
   ].join('');
 }
 
-/** The school's bell in its little tower on the ridge. */
-function belfry({ a, b }: Spot, base: number): string {
-  const room: Block = { a: a - 10, b: b - 10, w: 20, d: 20, h: 27, base };
-  const opening = `<path d="M5 -5v-9a5 5 0 0 1 10 0v9z" fill="${shaded(colours.slate, 0.5)}"/><path d="M7 -8q2 -1 2 -5a1.4 1.4 0 0 1 3 0q0 4 2 5z" fill="${palette.gold}"/><circle cx="10.5" cy="-7.4" r="1.2" fill="${palette.goldDark}"/>`;
-  return [
-    house(room, { walls: flat(colours.white), seed: 2, plinth: null, sunny: opening, shady: opening }),
-    pointedRoof({ a, b, radius: 20, base: base + 26 }, 26, 4, [colours.slate]),
-    ball({ a, b, h: base + 53 }, 2.4, palette.gold),
-  ].join('');
-}
+/** A bell in a round-topped opening. */
+const bell = `<path d="M5 -5v-9a5 5 0 0 1 10 0v9z" fill="${shaded(colours.slate, 0.5)}"/><path d="M7 -8q2 -1 2 -5a1.4 1.4 0 0 1 3 0q0 4 2 5z" fill="${palette.gold}"/><circle cx="10.5" cy="-7.4" r="1.2" fill="${palette.goldDark}"/>`;
 
 /** Chalk squares for hopping. */
 function hopscotch(spot: Spot): string {

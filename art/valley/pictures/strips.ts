@@ -1,15 +1,19 @@
 import type { Strips } from '../../interface/strips';
 import { driveInStrips } from './driveIn';
 import { hauntedHouseStrips } from './hauntedHouse';
+import { santasSleighStrips } from './santasSleigh';
 import { waterStrips } from './water';
 import { watermillStrips } from './watermill';
 import { watersideStrips } from './waterside';
+import { windmillStrips } from './windmill';
 
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
+  ...santasSleighStrips,
   ...driveInStrips,
   ...waterStrips,
   ...watermillStrips,
   ...watersideStrips,
+  ...windmillStrips,
 };
