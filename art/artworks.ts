@@ -2,7 +2,8 @@ import { pictures, strips } from './interface/pictures';
 import { framesOf, stepsOf } from './interface/strips';
 import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
-import { calmLoop, dogFrames, poseFrames, wagLoop } from './people/frames';
+import { visitors } from './people/cast/visitors';
+import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames';
 import { livingDetails } from './scenes';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
 import { thumbnails } from './valley/thumbnails';
@@ -42,5 +43,6 @@ export const artworks: Artworks = {
   })),
   ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 3 })),
   ...people,
+  ...mapped(visitors, ({ person, pose }) => ({ pictures: [still(person, pose)] })),
   character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),
 };

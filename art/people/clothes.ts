@@ -1,7 +1,8 @@
-import { clipped } from '../kit/svg';
+import { clipped, noto } from '../kit/svg';
 import { bodice, type necklines, type Tailor } from './body';
 import { darker, lighter } from './colour';
 import { cloth, type Fabric } from './fabric';
+import { fur } from './fur';
 import { type Point, points, tube, walk } from './geometry';
 import { line, shadowOn, solid } from './paint';
 
@@ -119,6 +120,40 @@ export function vest(sewing: Tailor, fabric: Fabric, open: number, hem = 446): s
     .map(([side, edge]) => solid('medium', cloth(`${sewing.seam(side!)}L${sewing.seam(edge!).slice(1)}Z`, fabric)))
     .join('');
   return shadowOn(sewing.soft(bodice()), panels) + panels;
+}
+
+/** A thick collar of fur or fleece around the neck; it lies over the arms. */
+export const furCollar = (sewing: Tailor, colour: string) =>
+  solid(
+    'medium',
+    fur(
+      points('178 228, 150 240, 140 262, 158 282, 184 284, 207 300, 232 282, 254 276, 264 256, 246 238, 222 226, 208 246, 192 244').map(
+        sewing.fit,
+      ),
+      {
+        colour,
+        root: sewing.fit([204, 232]),
+        length: 13,
+        hang: 0.2,
+      },
+    ),
+  );
+
+/** A belt with a pouch full of tools. */
+export function toolBelt(sewing: Tailor, leather: Fabric): string {
+  const body = sewing.soft(bodice());
+  const tool = (name: string, x: number, y: number, rotation: number) => {
+    const [left, top] = sewing.fit([x, y]);
+    return noto(name, { x: left, y: top, size: 42, rotation });
+  };
+  return (
+    clipped(body, solid('small', cloth(sewing.cut('90 432, 310 432, 310 450, 90 450'), leather))) +
+    tool('hammer', 234, 428, -10) +
+    tool('screwdriver', 256, 430, -30) +
+    solid('medium', cloth(sewing.soft('222 446, 244 450, 268 446, 266 486, 244 498, 226 486'), leather)) +
+    stitches(sewing.seam('228 456, 244 460, 262 456')) +
+    solid('small', `<rect x="192" y="430" width="24" height="21" rx="4" fill="none" stroke="#e0ac4e" stroke-width="4"/>`)
+  );
 }
 
 /** The front of dungarees with its straps; it lies over the arms. Goes with a bottom whose waist is at 424. */

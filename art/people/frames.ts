@@ -1,7 +1,7 @@
 import type { Picture } from '../kit/svg';
 import { dogSize, drawDog } from './dog';
 import { filters } from './paint';
-import { type Character, drawPerson, type Moment, size } from './puppet';
+import { type Character, drawPerson, type Moment, type Person, type Pose, size } from './puppet';
 
 /** The six pictures of every pose: four heights of the breath, then the blink with half and quite closed eyes. */
 const moments: readonly Moment[] = [
@@ -25,6 +25,9 @@ export function poseFrames({ person, poses }: Character, pose: number): Picture[
   if (!wanted) throw new Error(`No pose ${pose}`);
   return moments.map((moment) => ({ ...size, body: filters + drawPerson(person, wanted, moment) }));
 }
+
+/** A figure that stands still. */
+export const still = (person: Person, pose: Pose): Picture => ({ ...size, body: filters + drawPerson(person, pose, moments[0]!) });
 
 /** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
 export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];

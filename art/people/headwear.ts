@@ -1,6 +1,7 @@
 import { clipped } from '../kit/svg';
 import { darker } from './colour';
 import { cloth, type Fabric } from './fabric';
+import { fur } from './fur';
 import { at, blob, curve, type Point, points } from './geometry';
 import { line, solid } from './paint';
 
@@ -39,15 +40,59 @@ export const hats = {
     brim: points('-90 -52, -56 -58, 0 -64, 62 -58, 94 -56, 72 -32, 8 -24, -66 -32'),
     crown: points('63 -88, 69 -132, 63 -138, 4 -144, -57 -138, -63 -132, -59 -88'),
   },
+  /** A builder's helmet with its ridge. */
+  helmet: {
+    brim: points('-78 -42, -58 -56, 0 -62, 62 -56, 96 -36, 72 -20, 8 -14, -60 -26'),
+    crown: points('62 -74, 55 -108, 8 -124, -44 -110, -58 -74'),
+    folds: [points('-2 -122, 8 -90, 8 -52'), points('24 -122, 36 -90, 36 -52')],
+  },
+  /** A captain's cap: only a peak above the eyes, and a top wider than the head. */
+  peaked: {
+    brim: points('-36 -44, 20 -48, 76 -46, 92 -28, 62 -12, 18 -8, -22 -18'),
+    crown: points('64 -72, 88 -96, 62 -112, 4 -120, -58 -112, -84 -92, -60 -72'),
+    folds: [points('84 -94, 30 -82, -30 -82, -80 -90')],
+  },
 } satisfies Record<string, HatCut>;
 
 /** A hat with a ribbon. It sits high enough to leave the brows free, because they carry the feeling. */
-export function hat({ brim, crown, folds = [] }: HatCut, fabric: Fabric, ribbon: Fabric): string {
+export function hat({ brim, crown, folds = [] }: HatCut, fabric: Fabric, ribbon: Fabric, brimFabric = fabric): string {
   const top = `M${at(near)}Q${at(low)} ${at(far)}${curve([far, ...crown, near]).replace(/^M[^C]*/, '')}Z`;
   const strip = `M${near[0] - 10} ${near[1]}Q${at(low)} ${far[0] + 10} ${far[1]}V${far[1] - 15}Q${low[0]} ${low[1] - 15} ${near[0] - 10} ${near[1] - 15}Z`;
-  return `<g transform="translate(0 -11)">${solid('medium', cloth(blob(brim), fabric))}
+  return `<g transform="translate(0 -11)">${solid('medium', cloth(blob(brim), brimFabric))}
     ${solid('medium', cloth(top, fabric) + folds.map((fold) => line(curve(fold), darker(fabric.colour, 0.45), 3, 0.45)).join(''))}
     ${clipped(top, solid('small', cloth(strip, ribbon)))}</g>`;
+}
+
+/** A cap that lies close to the head, from the brows to the nape. */
+const closeCap = blob(points('-62 -30, -30 -48, 10 -50, 46 -50, 64 -34, 70 -66, 56 -100, 6 -116, -48 -104, -70 -62'));
+
+/** A pilot's leather cap: flaps over the ears, goggles pushed up. */
+export function flyingCap(leather: Fabric): string {
+  const flap = blob(points('-74 -58, -48 -54, -44 -14, -46 30, -56 46, -68 28, -76 -12'));
+  const lens = (x: number, width: number) =>
+    solid('small', `<ellipse cx="${x}" cy="-70" rx="${width}" ry="17" fill="#9fd3d6" stroke="#c98f3d" stroke-width="5"/>`) +
+    line(`M${x - width * 0.5} -68L${x - width * 0.1} -79`, '#fff', 3.4, 0.8);
+  return (
+    solid('medium', cloth(closeCap, leather)) +
+    line('M-8 -114Q10 -90 8 -52', darker(leather.colour, 0.45), 2.4, 0.6) +
+    solid('medium', cloth(flap, leather)) +
+    solid('small', line('M-70 -66Q-20 -78 70 -74', '#4d2f24', 9)) +
+    lens(-10, 22) +
+    lens(42, 18)
+  );
+}
+
+/** A knitted hat with a turned-up edge and a bobble. */
+export function bobbleHat(wool: Fabric, edge: Fabric): string {
+  const turned = blob(points('-68 -52, -30 -62, 10 -64, 48 -62, 70 -54, 72 -34, 46 -38, 8 -40, -32 -38, -64 -26'));
+  return (
+    solid(
+      'medium',
+      fur(points('-4 -142, 12 -141, 19 -127, 12 -113, -5 -112, -13 -127'), { colour: edge.colour, root: [3, -127], length: 9, hang: 0 }),
+    ) +
+    solid('medium', cloth(closeCap, wool)) +
+    solid('medium', cloth(turned, edge))
+  );
 }
 
 /** Glasses with a small glint; they must never hide the eyes. */

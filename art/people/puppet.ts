@@ -21,6 +21,8 @@ export interface Person {
   over?: (onHead: (point: Point) => Point) => string;
   /** 0 slender hands, 1 strong ones */
   strength?: number;
+  /** the colour of gloves */
+  gloves?: string;
   /** how much shorter than the heroine, in pixels; leaves room for a high hat */
   shorter?: number;
 }
@@ -96,7 +98,7 @@ export function drawPerson(person: Person, pose: Pose, { breath, eyes }: Moment)
       fitted(pose[side], sewing),
       side === 'near' ? -1 : 1,
       person.sleeve,
-      person.face.skin,
+      person.gloves ?? person.face.skin,
       person.strength ?? 0,
     );
   const [near, far, outfit] = [arm('near'), arm('far'), person.clothes(sewing)];
