@@ -5,8 +5,8 @@ import type { DeviceKind } from '../../src/platform/AppShell';
 /** The browser of one player, which plays an Android phone unless told otherwise. Its storage outlives its pages. */
 export class PlayedDevice {
   page!: Page;
-  /** While false, the game server doesn't answer. */
-  isServerThere = true;
+  /** While false, neither the game server nor the social network answers. */
+  areServersThere = true;
 
   constructor(
     private readonly context: BrowserContext,
@@ -20,15 +20,25 @@ export class PlayedDevice {
     await this.page?.close();
     this.page = await this.context.newPage();
     await this.page.addInitScript(
-      ({ server, isServerThere }) => {
+      ({ server, areServersThere }) => {
+        const silence = () => new Promise<never>(() => {});
         const { fetch } = window;
         const isForServer = (address: unknown) => /^\/(device|user|backup|social|notification|report|error)\//.test(String(address));
         window.fetch = (address, request) => {
           if (!isForServer(address)) return fetch(address, request);
-          return isServerThere ? fetch(server + address, request) : new Promise(() => {});
+          return areServersThere ? fetch(server + address, request) : silence();
         };
+        if (areServersThere) return;
+        let game: typeof window.game;
+        Object.defineProperty(window, 'game', {
+          get: () => game,
+          set(made: NonNullable<typeof game>) {
+            game = made;
+            game.shell.social!.loginStatus = silence;
+          },
+        });
       },
-      { server: this.server, isServerThere: this.isServerThere },
+      { server: this.server, areServersThere: this.areServersThere },
     );
     await this.page.goto(`${this.address}?device=${this.kind}`);
   }

@@ -93,11 +93,11 @@ test('a damaged save of the device gives way to that of the server, and the play
   expect(await phone.progress()).toBe('1.1');
 });
 
-test('without an answer of the server the game starts with the save of the device', async () => {
+test('without an answer of any server the game starts with the save of the device', async () => {
   const phone = await newDevice();
   await begin(phone);
   await phone.play(1, 1);
-  phone.isServerThere = false;
+  phone.areServersThere = false;
   await phone.restart();
   await phone.reach('splash');
   const asked = Date.now();

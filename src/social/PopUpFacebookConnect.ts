@@ -5,6 +5,7 @@ import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { SocialLogin, SocialPermission } from '../platform/AppShell';
+import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/PopUpNotification';
 import { reminderMark } from './reminderMark';
@@ -14,6 +15,8 @@ import { takePortrait } from './takePortrait';
 const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
 const profileRequest = '/me?fields=id,name,email,picture.type(large),first_name,last_name,friends';
 const longestName = 12;
+/** For what the social network answers without asking the player. */
+const patience = 5000;
 
 interface Profile {
   first_name: string;
@@ -67,7 +70,7 @@ export class PopUpFacebookConnect extends SignInOffer {
     }
     config.facebook_user_id = id;
     saveGameManager.saveGame();
-    const profile = await shell.social?.request<Profile>(profileRequest, permissions).catch(() => undefined);
+    const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(profileRequest, permissions)));
     if (profile) await this.takeProfile(profile);
     else game.clock.after(500, () => this.close());
   }
@@ -75,8 +78,8 @@ export class PopUpFacebookConnect extends SignInOffer {
   /** Undefined when the player refuses. */
   private async logIn(): Promise<SocialLogin | undefined> {
     const { social } = this.game.shell;
-    const login = await social?.loginStatus().catch(() => undefined);
-    if (!social || !login) return { status: 'unknown' };
+    const login = social && (await answerWithin(patience, social.loginStatus()));
+    if (!login) return { status: 'unknown' };
     return login.status === 'connected' ? login : social.login(permissions).catch(() => undefined);
   }
 

@@ -3,6 +3,7 @@ import { type Fetch, GameServer } from './GameServer';
 import { replaceEmojiTokens } from './replaceEmojiTokens';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
+import { startPatience } from './startPatience';
 
 /** One thing that the operators steer without an update of the app. */
 export interface ServerNoticeRecord {
@@ -12,8 +13,6 @@ export interface ServerNoticeRecord {
   location?: string;
 }
 
-/** With the sign-in before it, the start is through within 15 seconds, even when the server keeps silent. */
-const patience = 5000;
 const reminders = ['day1', 'day2', 'day3', 'daily'] as const;
 
 /** The notices that the operators have put up on the game server. */
@@ -30,7 +29,9 @@ export class ServerNotificationManager {
 
   /** Fails when the server gives no list; the game then goes by what it has. */
   async getDatabaseNotifications(): Promise<ServerNoticeRecord[]> {
-    const { data } = await this.server.ask<{ data: ServerNoticeRecord[] }>('GET', '/notification/read/all', { patience });
+    const { data } = await this.server.ask<{ data: ServerNoticeRecord[] }>('GET', '/notification/read/all', {
+      patience: startPatience.notices,
+    });
     if (!Array.isArray(data)) throw new ServerFailure('broken');
     this.notices = data;
     if (data.length > 0) this.takeReminders();

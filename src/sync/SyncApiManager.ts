@@ -5,6 +5,7 @@ import { SaveTaker } from './SaveTaker';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
+import { startPatience } from './startPatience';
 import { isStoryFinished, readChapters, writeChapters } from './state/chapters';
 
 export interface SyncSettings {
@@ -19,13 +20,11 @@ export interface SyncSettings {
   fetch?: Fetch;
 }
 
-/** The whole way from the first question to the chosen save. After that the game starts without the server. */
-const startPatience = 10_000;
-
 type Patience = () => number;
 
+/** For the whole way from the first question to the chosen save. */
 function countDown(): Patience {
-  const end = Date.now() + startPatience;
+  const end = Date.now() + startPatience.save;
   return () => end - Date.now();
 }
 
