@@ -1,13 +1,15 @@
 import { mix } from '../../kit/colour';
+import { down } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
+import { animal, climber } from '../lib/animals';
 import { type Block, blockShadow, canopy, dormer, house, type Roof, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
 import { fence, flowerBed, lawn, walkway } from '../lib/garden';
 import { doorOn, showcase, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { onSunnyWall, type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { figure, parasol, pot, spotShadow } from '../lib/props';
+import { parasol, pot, spotShadow } from '../lib/props';
 import { disc, drum, post, tapered } from '../lib/round';
 import { flat, paving, planks, plaster, stripes, tiles } from '../lib/surfaces';
 
@@ -144,21 +146,27 @@ function petShop({ w, d }: Plot): string {
       sunny:
         showcase({ x: 6, up: 10, width: 36, height: 25, frame: colours.white, goods: ['rabbit-face', 'cat-face', 'hamster'] }) +
         doorOn({ x: 49, width: 16, height: 33, colour: palette.ruby, glazed: true }),
-      shady:
-        showcase({ x: 9, up: 12, width: 36, height: 22, frame: colours.white, goods: ['tropical-fish', 'blowfish'] }) +
-        roundSign(27, 49, 10.5, noto('paw-prints', { x: 0, y: 0, size: 14 })),
+      shady: aquarium(9, 12) + roundSign(27, 49, 10.5, noto('paw-prints', { x: 0, y: 0, size: 14 })),
     }),
     dormer(room, roof, { side: 'sunny', at: 12, down: 17 }),
-    stand({ a: 62, b: 35, h: 89 }, noto('black-cat', { x: 0, y: -9, size: 22 })),
+    climber({ a: 62, b: 35, h: 98 }, 'black-cat', 22),
     canopy({ a: 12, b: 62, w: 68, d: 12, h: 39 }, { side: 'sunny', rise: 7, cover: stripes(cloth), scallops: cloth }),
     boneSign({ a: 27, b: 64, h: 52 }),
-    figure({ a: 14, b: 76 }, 'rabbit', 15),
-    figure({ a: 25, b: 82 }, 'rabbit', 13, true),
+    animal({ a: 14, b: 76 }, 'rabbit', 16),
+    animal({ a: 26, b: 82 }, 'rabbit', 14, true),
     fence({ a: 3, b: 92 }, 'a', 33, 2, { height: 11 }),
     fence({ a: 36, b: 92 }, 'b', 22, 2, { height: 11 }),
     kennel({ a: 79, b: 70 }),
-    figure({ a: 58, b: 83 }, 'dog', 23),
+    animal({ a: 58, b: 83 }, 'dog', 23),
   ].join('');
+}
+
+/** A window behind which fish swim. */
+function aquarium(x: number, up: number): string {
+  const water = down(mix(palette.sky, colours.white, 0.3), mix(palette.water, palette.tealDark, 0.25));
+  const weed = [4, 7, 29, 32].map((at, i) => `M${at} -2q-2 -4 0 -8t0 ${-3 - (i % 2) * 4}`).join('');
+  return `${water.def}<g transform="translate(${x} ${-up})"><rect x="-2" y="-24" width="40" height="26" rx="1.5" fill="${colours.white}"/><rect y="-22" width="36" height="22" fill="${water.fill}"/><path d="M0 0v-2q9 -2 18 0t18 0v2z" fill="${colours.sand}"/><path d="${weed}" fill="none" stroke="${palette.leaf}" stroke-width="1.8" stroke-linecap="round"/>
+${noto('tropical-fish', { x: 13, y: -13, size: 12 })}${noto('blowfish', { x: 25, y: -8, size: 9 })}<g fill="${colours.white}" opacity="0.8"><circle cx="6" cy="-18" r="1.2"/><circle cx="21" cy="-18" r="1"/><circle cx="30" cy="-16" r="1.4"/></g></g>`;
 }
 
 /** A board in the shape of a bone that stands over the awning. */
