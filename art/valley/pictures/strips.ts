@@ -1,5 +1,6 @@
 import type { Strips } from '../../interface/strips';
 import { driveInStrips } from './driveIn';
+import { funHouseStrips } from './funHouse';
 import { hauntedHouseStrips } from './hauntedHouse';
 import { santasSleighStrips } from './santasSleigh';
 import { waterStrips } from './water';
@@ -12,6 +13,7 @@ export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
   ...santasSleighStrips,
   ...driveInStrips,
+  ...funHouseStrips,
   ...waterStrips,
   ...watermillStrips,
   ...watersideStrips,
