@@ -29,7 +29,7 @@ export const animal = (spot: Spot, name: string, size: number, mirror = false) =
 export const climber = (spot: Spot, name: string, size: number, rotation = 0, mirror = false) =>
   stand(spot, modelled(noto(name, { x: 0, y: 0, size, rotation, mirror }), size));
 
-const fur = mix(palette.gold, palette.goldDark, 0.3);
+const fur = mix(palette.gold, palette.goldDark, 0.16);
 
 /** A lion that rests on its belly, with its head up; without a mane it is a lioness. */
 export function lion(spot: Spot, size: number, mirror = false, mane = true): string {

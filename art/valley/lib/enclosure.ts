@@ -18,28 +18,33 @@ export const rock = mix(palette.stone, palette.skyWarm, 0.3);
 export function crag(ring: Ring, height: number, seed: number, colour: string = rock): string {
   const chance = random(seed);
   const { a, b, radius, base = 0 } = ring;
-  const sides = 9;
-  const levels = [1, 0.94, 0.74].map((reach, level) =>
+  const sides = radius > 15 ? 12 : 9;
+  const reaches = height > 24 ? [1, 0.98, 0.9, 0.72] : [1, 0.94, 0.76];
+  const top = reaches.length - 1;
+  const bumps = Array.from({ length: sides }, () => chance.between(0.88, 1.08));
+  const levels = reaches.map((reach, level) =>
     Array.from({ length: sides }, (_, i): Spot => {
-      const angle = ((i + chance.between(-0.22, 0.22)) / sides) * Math.PI * 2;
-      const out = radius * reach * chance.between(0.88, 1.06);
-      const up = level === 0 ? 0 : height * (level === 1 ? chance.between(0.35, 0.65) : 1);
-      return { a: a + out * Math.cos(angle), b: b + out * Math.sin(angle), h: base + up };
+      const angle = ((i + chance.between(-0.25, 0.25)) / sides) * Math.PI * 2;
+      const out = radius * reach * bumps[i]! * chance.between(0.95, 1.05);
+      const up = level === 0 || level === top ? level / top : (level + chance.between(-0.22, 0.22)) / top;
+      return { a: a + out * Math.cos(angle), b: b + out * Math.sin(angle), h: base + height * up };
     }),
   );
-  const faces = [0, 1].flatMap((level) =>
+  const faces = levels.slice(1).flatMap((above, level) =>
     levels[level]!.map((from, i) => {
       const next = (i + 1) % sides;
-      const [to, overTo, over] = [levels[level]![next]!, levels[level + 1]![next]!, levels[level + 1]![i]!];
-      const light = towardsSun(from, to, ring) * 0.4 + (level ? 0.1 : -0.08) + chance.between(-0.07, 0.07);
-      return { depth: from.a + from.b + to.a + to.b + level, path: pathThrough([from, to, overTo, over]), fill: lit(colour, light) };
+      const to = levels[level]![next]!;
+      const light = towardsSun(from, to, ring) * 0.38 + (level / top - 0.4) * 0.22 + chance.between(-0.08, 0.08);
+      const fill = lit(colour, light);
+      const edge = [above[i]!, above[next]!].map((spot) => toPicture(spot));
+      const rim = `<path d="M${edge.map(({ x, y }) => `${short(x)} ${short(y)}`).join('L')}" stroke="${sunlit(fill, 0.3)}" stroke-width="0.9"/>`;
+      const face = `<path d="${pathThrough([from, to, above[next]!, above[i]!])}" fill="${fill}" stroke="${fill}" stroke-width="0.7"/>`;
+      return { depth: from.a + from.b + to.a + to.b + level, art: face + (chance.chance(0.6) ? rim : '') };
     }),
   );
-  const sidesArt = faces
-    .sort((one, other) => one.depth - other.depth)
-    .map(({ path, fill }) => `<path d="${path}" fill="${fill}" stroke="${fill}" stroke-width="0.7"/>`);
-  const top = pathThrough(levels[2]!);
-  return `${sidesArt.join('')}<path d="${top}" fill="${sunlit(colour, 0.42)}" stroke="${sunlit(colour, 0.62)}" stroke-width="0.9"/>`;
+  const sidesArt = faces.sort((one, other) => one.depth - other.depth).map(({ art }) => art);
+  const lid = pathThrough(levels[top]!);
+  return `${sidesArt.join('')}<path d="${lid}" fill="${sunlit(colour, 0.4)}" stroke="${sunlit(colour, 0.6)}" stroke-width="0.9"/>`;
 }
 
 const lit = (colour: string, light: number) => (light > 0 ? sunlit(colour, light) : shaded(colour, -light * 1.35));

@@ -3,7 +3,7 @@ import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
 import { foliage, shaded, sunlit } from './colour';
-import { leafClump, plantShadow, type Tree } from './plants';
+import { flowers, leafClump, plantShadow, type Tree } from './plants';
 
 /* Trees that are a place of their own. Like every plant they stand with their foot at 0, 0. */
 
@@ -18,7 +18,7 @@ function bark(colour: string): { def: string; fill: string } {
 }
 
 /** An old tree with a mighty trunk, spreading roots and two great boughs; `behind` hangs under its crown. */
-export function oldTree({ height: h, seed, tones = foliage.summer }: Tree, behind = ''): string {
+export function oldTree({ height: h, seed, tones = foliage.summer, fruit }: Tree, behind = ''): string {
   const chance = random(seed);
   const wood = bark(palette.wood);
   const stem = `M${-h * 0.19} ${h * 0.03}Q${-h * 0.08} ${-h * 0.03} ${-h * 0.075} ${-h * 0.2}Q${-h * 0.09} ${-h * 0.34} ${-h * 0.3} ${-h * 0.47}L${-h * 0.26} ${-h * 0.52}Q${-h * 0.08} ${-h * 0.44} ${-h * 0.02} ${-h * 0.4}L${-h * 0.03} ${-h * 0.6}H${h * 0.05}L${h * 0.05} ${-h * 0.4}Q${h * 0.12} ${-h * 0.42} ${h * 0.27} ${-h * 0.54}L${h * 0.32} ${-h * 0.49}Q${h * 0.12} ${-h * 0.34} ${h * 0.085} ${-h * 0.2}Q${h * 0.09} ${-h * 0.03} ${h * 0.2} ${h * 0.02}Q${h * 0.1} ${h * 0.03} ${h * 0.06} ${h * 0.015}Q${h * 0.03} ${h * 0.06} ${-h * 0.03} ${h * 0.04}Q${-h * 0.08} ${h * 0.015} ${-h * 0.19} ${h * 0.03}z`;
@@ -41,7 +41,11 @@ export function oldTree({ height: h, seed, tones = foliage.summer }: Tree, behin
     clump(-0.12, -0.68, 0.06, 0.13),
     clump(-0.1, -0.86, 0.12, 0.12),
   ];
-  return `${plantShadow(h * 0.4)}${far.join('')}${wood.def}<path d="${stem}" fill="${wood.fill}"/><path d="${furrows}" fill="none" stroke="${shaded(palette.wood, 0.4)}" stroke-width="1.3" opacity="0.7"/>${behind}${near.join('')}`;
+  const blossoms = Array.from({ length: 46 }, () => {
+    const [angle, reach] = [chance.between(0, Math.PI * 2), Math.sqrt(chance.next())];
+    return { x: Math.cos(angle) * reach * h * 0.42, y: -h * 0.74 + Math.sin(angle) * reach * h * 0.2 };
+  });
+  return `${plantShadow(h * 0.4)}${far.join('')}${wood.def}<path d="${stem}" fill="${wood.fill}"/><path d="${furrows}" fill="none" stroke="${shaded(palette.wood, 0.4)}" stroke-width="1.3" opacity="0.7"/>${behind}${near.join('')}${fruit ? flowers(blossoms, h / 90, fruit) : ''}`;
 }
 
 /** A tree of the savanna: a slim, forked trunk under flat clouds of leaves. */

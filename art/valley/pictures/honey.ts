@@ -26,19 +26,30 @@ const lavender = mix(palette.night, palette.sky, 0.5);
 function strawDome({ a, b, radius, base = 0 }: Ring, height: number, coils: number): string {
   const { x, y } = toPicture({ a, b, h: base });
   const key = id('straw');
-  const rise = height / coils;
+  const turn = (i: number) => ((i + 0.2) / (coils + 0.6)) * (Math.PI / 2);
   const rings = Array.from({ length: coils }, (_, i) => {
-    const { rx, ry } = roundness(radius * Math.sqrt(1 - ((i + 0.15) / (coils + 0.2)) ** 2.3));
-    const foot = y - i * rise;
+    const { rx, ry } = roundness(radius * Math.cos(turn(i)) ** 0.75);
+    const foot = y - height * Math.sin(turn(i));
+    const rise = height * (Math.sin(turn(i + 1)) - Math.sin(turn(i))) + 1;
     const ticks = Array.from({ length: 15 }, (_, tick) => {
       const angle = ((tick + 0.5 + (i % 2) / 2) / 15.5) * Math.PI;
       return `M${short(x - Math.cos(angle) * rx)} ${short(foot + Math.sin(angle) * ry)}l${short(rise * 0.25)} ${short(-rise * 0.9)}`;
     });
-    const arc = (up: number, sweep: number) => `A${rx} ${ry} 0 0 ${sweep} ${short(sweep ? x + rx : x - rx)} ${short(foot - up)}`;
-    return `<path d="M${short(x - rx)} ${short(foot)}${arc(0, 0).replace(`${short(x - rx)} `, `${short(x + rx)} `)}v${short(-rise)}A${rx} ${ry} 0 0 0 ${short(x - rx)} ${short(foot - rise)}z" fill="url(#${key})"/><path d="${ticks.join('')}" stroke="${shaded(straw, 0.28)}" stroke-width="0.8" opacity="0.6"/><path d="M${short(x - rx)} ${short(foot)}A${rx} ${ry} 0 0 0 ${short(x + rx)} ${short(foot)}" fill="none" stroke="${shaded(straw, 0.5)}" stroke-width="1.3" opacity="0.75"/><path d="M${short(x - rx * 0.96)} ${short(foot - rise * 0.6)}A${rx} ${ry} 0 0 0 ${short(x + rx * 0.5)} ${short(foot - rise * 0.6 + ry * 0.86)}" fill="none" stroke="${sunlit(straw, 0.6)}" stroke-width="1.3" opacity="0.8"/>`;
+    const [left, right] = [short(x - rx), short(x + rx)];
+    const under = `M${left} ${short(foot)}A${rx} ${ry} 0 0 0 ${right} ${short(foot)}`;
+    const gleam = `M${short(x - rx * 0.96)} ${short(foot - rise * 0.6)}A${rx} ${ry} 0 0 0 ${short(x + rx * 0.5)} ${short(foot - rise * 0.6 + ry * 0.86)}`;
+    return [
+      `<path d="${under}v${short(-rise)}A${rx} ${ry} 0 0 0 ${left} ${short(foot - rise)}z" fill="url(#${key})"/>`,
+      `<path d="${ticks.join('')}" stroke="${shaded(straw, 0.28)}" stroke-width="0.8" opacity="0.6"/>`,
+      `<path d="${under}" fill="none" stroke="${shaded(straw, 0.5)}" stroke-width="1.3" opacity="0.75"/>`,
+      `<path d="${gleam}" fill="none" stroke="${sunlit(straw, 0.6)}" stroke-width="1.3" opacity="0.8"/>`,
+    ].join('');
   });
   return `<linearGradient id="${key}"><stop offset="0" stop-color="${sunlit(straw, 0.15)}"/><stop offset="0.35" stop-color="${sunlit(straw, 0.3)}"/><stop offset="0.65" stop-color="${straw}"/><stop offset="1" stop-color="${shaded(mix(straw, palette.goldDark, 0.4), 0.4)}"/></linearGradient>${rings.join('')}`;
 }
+
+const honeyPot = (spot: Spot, size: number) =>
+  spotShadow(spot, size * 0.3) + stand(spot, noto('honey-pot', { x: 0, y: -size * 0.38, size }));
 
 const bee = (spot: Spot, size = 12, mirror = false) => climber(spot, 'honeybee', size, mirror ? 12 : -12, mirror);
 
@@ -72,7 +83,7 @@ function beekeepersHut({ w, d }: Plot): string {
     ball({ a, b, h: 94 }, 3, palette.gold),
     skep({ a: 76, b: 18 }, 8),
     skep({ a: 80, b: 40 }, 8),
-    stand({ a: 14, b: 70 }, noto('honey-pot', { x: 0, y: -10, size: 24 })),
+    honeyPot({ a: 14, b: 70 }, 24),
     stand({ a: 42, b: 72 }, bush({ height: 10, seed: 6, fruit: lavender })),
     stand({ a: 30, b: 72 }, bush({ height: 8, seed: 8, fruit: palette.gold })),
     bee({ a: 84, b: 62, h: 14 }, 13),
@@ -159,7 +170,7 @@ function honeyStand({ w, d }: Plot): string {
       { a: 6, b: 19, w: 52, d: 24, h: 46 },
       { side: 'sunny', rise: 11, cover: stripes(cloth, 7), scallops: cloth, posts: colours.white },
     ),
-    stand({ a: 8, b: 57 }, noto('honey-pot', { x: 0, y: -9, size: 25 })),
+    honeyPot({ a: 8, b: 57 }, 25),
     pot({ a: 54, b: 54 }, 6, colours.terracotta, foliage.summer, lavender),
     bee({ a: 34, b: 54, h: 34 }, 12),
     bee({ a: 60, b: 36, h: 30 }, 12, true),
@@ -182,8 +193,8 @@ function honeyTree({ w, d }: Plot): string {
   const spot = { a: w / 2, b: d / 2 };
   return [
     lawn({ a: 0, b: 0, w, d }),
-    stand(spot, oldTree({ height: 140, seed: 9 }, hollow + hangingHive(-41, -60, 32) + hangingHive(40, -66, 26))),
-    stand({ a: spot.a + 9, b: spot.b + 9 }, noto('honey-pot', { x: 0, y: -9, size: 27 })),
+    stand(spot, oldTree({ height: 140, seed: 9, fruit: colours.white }, hollow + hangingHive(-41, -60, 32) + hangingHive(40, -66, 26))),
+    honeyPot({ a: spot.a + 9, b: spot.b + 9 }, 27),
     bee({ a: 60, b: 20, h: 46 }, 14),
     bee({ a: 18, b: 44, h: 22 }, 14, true),
     bee({ a: 52, b: 56, h: 44 }, 13, true),

@@ -55,7 +55,7 @@ const candle = (spot: Spot, height: number) =>
   `${post(spot, height, 2.4, colours.white)}${stand({ ...spot, h: (spot.h ?? 0) + height }, `<circle cy="-3" r="5" fill="${palette.goldLight}" opacity="0.35"/><path d="M0 -6.5q3 4 0 6q-3 -2 0 -6z" fill="${palette.gold}"/>`)}`;
 
 function altar({ w, d }: Plot): string {
-  const arch = archLine(50, 72, 24);
+  const arch = archLine(50, 72, 32);
   const frame = `M${arch.map(({ x, y }) => `${short(x)} ${short(y)}`).join('L')}`;
   return [
     lawn({ a: 0, b: 0, w, d }),
@@ -64,7 +64,7 @@ function altar({ w, d }: Plot): string {
     solid({ a: 8, b: 8, w: 52, d: 42, h: 4, base: 4 }, flat(marble), paving(sunlit(marble, 0.2), 10), 4),
     onSunnyWall(
       { a: 9, b: 16, h: 8 },
-      `<path d="${frame}" fill="none" stroke="${shaded(colours.white, 0.25)}" stroke-width="5"/><path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3.4"/>${curtains(50, 72)}${garland(arch.slice(3, 21), 4.8, roses, 4)}`,
+      `<path d="${frame}" fill="none" stroke="${shaded(colours.white, 0.25)}" stroke-width="5"/><path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3.4"/>${curtains(50, 72)}${garland(arch.slice(4, 28), 4.6, roses, 4)}`,
     ),
     onGround({ a: 24, b: 24, h: 8 }, `<rect width="20" height="26" fill="${blush}"/>`),
     onGround({ a: 24, b: 50, h: 4 }, `<rect width="20" height="11" fill="${blush}"/>`),
@@ -100,7 +100,7 @@ const flowerStand = (spot: Spot, height: number, seed: number) =>
 
 function aisle({ w, d }: Plot): string {
   const runner = `<rect width="24" height="${d - 6}" fill="${shaded(blush, 0.14)}"/><rect x="1.6" width="20.8" height="${d - 6}" fill="${mix(colours.white, blush, 0.3)}"/>`;
-  const arch = archLine(30, 36, 12);
+  const arch = archLine(30, 36, 16);
   const frame = `M${arch.map(({ x, y }) => `${short(x)} ${short(y)}`).join('L')}`;
   const row = (b: number) => [5, 18, 64, 77].map((a) => chair({ a, b })).join('');
   return [
@@ -110,7 +110,7 @@ function aisle({ w, d }: Plot): string {
     petals({ a: 28, b: 3 }, 36, d - 6, 26, 8),
     onSunnyWall(
       { a: 31, b: 14 },
-      `<path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3"/>${garland(arch.slice(1, 11), 3.6, roses, 4)}`,
+      `<path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3"/>${garland(arch.slice(1, 15), 3.6, roses, 4)}`,
     ),
     [17, 35, 53, 71].map(row).join(''),
     flowerStand({ a: 30, b: 87 }, 19, 3),
@@ -163,7 +163,7 @@ function peonyPedestal({ w, d }: Plot): string {
     stand({ a, b }, `<path d="${flutes}" stroke="${shaded(marble, 0.28)}" stroke-width="1.2" opacity="0.7"/>`),
     drum(at(7.5, 44), 2.5, palette.gold),
     solid({ a: a - 9, b: b - 9, w: 18, d: 18, h: 4, base: 46 }, flat(marble), flat(sunlit(marble, 0.3)), 2),
-    stand({ a, b, h: 50 }, bouquet({ x: 0, y: -14, rx: 23, ry: 15, size: 7.4, colours: blossoms, seed: 5, head: peony })),
+    stand({ a, b, h: 50 }, bouquet({ x: 0, y: -14, rx: 24, ry: 16, size: 6.8, colours: blossoms, seed: 5, head: peony })),
     stand(
       { a, b, h: 50 },
       garland(

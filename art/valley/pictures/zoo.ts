@@ -81,7 +81,7 @@ function giraffes({ w, d }: Plot): string {
     `<g transform="translate(0 -40)">${parasol({ a: 24, b: 66 }, 16, 40, [palette.ruby, colours.white])}</g>`,
     pot({ a: 18, b: 28, h: 40 }, 6, colours.terracotta, foliage.summer, palette.ruby),
     deckRail({ a: 41, b: 95, h: 40 }, 'b', 82),
-    animal({ a: 96, b: 38 }, 'giraffe', 88, true),
+    animal({ a: 92, b: 36 }, 'giraffe', 88, true),
     animal({ a: 80, b: 64 }, 'giraffe', 126),
     steps.join(''),
     crag({ a: 56, b: 92, radius: 8 }, 8, 7),
@@ -134,11 +134,11 @@ function crocodiles({ w, d }: Plot): string {
   const low = (a: number, b: number): Spot => ({ a: rim + a, b: rim + b, h: -depth });
   const hole = pathThrough([low(0, 0), low(width, 0), low(width, length), low(0, length)].map((spot) => ({ ...spot, h: 0 })));
   const stones = { walls: stone(), seed: 4, plinth: null, eaves: false };
-  const water = mix(palette.teal, palette.leaf, 0.5);
+  const sand = mix(colours.sand, palette.paperEdge, 0.4);
   const pit = [
-    onGround(low(-6, -6), flat(shaded(water, 0.15))(width + 12, length + 12, random(1))),
-    pond({ ...low(-4, -4), w: width + 8, d: length + 8 }, 4, water),
-    sandyGround({ ...low(22, -14), w: 56, d: 44 }, 5, mix(colours.sand, palette.leaf, 0.12)),
+    onGround(low(-2, -2), flat(sand)(width + 4, length + 4, random(1))),
+    sandyGround({ ...low(-8, -8), w: width + 16, d: length + 16 }, 5, sand),
+    pond({ ...low(2, 10), w: width - 2, d: length - 6 }, 4, mix(palette.water, palette.leaf, 0.3)),
     onSunnyWall(low(0, 0), wall(width, depth, 0, stones, '', false)),
     onShadyWall(low(0, length), wall(length, depth, 0, stones, '', true)),
     reeds(low(4, 12), 20, 3),
