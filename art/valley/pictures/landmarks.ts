@@ -1,75 +1,15 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
-import { noto } from '../../kit/svg';
 import { type Block, blockShadow, house, type Roof, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
-import { lawn, walkway, weeds } from '../lib/garden';
+import { walkway, weeds } from '../lib/garden';
 import { doorOn, ivyOn, signOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush } from '../lib/plants';
-import { type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { barrel, figure, flag, pot } from '../lib/props';
-import { ball, corners, disc, drum, pointedRoof, post, type Ring, sidedWalls } from '../lib/round';
-import { flat, holed, paving, planks, stripes, tiles } from '../lib/surfaces';
-
-/** Golden bulbs along the eave of a round roof; only those in front of the wall are seen. */
-const bulbs = (ring: Ring, count: number) =>
-  corners(ring, count)
-    .filter((spot) => spot.a + spot.b > ring.a + ring.b - ring.radius * 0.3)
-    .map((spot) => ball(spot, 2.5, palette.goldLight))
-    .join('');
-
-function topHat(middle: Spot): string {
-  const silk = mix(palette.night, palette.ruby, 0.14);
-  const at = (radius: number, up: number) => ({ a: middle.a, b: middle.b, radius, base: (middle.h ?? 0) + up });
-  return `${drum(at(15, 0), 2.5, silk)}${drum(at(9, 2.5), 27, silk, shaded(silk, 0.2))}${drum(at(9.2, 3), 6.5, palette.ruby, 'none')}`;
-}
-
-function funHouse({ w, d }: Plot): string {
-  const middle = { a: w / 2, b: 62 };
-  const hall = { ...middle, radius: 50, base: 4 };
-  const gate: Block = { a: 20, b: 100, w: 62, d: 24, h: 62 };
-  const cloth = [palette.ruby, colours.white];
-  const turret = (a: number) => {
-    const foot = { a, b: 126, radius: 8 };
-    return `${drum(foot, 62, palette.teal)}${[16, 34, 52].map((up) => drum({ ...foot, radius: 8.3, base: up }, 3, palette.gold, 'none')).join('')}${pointedRoof({ ...foot, radius: 12, base: 62 }, 24, 8, [palette.gold, palette.ruby])}${flag({ a, b: 126, h: 84 }, 17, palette.teal)}`;
-  };
-  return [
-    lawn({ a: 0, b: 0, w, d }),
-    walkway({ a: 30, b: 118, w: 42, d: 33 }, paving(mix(colours.terracotta, colours.sand, 0.5), 9), 2),
-    disc({ a: middle.a + 16, b: middle.b + 3, radius: 54 }, '#16282a', 'opacity="0.3"'),
-    drum({ ...middle, radius: 54 }, 4, palette.stone),
-    sidedWalls(hall, 62, 16, [palette.teal, mix(palette.tealLight, palette.cream, 0.5)]),
-    sidedWalls({ ...hall, radius: 51, base: 58 }, 9, 16, [palette.gold]),
-    pointedRoof({ ...middle, radius: 59, base: 66 }, 66, 16, cloth),
-    bulbs({ ...middle, radius: 59, base: 66 }, 26),
-    topHat({ ...middle, h: 126 }),
-    turret(15),
-    house(gate, {
-      walls: stripes([palette.ruby, mix(palette.ruby, palette.gold, 0.35)], 8),
-      seed: 3,
-      plinth: null,
-      roof: { shape: 'gable', ridge: 'b', rise: 24, cover: stripes([palette.gold, palette.goldLight], 7), trim: palette.gold, overhang: 4 },
-      sunny:
-        doorOn({ x: 16, width: 30, height: 43, arched: true, colour: mix(palette.night, palette.ruby, 0.5), frame: palette.gold }) +
-        curtain(16, 30, 43) +
-        noto('performing-arts', { x: 31, y: -59, size: 25 }),
-    }),
-    turret(87),
-    pot({ a: 26, b: 142 }, 7, palette.teal, foliage.summer, palette.gold),
-    pot({ a: 78, b: 140 }, 7, palette.teal, foliage.summer, palette.gold),
-    stand({ a: 93, b: 100 }, noto('balloon', { x: 0, y: -26, size: 24 })),
-    stand({ a: 97, b: 92 }, bush({ height: 13, seed: 4, fruit: palette.gold })),
-  ].join('');
-}
-
-/** Velvet that is drawn aside in a round-topped doorway. */
-function curtain(x: number, width: number, height: number): string {
-  const half = width / 2;
-  const side = (sign: number, edge: number) =>
-    `<path d="M${edge} ${-height + half}q${sign * half * 0.2} ${-half * 0.8} ${sign * half} ${-half}q${-sign * 2} ${height * 0.5} ${-sign * half} ${height * 0.62}z" fill="${palette.ruby}"/><path d="M${edge + sign * 2} ${-height + half}q${sign * 3} 14 0 ${height * 0.4}" fill="none" stroke="${palette.rubyDark}" stroke-width="1.4"/>`;
-  return side(1, x) + side(-1, x + width);
-}
+import { type Spot, stand, toPicture } from '../lib/projection';
+import { barrel, figure, flag } from '../lib/props';
+import { post } from '../lib/round';
+import { flat, holed, planks, tiles } from '../lib/surfaces';
 
 /*
  * The Lake Dock. The shore runs through the middle of the picture: the boathouse stands on land, the pier reaches
@@ -197,7 +137,6 @@ function rowboat(spot: Spot): string {
 }
 
 export const landmarks: Record<string, MapPicture> = {
-  map_build_funhouse: mapPicture({ width: 300, height: 310, footprint: [-142, 76, -40, 135, 113, 44, 5, -9] }, funHouse),
   special_building_1: mapPicture(dock, dockRuin),
   special_building_1_completed: mapPicture(dock, dockRestored),
 };

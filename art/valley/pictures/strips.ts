@@ -1,5 +1,6 @@
 import type { Strips } from '../../interface/strips';
 import { driveInStrips } from './driveIn';
+import { festivalStrips } from './festival';
 import { funHouseStrips } from './funHouse';
 import { hauntedHouseStrips } from './hauntedHouse';
 import { santasSleighStrips } from './santasSleigh';
@@ -11,6 +12,7 @@ import { windmillStrips } from './windmill';
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
+  ...festivalStrips,
   ...santasSleighStrips,
   ...driveInStrips,
   ...funHouseStrips,
