@@ -171,8 +171,14 @@ const clearedLand = (width: number, height: number) =>
     content: area(oval(width / 2, height / 2, 150, 90), fading(tones.sun.base, 0.1, 0.5)),
   }) + ribbon({ x: width / 2, y: 40, width: 400, height: 56, text: 'Well done!', tone: tones.leaf });
 
-const sellButton = (width: number) =>
-  `<g transform="translate(0 1)">${roundButton(goods.coins, width, tones.clay, 0.58)}</g>${lettering('Sell', { x: width / 2, y: 80, size: 24, colour: palette.cream, outline: tones.clay.edge })}`;
+/** A round button for a building, with what it does written on its lower edge. */
+const namedButton = (icon: Icon, tone: Tone, text: string, share = 0.58) =>
+  sized(
+    98,
+    100,
+    (width) =>
+      `<g transform="translate(0 1)">${roundButton(icon, width, tone, share)}</g>${lettering(text, { x: width / 2, y: 80, size: 24, colour: palette.cream, outline: tone.edge })}`,
+  );
 
 /** The interface of the valley's map. */
 export const valley: Pictures = {
@@ -224,7 +230,8 @@ export const valley: Pictures = {
     const outline = `M${x + r},${y}h${w - 2 * r}${corner} ${r},${r}v${h - 2 * r}${corner} ${-r},${r}H${width / 2 + 13}L${width / 2},${height - 10}L${width / 2 - 13},${y + h}H${x + r}${corner} ${-r},${-r}v${2 * r - h}${corner} ${r},${-r}Z`;
     return lifted(line(outline, tones.gold.edge, 8), 3) + goldLine(outline, 5) + paper(outline);
   }),
-  btn_sell: sized(98, 100, sellButton),
+  btn_sell: namedButton(goods.coins, tones.clay, 'Sell'),
+  btn_enter_funhouse: namedButton(object('circus-tent'), tones.teal, 'Enter', 0.62),
   btn_move: roundOf(98, 100, signs.turnBack, tones.teal),
   btn_remove: roundOf(98, 100, signs.turnBack, tones.teal),
   walk_dark_bg: sized(1400, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.6"')),
