@@ -85,7 +85,8 @@ function vault({ a, b, w, d, h }: Block, rise: number, colour: string): string {
   return prism({ a: a + w, b: b + d, h }, arch, {
     side: 'shady',
     depth: w,
-    colour: (edge) => (edge < 0 ? colours.white : edge % 2 ? colour : shaded(colour, 0.12)),
+    colour: (edge) => (edge < 0 ? colours.white : colour),
+    seams: { colour: shaded(colour, 0.25), width: 0.9, rows: 7 },
     front: `<path d="M${arch.map(([x, up]) => `${x.toFixed(1)} ${(-up).toFixed(1)}`).join('L')}" fill="none" stroke="${palette.gold}" stroke-width="3"/><circle cx="${d / 2}" cy="-9" r="8" fill="${velvet}"/>${noto('star', { x: d / 2, y: -9, size: 14 })}`,
   });
 }
