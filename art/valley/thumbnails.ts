@@ -1,7 +1,7 @@
 import { raster } from '../kit/render';
 import type { Picture } from '../kit/svg';
 import { colours, shaded, sunlit } from './lib/colour';
-import { buildings, pathTiles } from './pictures';
+import { buildingStrips, buildings, pathTiles } from './pictures';
 
 /* The shop's cards, the notices and the calendar show what stands in the valley, drawn larger instead of stretched. */
 
@@ -42,10 +42,11 @@ function patch({ width, height, body }: Picture): Picture {
   return { width: width + 2 * across, height: height + 2 * down + thick, body: earth + tiles.join('') };
 }
 
-const each = <Source>(sources: Record<string, Source>, draw: (source: Source) => Picture, prefix = 'map_') =>
-  Object.entries(sources)
-    .filter(([key]) => key.startsWith(prefix))
-    .map(([key, source]) => [`${key}_thumbnail`, () => draw(source)] as const);
+/** A building with what moves on it: a windmill is none without its sails. */
+function inMotion(key: string): Picture {
+  const [picture, moving] = [buildings[key]!, buildingStrips[`${key}_animation`]];
+  return moving ? { ...picture, body: picture.body + moving.draw(0) } : picture;
+}
 
 /** A card's picture flies to the map and turns into the building, so it keeps the building's proportions. */
 const onCard = (picture: Picture) => enlarged(picture, { width: 270, height: 185 });
@@ -54,8 +55,11 @@ const inCalendar = (picture: Picture) => enlarged(trimmed(picture), { width: 190
 
 /** One for every building and tile, by the key under which the game loads it. */
 export const thumbnails: Record<string, () => Picture> = Object.fromEntries([
-  ...each(buildings, onCard),
-  ...each(pathTiles, (tile) => onCard(patch(tile))),
-  ...each(buildings, inCalendar, 'map_build_extra').map(([key, draw]) => [key.replace('map_build', 'daily_reward'), draw] as const),
-  ['map_build_item0_thumbnail', () => onCard(buildings.map_build_funhouse!)],
+  ...Object.keys(buildings).map((key) => [`${key}_thumbnail`, () => onCard(inMotion(key))]),
+  ['map_build_item0_thumbnail', () => onCard(inMotion('map_build_funhouse'))],
+  ...Object.entries(pathTiles).map(([key, tile]) => [`${key}_thumbnail`, () => onCard(patch(tile))]),
+  ...[2, 3].map((level) => [
+    `daily_reward_extra_building1_level${level}_thumbnail`,
+    () => inCalendar(buildings[`map_build_extra_building1_level${level}`]!),
+  ]),
 ]);
