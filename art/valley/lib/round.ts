@@ -62,9 +62,9 @@ const polygon = (spots: readonly Spot[], fill: string) => {
   return `<path d="M${path}z" fill="${fill}" stroke="${fill}" stroke-width="0.5"/>`;
 };
 
-/** A tent-shaped roof over a round or many-sided house; several colours make stripes. */
-export function pointedRoof(ring: Ring, rise: number, sides: number, stripes: readonly string[]): string {
-  const eaves = corners(ring, sides, 0.5);
+/** A tent-shaped roof over a round or many-sided house; several colours make stripes. It can be turned by so many sides. */
+export function pointedRoof(ring: Ring, rise: number, sides: number, stripes: readonly string[], turn = 0): string {
+  const eaves = corners(ring, sides, 0.5 + turn);
   const middle: Spot = { a: ring.a, b: ring.b, h: (ring.base ?? 0) + rise };
   const faces = eaves.map((from, i) => ({ from, to: eaves[(i + 1) % sides]!, colour: stripes[i % stripes.length]! }));
   const farFirst = faces.sort(
@@ -85,8 +85,8 @@ export function pointedRoof(ring: Ring, rise: number, sides: number, stripes: re
 }
 
 /** The walls of a many-sided house; only the sides that face us are drawn. */
-export function sidedWalls(ring: Ring, height: number, sides: number, stripes: readonly string[]): string {
-  const feet = corners(ring, sides, 0.5);
+export function sidedWalls(ring: Ring, height: number, sides: number, stripes: readonly string[], turn = 0): string {
+  const feet = corners(ring, sides, 0.5 + turn);
   const up = (spot: Spot): Spot => ({ ...spot, h: (spot.h ?? 0) + height });
   return feet
     .map((from, i) => {

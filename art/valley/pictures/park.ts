@@ -2,14 +2,12 @@ import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { noto } from '../../kit/svg';
-import { drawDog } from '../../people/dog';
-import { filters } from '../../people/paint';
 import { house, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
 import { lawn, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { flowers, leafClump, leafyTree } from '../lib/plants';
-import { onGround, type Plot, roundness, stand, toPicture } from '../lib/projection';
+import { type Plot, roundness, stand, toPicture } from '../lib/projection';
 import { spotShadow } from '../lib/props';
 import { disc, drum, post, tapered } from '../lib/round';
 import { flat, planks, tiles } from '../lib/surfaces';
@@ -40,39 +38,6 @@ function flowerVase({ w, d }: Plot): string {
     leafClump({ x, y: y + 2, rx: 30, ry: 20, leaf: 6 }, chance),
     ...trailing,
     ...[palette.ruby, colours.white, palette.gold, palette.ruby, colours.white].map((colour) => flowers(dome(11, 29), 3.1, colour)),
-  ].join('');
-}
-
-/** A cloth for two with everything on it, and a guest who was not asked. */
-function picnicBlanket({ w, d }: Plot): string {
-  const [side, check] = [46, 5.75];
-  const corner = { a: w / 2 - side / 2, b: d / 2 - side / 2 };
-  const squares = Array.from({ length: 64 }, (_, i) => {
-    const [column, row] = [i % 8, Math.floor(i / 8)];
-    const share = ((column % 2) + (row % 2)) / 2;
-    return `<rect x="${column * check}" y="${row * check}" width="${check + 0.2}" height="${check + 0.2}" fill="${mix(palette.ruby, colours.white, 1 - share)}"/>`;
-  });
-  const on = (a: number, b: number, name: string, size: number) =>
-    spotShadow({ a: corner.a + a, b: corner.b + b }, size * 0.3) +
-    stand({ a: corner.a + a, b: corner.b + b }, noto(name, { x: 0, y: -size * 0.36, size }));
-  const plate = (a: number, b: number) =>
-    disc({ a: corner.a + a, b: corner.b + b, radius: 6 }, shaded(colours.white, 0.2)) +
-    disc({ a: corner.a + a, b: corner.b + b, radius: 5.6, base: 1 }, colours.white);
-  return [
-    onGround(
-      corner,
-      `<rect x="1.5" y="1.5" width="${side + 1}" height="${side + 1}" fill="#16282a" opacity="0.3"/>${squares.join('')}<rect width="${side}" height="${side}" fill="none" stroke="${colours.white}" stroke-width="2"/>`,
-    ),
-    on(10, 10, 'basket', 23),
-    on(27, 6, 'watermelon', 14),
-    plate(12, 32),
-    on(12, 32, 'sandwich', 11),
-    on(24, 21, 'teapot', 14),
-    plate(34, 26),
-    on(34, 26, 'shortcake', 10),
-    on(28, 38, 'strawberry', 8),
-    stand({ a: corner.a + 48, b: corner.b + 16 }, `${filters}<g transform="scale(0.085) translate(-200 -434)">${drawDog(0.2)}</g>`),
-    weeds({ a: corner.a - 4, b: corner.b + 50 }, { a: corner.a + 40, b: corner.b + 51 }, 3, 6, colours.white),
   ].join('');
 }
 
@@ -168,7 +133,6 @@ function hedgeRabbit({ w, d }: Plot): string {
 
 export const park: Record<string, MapPicture> = {
   map_shop_group2_item4: mapPicture({ width: 100, height: 100, footprint: [-46, 21, 0, 46, 46, 21, 0, -4] }, flowerVase),
-  map_shop_group2_item12: mapPicture({ width: 130, height: 90, footprint: [-60, 8, 0, 41, 60, 8, 0, -25] }, picnicBlanket),
   map_shop_group2_item22: mapPicture({ width: 150, height: 160, footprint: [-69, 38, 0, 76, 69, 38, 0, 0] }, treeBench),
   map_shop_group2_item23: mapPicture({ width: 80, height: 150, footprint: [-37, 51, 0, 71, 37, 51, 0, 31] }, birdHouse),
   map_shop_group2_item25: mapPicture({ width: 90, height: 100, footprint: [-41, 23, 0, 46, 41, 23, 0, 0] }, hedgeRabbit),

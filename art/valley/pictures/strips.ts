@@ -1,6 +1,6 @@
 import type { Strips } from '../../interface/strips';
+import { carouselStrips } from './carousel';
 import { driveInStrips } from './driveIn';
-import { festivalStrips } from './festival';
 import { funHouseStrips } from './funHouse';
 import { hauntedHouseStrips } from './hauntedHouse';
 import { santasSleighStrips } from './santasSleigh';
@@ -12,10 +12,10 @@ import { windmillStrips } from './windmill';
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
-  ...festivalStrips,
   ...santasSleighStrips,
   ...driveInStrips,
   ...funHouseStrips,
+  ...carouselStrips,
   ...waterStrips,
   ...watermillStrips,
   ...watersideStrips,
