@@ -124,9 +124,9 @@ function nailSalon({ w, d }: Plot): string {
     }),
     canopy({ a: 12, b: 66, w: 58, d: 12, h: 41 }, { side: 'sunny', rise: 7, cover: stripes(cloth), scallops: cloth }),
     flowerBed({ a: 76, b: 12, w: 8, d: 48 }, [pink, colours.white], 4),
-    polishBottle({ a: 82, b: 66 }, 5.5, 32, palette.gold),
-    polishBottle({ a: 77, b: 78 }, 7.5, 44, palette.ruby),
-    polishBottle({ a: 67, b: 86 }, 5, 27, lilac),
+    polishBottle({ a: 83, b: 68 }, 6, 37, palette.gold),
+    polishBottle({ a: 80, b: 81 }, 8.5, 55, palette.ruby),
+    polishBottle({ a: 65, b: 85 }, 5.6, 31, lilac),
     pot({ a: 12, b: 82 }, 8, colours.white, foliage.summer, pink),
   ].join('');
 }
