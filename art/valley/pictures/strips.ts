@@ -1,6 +1,7 @@
 import type { Strips } from '../../interface/strips';
 import { carouselStrips } from './carousel';
 import { driveInStrips } from './driveIn';
+import { festivalStrips } from './festival';
 import { funHouseStrips } from './funHouse';
 import { hauntedHouseStrips } from './hauntedHouse';
 import { santasSleighStrips } from './santasSleigh';
@@ -12,6 +13,7 @@ import { windmillStrips } from './windmill';
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
+  ...festivalStrips,
   ...santasSleighStrips,
   ...driveInStrips,
   ...funHouseStrips,
