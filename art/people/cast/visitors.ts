@@ -5,7 +5,7 @@ import { builds } from '../body';
 import { bottom, furCollar, jacket, pointedCollar, toolBelt, top } from '../clothes';
 import { expressions as feel } from '../expression';
 import type { Fabric } from '../fabric';
-import { explaining, hanging, onHip, presenting } from '../gestures';
+import { explaining, hanging, onHip, presenting, saluting, waving } from '../gestures';
 import { beard, curls, gathered, looseBraid, moustache, short, underHat } from '../hairstyles';
 import { bobbleHat, flyingCap, hat, hats } from '../headwear';
 import type { Person, Pose } from '../puppet';
@@ -37,7 +37,7 @@ const sailor: Visitor = {
     sleeve: { fabric: ringed, cuff: navy, width: 29 },
     clothes: (sewing) => ({ body: top(sewing, ringed, 'high') + bottom(sewing, navy, palette.woodDark), collar: '' }),
   },
-  pose: { expression: feel.happy, tilt: -4, near: onHip.near, far: presenting },
+  pose: { expression: feel.happy, tilt: -4, near: onHip.near, far: saluting },
 };
 
 const flightLeather = plain(mix(palette.wood, palette.rubyDark, 0.2));
@@ -60,7 +60,7 @@ const pilot: Visitor = {
       collar: furCollar(sewing, palette.cream),
     }),
   },
-  pose: { expression: feel.happy, tilt: -3, near: hanging.near, far: presenting },
+  pose: { expression: feel.happy, tilt: -3, near: onHip.near, far: waving },
 };
 
 /** The handyman, who lends a hand wherever something is built. */
