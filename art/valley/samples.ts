@@ -1,9 +1,13 @@
 import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
+import { animal, lion, panda } from './lib/animals';
+import { bouquet, peony } from './lib/bouquets';
 import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
 import { colours, foliage } from './lib/colour';
+import { crag, pond, railFence, reeds, sandyGround } from './lib/enclosure';
 import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
+import { acaciaTree, bamboo, oldTree, palmTree } from './lib/greatTrees';
 import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
 import { bake, painted } from './lib/picture';
 import { birchTree, bush, firTree, leafyTree } from './lib/plants';
@@ -96,6 +100,29 @@ const samples: Sample[] = [
     figure({ a: 10, b: 20 }, 'snowman', 36) +
       solid({ a: 30, b: 14, w: 26, d: 26, h: 0 }, flat(palette.water), flat(palette.water), 1) +
       laid({ a: 43, b: 27 }, 'lotus', 18),
+  ],
+  ['animal', animal({ a: 20, b: 40 }, 'elephant', 74)],
+  ['lion', lion({ a: 20, b: 40 }, 80)],
+  ['panda', panda({ a: 20, b: 40 }, 70)],
+  ['crag', crag({ a: 24, b: 24, radius: 26 }, 44, 2)],
+  [
+    'sandyGround, pond, reeds, railFence',
+    sandyGround({ a: 0, b: 0, w: 62, d: 50 }, 3) +
+      pond({ a: 12, b: 8, w: 40, d: 34 }, 2) +
+      reeds({ a: 12, b: 38 }, 17, 2) +
+      railFence({ a: 0, b: 50 }, 'a', 62) +
+      railFence({ a: 62, b: 50 }, 'b', 50),
+  ],
+  ['oldTree', `<g transform="translate(0 62)">${oldTree({ height: 120, seed: 3 })}</g>`],
+  ['acaciaTree', `<g transform="translate(0 62)">${acaciaTree({ height: 110, seed: 2 })}</g>`],
+  [
+    'palmTree, bamboo',
+    `<g transform="translate(-30 62)">${palmTree({ height: 90, seed: 5 })}</g><g transform="translate(42 62)">${bamboo({ height: 80, seed: 3 })}</g>`,
+  ],
+  [
+    'bouquet, with peony',
+    bouquet({ x: -36, y: 20, rx: 26, ry: 19, size: 5.4, colours: [palette.ruby, colours.white], seed: 2 }) +
+      bouquet({ x: 34, y: 20, rx: 26, ry: 19, size: 7, colours: [mix(palette.ruby, palette.cream, 0.5)], seed: 3, head: peony }),
   ],
 ];
 

@@ -106,7 +106,7 @@ export function palmTree({ height: h, seed }: Tree): string {
     const share = (i + 0.7) / 8.5;
     return `M${short(lean * share ** 2 - h * 0.03)} ${short(top * share)}q${short(h * 0.03)} ${short(h * 0.02)} ${short(h * 0.06)} 0`;
   });
-  const fronds = [-172, -140, -8, -40, -112, -68, 168, 14, -92].map((degrees, i) => {
+  const fronds = [-176, -136, -4, -44, 164, 16, -156, -24, -118, -62].map((degrees, i) => {
     const angle = ((degrees + chance.between(-6, 6)) / 180) * Math.PI;
     const length = h * chance.between(0.36, 0.42);
     const [dx, dy] = [Math.cos(angle) * length, Math.sin(angle) * length * 0.62];
@@ -119,8 +119,8 @@ export function palmTree({ height: h, seed }: Tree): string {
       const reach = h * 0.18 * Math.sin((0.12 + share * 0.8) * Math.PI) * (at % 2 ? 0.45 : 1);
       return `${short(x + (at % 2 ? 0 : dx * 0.05))} ${short(y + reach)}`;
     });
-    const tone = i < 4 ? palette.leafDark : i % 2 ? palette.leaf : mix(palette.leaf, palette.leafLight, 0.5);
-    return `<path d="M${upper.join('L')}L${teeth.join('L')}z" fill="${tone}"/><path d="M${upper.join('L')}" fill="none" stroke="${sunlit(tone, 0.35)}" stroke-width="1.2"/>`;
+    const tone = i < 4 ? shaded(palette.leafDark, 0.15) : mix(palette.leafDark, palette.leaf, i % 2 ? 0.2 : 0.6);
+    return `<path d="M${upper.join('L')}L${teeth.join('L')}z" fill="${tone}"/><path d="M${upper.join('L')}" fill="none" stroke="${sunlit(tone, 0.25)}" stroke-width="1"/>`;
   });
-  return `${plantShadow(h * 0.24)}${wood.def}<path d="M${short(-h * 0.045)} 1Q${short(h * 0.0)} ${short(top * 0.5)} ${short(lean - h * 0.022)} ${short(top)}h${short(h * 0.044)}Q${short(h * 0.06)} ${short(top * 0.5)} ${short(h * 0.045)} 1Q0 ${short(h * 0.02)} ${short(-h * 0.045)} 1z" fill="${wood.fill}"/><path d="${rings.join('')}" fill="none" stroke="${shaded(palette.wood, 0.25)}" stroke-width="1.1"/><g transform="translate(${short(lean)} ${short(top)})">${fronds.join('')}<circle cx="-2" cy="3" r="${short(h * 0.025)}" fill="${palette.wood}"/><circle cx="3" cy="4" r="${short(h * 0.025)}" fill="${palette.woodDark}"/></g>`;
+  return `${plantShadow(h * 0.24)}${wood.def}<path d="M${short(-h * 0.045)} 1Q0 ${short(top * 0.5)} ${short(lean - h * 0.022)} ${short(top)}h${short(h * 0.044)}Q${short(h * 0.06)} ${short(top * 0.5)} ${short(h * 0.045)} 1Q0 ${short(h * 0.02)} ${short(-h * 0.045)} 1z" fill="${wood.fill}"/><path d="${rings.join('')}" fill="none" stroke="${shaded(palette.wood, 0.25)}" stroke-width="1.1"/><g transform="translate(${short(lean)} ${short(top)})">${fronds.join('')}<circle cx="-2" cy="3" r="${short(h * 0.025)}" fill="${palette.wood}"/><circle cx="3" cy="4" r="${short(h * 0.025)}" fill="${palette.woodDark}"/></g>`;
 }

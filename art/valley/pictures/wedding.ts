@@ -7,7 +7,7 @@ import { blockShadow, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { lawn, walkway, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
-import { onGround, onSunnyWall, type Plot, type Point, roundness, type Spot, stand, toPicture } from '../lib/projection';
+import { onGround, onSunnyWall, type Plot, type Point, roundness, type Spot, slope, stand, toPicture } from '../lib/projection';
 import { spotShadow } from '../lib/props';
 import { ball, corners, disc, drum, post, type Ring } from '../lib/round';
 import { flat, paving } from '../lib/surfaces';
@@ -43,6 +43,18 @@ function archLine(width: number, height: number, count: number): Point[] {
   });
 }
 
+/** Flowers wound round an arch that faces the lower left. */
+const floweryArch = (leftFoot: Spot, arch: readonly Point[], size: number) =>
+  stand(
+    leftFoot,
+    garland(
+      arch.map(({ x, y }) => ({ x, y: y + x * slope })),
+      size,
+      roses,
+      4,
+    ),
+  );
+
 /** White curtains that fill a round arch; each is tied to its side. */
 function curtains(width: number, height: number): string {
   const [half, upright] = [width / 2, height - width / 2];
@@ -64,8 +76,9 @@ function altar({ w, d }: Plot): string {
     solid({ a: 8, b: 8, w: 52, d: 42, h: 4, base: 4 }, flat(marble), paving(sunlit(marble, 0.2), 10), 4),
     onSunnyWall(
       { a: 9, b: 16, h: 8 },
-      `<path d="${frame}" fill="none" stroke="${shaded(colours.white, 0.25)}" stroke-width="5"/><path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3.4"/>${curtains(50, 72)}${garland(arch.slice(4, 28), 4.6, roses, 4)}`,
+      `<path d="${frame}" fill="none" stroke="${shaded(colours.white, 0.25)}" stroke-width="5"/><path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3.4"/>${curtains(50, 72)}`,
     ),
+    floweryArch({ a: 9, b: 16, h: 8 }, arch.slice(4, 28), 4.6),
     onGround({ a: 24, b: 24, h: 8 }, `<rect width="20" height="26" fill="${blush}"/>`),
     onGround({ a: 24, b: 50, h: 4 }, `<rect width="20" height="11" fill="${blush}"/>`),
     solid({ a: 21, b: 26, w: 26, d: 11, h: 16, base: 8 }, flat(colours.white), flat(sunlit(colours.white, 0.5)), 1),
@@ -108,10 +121,8 @@ function aisle({ w, d }: Plot): string {
     onGround({ a: 34, b: 3 }, runner),
     petals({ a: 34, b: 3 }, 24, d - 6, 56, 5),
     petals({ a: 28, b: 3 }, 36, d - 6, 26, 8),
-    onSunnyWall(
-      { a: 31, b: 14 },
-      `<path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3"/>${garland(arch.slice(1, 15), 3.6, roses, 4)}`,
-    ),
+    onSunnyWall({ a: 31, b: 14 }, `<path d="${frame}" fill="none" stroke="${colours.white}" stroke-width="3"/>`),
+    floweryArch({ a: 31, b: 14 }, arch.slice(1, 15), 3.6),
     [17, 35, 53, 71].map(row).join(''),
     flowerStand({ a: 30, b: 87 }, 19, 3),
     flowerStand({ a: 62, b: 87 }, 19, 9),

@@ -10,7 +10,7 @@ import { bamboo, oldTree } from '../lib/greatTrees';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { bush, firTree } from '../lib/plants';
 import { onSunnyWall, type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { ball, pointedRoof, post } from '../lib/round';
+import { post } from '../lib/round';
 import { flat, planks } from '../lib/surfaces';
 
 /* The zoo's green corners, where trees matter as much as the animals. */
@@ -71,13 +71,6 @@ function archedBridge({ a, b }: Spot, length: number): string {
   return rail(0) + boards.join('') + rail(13);
 }
 
-/** A stone lantern, as it stands by a garden pond. */
-function stoneLantern(spot: Spot): string {
-  const at = (radius: number, base: number) => ({ ...spot, radius, base });
-  const grey = palette.stone;
-  return `${solid({ a: spot.a - 4, b: spot.b - 4, w: 8, d: 8, h: 3 }, flat(grey), flat(sunlit(grey, 0.3)), 1)}${post({ ...spot, h: 3 }, 10, 4, grey)}${solid({ a: spot.a - 3.5, b: spot.b - 3.5, w: 7, d: 7, h: 7, base: 13 }, flat(palette.goldLight), flat(grey), 1)}${pointedRoof(at(8.5, 20), 6, 4, [grey])}${ball({ ...spot, h: 27 }, 1.6, grey)}`;
-}
-
 function pandas({ w, d }: Plot): string {
   const grove = (a: number, b: number, height: number, canes = 6) =>
     stand({ a, b }, bamboo({ height, seed: Math.round(a + b * 3) }, canes));
@@ -96,7 +89,6 @@ function pandas({ w, d }: Plot): string {
     panda({ a: 50, b: 56 }, 72),
     pond({ a: 60, b: 64, w: 46, d: 40 }, 6),
     archedBridge({ a: 78, b: 60 }, 46),
-    stoneLantern({ a: 102, b: 60 }),
     panda({ a: 30, b: 90 }, 40),
     reeds({ a: 62, b: 100 }, 13, 4),
     railFence({ a: 5, b: d - 4 }, 'a', w - 10, 10, mix(palette.gold, palette.leaf, 0.35)),
@@ -124,7 +116,7 @@ function monkeyTree({ w, d }: Plot): string {
   ].join('');
   return [
     lawn({ a: 0, b: 0, w, d }),
-    sandyGround({ a: 6, b: 6, w: w - 12, d: d - 12 }, 3, mix(colours.sand, palette.leaf, 0.25)),
+    sandyGround({ a: 6, b: 6, w: w - 12, d: d - 12 }, 3, mix(colours.sand, palette.gold, 0.15)),
     railFence({ a: 5, b: 5 }, 'a', w - 10, 11),
     railFence({ a: 5, b: d - 5 }, 'b', d - 10, 11),
     stand(spot, oldTree({ height: 144, seed: 4, tones: foliage.summer }, inCrown)),

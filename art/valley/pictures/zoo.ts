@@ -38,7 +38,7 @@ function shelter(room: Block, rise: number): string {
 
 function elephants({ w, d }: Plot): string {
   const spray = [-20, -13, -6, 2]
-    .map((x, i) => `<path d="M0 0Q${x * 0.4} ${-22 + i * 2} ${x} ${-4 + i}" stroke="${i % 2 ? '#ffffff' : sunlit(palette.water, 0.4)}"/>`)
+    .map((x, i) => `<path d="M0 0Q${x * 0.4} ${-34 + i * 3} ${x} ${-5 + i}" stroke="${i % 2 ? '#ffffff' : sunlit(palette.water, 0.4)}"/>`)
     .join('');
   return [
     lawn({ a: 0, b: 0, w, d }),
@@ -202,11 +202,11 @@ function entrance({ w, d }: Plot): string {
   return [
     lawn({ a: 0, b: 0, w, d }),
     walkway({ a: 36, b: 6, w: 46, d: d - 10 }, paving(colours.sand, 11), 3),
-    stand({ a: 14, b: 38 }, palmTree({ height: 92, seed: 5 })),
     stand({ a: 54, b: 14 }, acaciaTree({ height: 78, seed: 5 })),
     animal({ a: 97, b: 27 }, 'giraffe', 96, true),
     barrier({ a: 112, b: 8, w: 8, d: 46, h: 27 }),
     barrier({ a: 3, b: 54, w: left - 3, d: 8, h: 27 }),
+    stand({ a: 4, b: 70 }, palmTree({ height: 84, seed: 5 })),
     tower(left),
     barrier({ a: right + 20, b: 54, w: 18, d: 8, h: 27 }),
     gateWing({ a: left + 21, b: 84 }, 18, 36),
