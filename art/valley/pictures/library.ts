@@ -2,6 +2,7 @@ import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { noto } from '../../kit/svg';
+import { bookHeap } from '../lib/books';
 import { type Block, blockShadow, house, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { flowerBed, lawn, walkway } from '../lib/garden';
@@ -11,7 +12,7 @@ import { bush } from '../lib/plants';
 import { onShadyWall, onSunnyWall, type Plot, type Spot, stand } from '../lib/projection';
 import { bench, spotShadow } from '../lib/props';
 import { ball, drum } from '../lib/round';
-import { flat, paving, plaster, tiles } from '../lib/surfaces';
+import { flat, paving, plaster, stripes, tiles } from '../lib/surfaces';
 import { dome, moulding, onRoundWall } from '../lib/towers';
 
 const bindings = [palette.ruby, palette.teal, palette.goldDark, palette.rubyDark, palette.tealDark, palette.wood];
@@ -30,29 +31,6 @@ function shelves(x: number, up: number, width: number, height: number): string {
     return `${books}<rect x="${x}" y="${(-foot).toFixed(1)}" width="${width}" height="1.2" fill="${palette.wood}"/>`;
   });
   return windowOn({ x, up, width, height, arched: true, lit: true }) + rows.join('');
-}
-
-/** Giant books on a heap, each a little askew. */
-function bookHeap({ a, b }: Spot, covers: readonly string[]): string {
-  const [thick, w, d] = [7, 24, 17];
-  const books = covers.map((cover, i) => {
-    const book: Block = {
-      a: a + [0, 2.5, -1, 1.5][i % 4]!,
-      b: b + [0, -1, 1.5, 0][i % 4]!,
-      w: w - i,
-      d: d - i * 0.5,
-      h: thick,
-      base: i * thick,
-    };
-    const pages = `<rect x="1" y="${-thick + 1.4}" width="${book.d - 1}" height="${thick - 2.8}" fill="${shaded(palette.cream, 0.08)}"/><path d="M1 ${-thick / 2 - 0.8}h${book.d - 1}M1 ${-thick / 2 + 0.8}h${book.d - 1}" stroke="${palette.paperEdge}" stroke-width="0.6"/>`;
-    const bands = `<path d="M4 0v${-thick}M${book.w - 4} 0v${-thick}" stroke="${palette.gold}" stroke-width="1.4"/>`;
-    return [
-      solid(book, flat(cover), flat(sunlit(cover, 0.12)), 1),
-      onSunnyWall({ a: book.a, b: book.b + book.d, h: book.base }, bands),
-      onShadyWall({ a: book.a + book.w, b: book.b + book.d, h: book.base }, pages),
-    ].join('');
-  });
-  return spotShadow({ a: a + w / 2 + 4, b: b + d / 2 }, w * 0.55) + books.join('');
 }
 
 function library({ w, d }: Plot): string {
@@ -86,7 +64,7 @@ function library({ w, d }: Plot): string {
     house(hall, {
       walls: plaster(sandstone, 0.1),
       seed: 3,
-      roof: { shape: 'flat', rise: 0, cover: paving(mix(colours.white, colours.sand, 0.35), 14), overhang: 4 },
+      roof: { shape: 'flat', rise: 0, cover: stripes([copper, shaded(copper, 0.09)], 8), overhang: 4 },
       sunny:
         [8, 92].map((x) => shelves(x, 14, tall.width, tall.height)).join('') +
         doorOn({ x: 47, width: 18, height: 36, colour: palette.wood, arched: true }),
@@ -119,8 +97,8 @@ function library({ w, d }: Plot): string {
     stand({ a: 20, b: 108, h: 21 }, noto('owl', { x: 0, y: -10, size: 23 })),
     bookHeap({ a: 106, b: 100 }, [palette.tealDark, palette.rubyDark]),
     stand({ a: 118, b: 108, h: 14 }, noto('cat', { x: 0, y: -9, size: 22, mirror: true })),
-    bench({ a: 114, b: 134 }, 'sunny', 30),
-    stand({ a: 16, b: 138 }, bush({ height: 12, seed: 3, fruit: palette.gold })),
+    bench({ a: 7, b: 136 }, 'sunny', 26),
+    stand({ a: 144, b: 92 }, bush({ height: 12, seed: 3, fruit: palette.gold })),
   ].join('');
 }
 
