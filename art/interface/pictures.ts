@@ -2,6 +2,7 @@ import { circlingButterfly } from './effects/popUps';
 import type { Pictures } from './picture';
 import { account, accountStrips } from './sets/account';
 import { album } from './sets/album';
+import { arrivals } from './sets/arrivals';
 import { balloons } from './sets/balloons';
 import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
@@ -40,6 +41,7 @@ export const pictures: Pictures = {
   ...account,
   ...valley,
   ...horses,
+  ...arrivals,
   ...album,
   ...challenges,
   ...mail,

@@ -60,7 +60,7 @@ const pilot: Visitor = {
       collar: furCollar(sewing, palette.cream),
     }),
   },
-  pose: { expression: feel.happy, tilt: -3, near: onHip.near, far: waving },
+  pose: { expression: feel.happy, tilt: -3, near: onHip.near, far: { ...waving, wrist: [306, 212], elbow: [298, 300] } },
 };
 
 /** The handyman, who lends a hand wherever something is built. */
