@@ -2,7 +2,7 @@ import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { type Block, blockShadow, house } from '../lib/building';
 import { colours, foliage } from '../lib/colour';
-import { flowerBed, hedge, lawn, walkway } from '../lib/garden';
+import { flowerBed, lawn, walkway } from '../lib/garden';
 import { palmTree } from '../lib/greatTrees';
 import { doorOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
@@ -11,6 +11,7 @@ import { type Outline, prism } from '../lib/prism';
 import { onSunnyWall, type Plot, stand } from '../lib/projection';
 import { bench, pot } from '../lib/props';
 import { brick, paving } from '../lib/surfaces';
+import { clippedHedge } from '../lib/topiary';
 
 const pane = mix(mix(palette.sky, palette.tealLight, 0.35), palette.leafLight, 0.18);
 const iron = colours.white;
@@ -92,7 +93,7 @@ function glassGarden({ w, d }: Plot): string {
     pot({ a: 43, b: 98 }, 11, colours.terracotta, foliage.summer, palette.gold),
     pot({ a: 88, b: 102 }, 11, colours.terracotta, foliage.summer, palette.gold),
     bench({ a: 94, b: 94 }, 'sunny', 26, colours.white),
-    hedge({ a: 6, b: 108, w: 36, d: 8, h: 10 }, 4),
+    clippedHedge({ a: 6, b: 108, w: 36, d: 8, h: 10 }, 4),
   ].join('');
 }
 

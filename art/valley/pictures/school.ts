@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { noto } from '../../kit/svg';
+import { bookHeap } from '../lib/books';
 import { type Block, blockShadow, cupola, house, type Roof, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { flowerBed, lawn, walkway } from '../lib/garden';
@@ -8,8 +9,8 @@ import { clockOn, doorOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { leafyTree } from '../lib/plants';
 import { onGround, onShadyWall, onSunnyWall, type Plot, type Spot, stand } from '../lib/projection';
-import { figure, spotShadow } from '../lib/props';
-import { brick, flat, paving, stripes, tiles } from '../lib/surfaces';
+import { figure } from '../lib/props';
+import { brick, flat, paving, tiles } from '../lib/surfaces';
 
 const crayons = [palette.ruby, palette.gold, palette.teal, mix(palette.water, palette.night, 0.2), palette.leaf, palette.goldDark];
 
@@ -45,30 +46,11 @@ function school({ w, d }: Plot): string {
     hopscotch({ a: 40, b: 104 }),
     stand({ a: 10, b: 96 }, leafyTree({ height: 78, seed: 4, fruit: palette.ruby })),
     pencilFence({ a: 6, b: d - 6 }, 'a', 47),
-    bookStack({ a: 107, b: 98 }),
+    bookHeap({ a: 107, b: 98 }, [palette.teal, palette.gold, palette.ruby]),
+    stand({ a: 118, b: 106, h: 21 }, noto('red-apple', { x: 0, y: -8, size: 20 })),
     figure({ a: 82, b: 124 }, 'soccer-ball', 10),
     pencilFence({ a: 94, b: d - 6 }, 'a', 47),
     pencilFence({ a: w - 6, b: d - 7 }, 'b', 53),
-  ].join('');
-}
-
-/** Large books of stone and an apple: the school's monument to learning. */
-function bookStack({ a, b }: Spot): string {
-  const book = (shift: number, base: number, colour: string) => {
-    const cover = { a: a + shift, b: b + shift / 2, w: 25, d: 19 };
-    const pages = { ...cover, w: 24, d: 18 };
-    return [
-      solid({ ...cover, h: 1.8, base }, flat(colour), flat(colour), 1),
-      solid({ ...pages, h: 5, base: base + 1.8 }, stripes([colours.white, palette.paperEdge], 40), flat(colours.white), 1),
-      solid({ ...cover, h: 1.8, base: base + 6.8 }, flat(colour), flat(colour), 1),
-    ].join('');
-  };
-  return [
-    spotShadow({ a: a + 12, b: b + 10 }, 18),
-    book(0, 0, palette.teal),
-    book(2, 8.6, palette.gold),
-    book(-1, 17.2, palette.ruby),
-    stand({ a: a + 12, b: b + 9, h: 25 }, noto('red-apple', { x: 0, y: -8, size: 20 })),
   ].join('');
 }
 

@@ -3,7 +3,7 @@ import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { type Block, blockShadow, canopy, house, type Roof, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
-import { flowerBed, hedge, lawn, walkway } from '../lib/garden';
+import { flowerBed, lawn, walkway } from '../lib/garden';
 import { doorOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { flowers } from '../lib/plants';
@@ -12,6 +12,7 @@ import { onGround, onSunnyWall, type Plot, type Spot, stand, toPicture } from '.
 import { bench, pot } from '../lib/props';
 import { ball, post } from '../lib/round';
 import { brick, flat, paving, plaster, tiles } from '../lib/surfaces';
+import { clippedHedge } from '../lib/topiary';
 import { smallCar } from '../lib/vehicles';
 
 const navy = mix(mix(palette.water, palette.night, 0.55), palette.tealDark, 0.2);
@@ -57,7 +58,7 @@ function policeStation({ w, d }: Plot): string {
     blueLamp({ a: 33, b: 94, h: 3 }),
     blueLamp({ a: 73, b: 94, h: 3 }),
     pot({ a: 28, b: 110 }, 8, colours.white, foliage.summer, palette.gold),
-    hedge({ a: 8, b: d - 12, w: 24, d: 7, h: 10 }, 4),
+    clippedHedge({ a: 8, b: d - 12, w: 24, d: 7, h: 10 }, 4),
     policeCar({ a: 74, b: 92 }),
   ].join('');
 }
@@ -127,11 +128,11 @@ function hospital({ w, d }: Plot): string {
     heartSign({ a: 75, b: 82, h: 122 }, 21),
     canopy({ a: 56, b: 82, w: 36, d: 17, h: 35 }, { side: 'sunny', rise: 5, cover: flat(palette.teal), posts: colours.white }),
     heartBed({ a: 26, b: 108 }, 15),
-    hedge({ a: 8, b: 78, w: 34, d: 8, h: 10 }, 4),
-    hedge({ a: 8, b: d - 12, w: 40, d: 8, h: 10 }, 5),
+    clippedHedge({ a: 8, b: 78, w: 34, d: 8, h: 10 }, 4),
+    clippedHedge({ a: 8, b: d - 12, w: 40, d: 8, h: 10 }, 5),
     flowerBed({ a: 104, b: 75, w: 30, d: 8 }, [palette.gold, colours.white], 5),
     bench({ a: 104, b: 96 }, 'sunny', 28, colours.white),
-    hedge({ a: 100, b: d - 12, w: 36, d: 8, h: 10 }, 6),
+    clippedHedge({ a: 100, b: d - 12, w: 36, d: 8, h: 10 }, 6),
   ].join('');
 }
 
