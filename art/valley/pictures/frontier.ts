@@ -9,10 +9,9 @@ import { lawn, walkway, weeds } from '../lib/garden';
 import { doorOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { onSunnyWall, type Plot, type Spot, stand, toPicture } from '../lib/projection';
-import { bench, spotShadow } from '../lib/props';
-import { drum, post } from '../lib/round';
+import { barrel, bench, spotShadow } from '../lib/props';
+import { post } from '../lib/round';
 import { flat, planks, tiles } from '../lib/surfaces';
-import { moulding } from '../lib/towers';
 
 /** The wooden front that makes a small house look like a large one; its top is stepped. */
 function falseFront({ a, b, w, h }: Block, colour: string, art: string): string {
@@ -79,20 +78,12 @@ function sheriffsOffice({ w, d }: Plot): string {
     ),
     bench({ a: 16, b: 68, h: 4 }, 'sunny', 22),
     canopy(porch, { side: 'sunny', rise: 7, cover: tiles(colours.slate, 6), posts: colours.white }),
-    barrel({ a: 92, b: 74 }),
     barrel({ a: 92, b: 60 }),
+    barrel({ a: 92, b: 74 }),
     rail({ a: 36, b: 97 }, 24),
     saddledHorse({ a: 84, b: 94 }, 43),
     weeds({ a: 8, b: 103 }, { a: 50, b: 103 }, 4, 6, palette.gold),
   ].join('');
-}
-
-function barrel(spot: Spot): string {
-  return (
-    spotShadow(spot, 7) +
-    drum({ ...spot, radius: 5.4 }, 14, palette.wood) +
-    [3, 10].map((base) => moulding({ ...spot, radius: 5.6, base }, 1.8, palette.stoneDark)).join('')
-  );
 }
 
 /** A horse that stands and waits, with its head to the left. */
