@@ -5,15 +5,17 @@ import { animal, lion, panda } from './lib/animals';
 import { bouquet, peony } from './lib/bouquets';
 import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
 import { colours, foliage } from './lib/colour';
+import { column } from './lib/columns';
 import { crag, pond, railFence, reeds, sandyGround } from './lib/enclosure';
 import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
 import { acaciaTree, bamboo, oldTree, palmTree } from './lib/greatTrees';
 import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
 import { bake, painted } from './lib/picture';
 import { birchTree, bush, firTree, leafyTree } from './lib/plants';
-import { bench, figure, laid, lamp, parasol, pot, roundWater, table } from './lib/props';
-import { ball, drum, pointedRoof, sidedWalls } from './lib/round';
+import { barrel, bench, figure, laid, lamp, parasol, pot, roundWater, table } from './lib/props';
+import { ball, drum, pointedRoof, sidedWalls, tapered } from './lib/round';
 import { brick, flat, holed, logs, paving, planks, plaster, type Surface, stone, stripes, thatch, tiles } from './lib/surfaces';
+import { smallCar } from './lib/vehicles';
 
 /* One board with every building block and its name: `npx tsx samples.ts` draws out/samples.png. */
 
@@ -31,6 +33,7 @@ const samples: Sample[] = [
   ['gable, ridge a', box(plaster(), gable)],
   ['gable, ridge b', box(plaster(), { ...gable, ridge: 'b' })],
   ['hip, thatch()', box(plaster(), { ...hip, cover: thatch() })],
+  ['mansard roof', box(plaster(), { shape: 'mansard', rise: 34 })],
   ['flat roof', box(plaster(), { shape: 'flat', rise: 0 })],
   ['holed(tiles(), 2)', box(plaster(undefined, 1.5), { ...gable, cover: holed(tiles(), 2), trim: palette.wood })],
   ['dormer sunny', box(plaster(), gable) + dormer(room, gable, { side: 'sunny', at: 18, down: 13 })],
@@ -67,6 +70,7 @@ const samples: Sample[] = [
   ['chimney', chimney(20, 20, 0)],
   ['solid', solid({ a: 10, b: 10, w: 36, d: 26, h: 14 }, stone(), paving(), 2)],
   ['drum, roundWater', drum({ a: 24, b: 24, radius: 22 }, 14, palette.stone) + roundWater({ a: 24, b: 24, radius: 18, base: 13 })],
+  ['tapered, barrel', tapered({ a: 14, b: 24, radius: 15 }, 44, 9, colours.white) + barrel({ a: 42, b: 24 })],
   [
     'sidedWalls, pointedRoof',
     sidedWalls({ a: 24, b: 24, radius: 22 }, 30, 8, [colours.plaster]) +
@@ -101,6 +105,8 @@ const samples: Sample[] = [
       solid({ a: 30, b: 14, w: 26, d: 26, h: 0 }, flat(palette.water), flat(palette.water), 1) +
       laid({ a: 43, b: 27 }, 'lotus', 18),
   ],
+  ['smallCar', smallCar({ a: 0, b: 12 }, palette.teal)],
+  ['column', column({ a: 24, b: 40 }, 60)],
   ['animal', animal({ a: 20, b: 40 }, 'elephant', 74)],
   ['lion', lion({ a: 20, b: 40 }, 80)],
   ['panda', panda({ a: 20, b: 40 }, 70)],
