@@ -5,6 +5,7 @@ import { noto } from '../../kit/svg';
 import { bookHeap } from '../lib/books';
 import { type Block, blockShadow, house, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
+import { column } from '../lib/columns';
 import { flowerBed, lawn, walkway } from '../lib/garden';
 import { doorOn, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture } from '../lib/picture';
@@ -40,14 +41,7 @@ function library({ w, d }: Plot): string {
   const copper = mix(palette.teal, palette.tealLight, 0.25);
   const tall = { width: 11, height: 30 } as const;
   const middle = { a: hall.a + hall.w / 2, b: hall.b + hall.d / 2 };
-  const columns = [0, 1, 2, 3, 4, 5].map((i) => {
-    const spot = { a: porch.a + 5 + i * 10, b: porch.b + porch.d - 4, radius: 2.5 };
-    return (
-      drum({ ...spot, radius: 3.4, base: porch.h }, 2.5, colours.white) +
-      drum({ ...spot, base: porch.h + 2 }, 41, colours.white) +
-      drum({ ...spot, radius: 3.6, base: porch.h + 42 }, 2.5, colours.white)
-    );
-  });
+  const columns = [0, 1, 2, 3, 4, 5].map((i) => column({ a: porch.a + 5 + i * 10, b: porch.b + porch.d - 4, h: porch.h }, 44));
   const lintel: Block = { a: porch.a - 2, b: porch.b - 2, w: porch.w + 4, d: porch.d + 4, h: 6, base: porch.h + 44 };
   const step = (i: number) =>
     solid(

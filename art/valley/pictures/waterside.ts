@@ -231,6 +231,6 @@ export const watersideStrips: Strips = {
 };
 
 export const waterside: Record<string, MapPicture> = {
-  map_build_item14: mapPicture(grandFountainPlace, grandFountain),
   map_build_item12: mapPicture({ width: 200, height: 360, footprint: [-92, 125, 0, 176, 92, 125, 0, 74] }, lighthouse),
+  map_build_item14: mapPicture(grandFountainPlace, grandFountain),
 };
