@@ -90,11 +90,16 @@ export function hangingBoard(width: number, height: number): string {
   return lifted(area(outline, darkWood.edge), 3) + planks(outline, 'right', darkWood, 4) + sunken(outline, 4, 0.7) + goldLine(outline, 3);
 }
 
-/** The groove along which the dog's hint is charged: part of a circle around a point far below the picture. */
-export function hintArc(width: number, height: number): string {
+/** The way of the dog's rest: a flat arc over her head. */
+function hintWay(width: number, height: number): string {
   const [x, y, radius] = [width / 2, height / 2 + 210, 232];
   const point = (angle: number) => `${x + Math.cos(angle) * radius},${y + Math.sin(angle) * radius}`;
-  const arc = `M${point(4.07)}A${radius},${radius} 0 0 1 ${point(5.37)}`;
+  return `M${point(4.07)}A${radius},${radius} 0 0 1 ${point(5.37)}`;
+}
+
+/** The groove along which the dog's hint is charged: part of a circle around a point far below the picture. */
+export function hintArc(width: number, height: number): string {
+  const arc = hintWay(width, height);
   return (
     line(arc, tones.gold.edge, 16) +
     line(arc, tones.gold.base, 13.5) +
@@ -103,6 +108,10 @@ export function hintArc(width: number, height: number): string {
     line(arc, darkWood.base, 5, 'transform="translate(0 1.5)"')
   );
 }
+
+/** What fills that groove when the dog is rested. */
+export const hintFilling = (width: number, height: number) =>
+  line(hintWay(width, height), tones.sun.base, 7) + line(hintWay(width, height), tones.sun.light, 2, 'transform="translate(0 -1.5)"');
 
 /** The two rivets that hold the ends of that groove. */
 export const hintRivets = (width: number, height: number) =>

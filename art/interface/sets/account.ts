@@ -37,6 +37,32 @@ const writeToUs = (width: number, height: number) =>
       goods.heart({ x: width / 2 + 56, y: 58, size: 42, rotation: 12 }),
   });
 
+/** Five stars to give. */
+const fiveStars = (width: number, height: number) =>
+  panel({
+    width,
+    height,
+    flowers: ['bottomLeft', 'bottomRight'],
+    flowerSize: 84,
+    content:
+      area(oval(width / 2, 88, 170, 56), fading(tones.sun.base, 0.1, 0.6)) +
+      [-2, -1, 0, 1, 2]
+        .map((away) =>
+          goods.star({ x: width / 2 + away * 66, y: 92 - (2 - Math.abs(away)) * 6, size: 74 - Math.abs(away) * 7, rotation: away * 7 }),
+        )
+        .join(''),
+  });
+
+/** Does the player like the game? */
+const question = (width: number, height: number) =>
+  panel({
+    width,
+    height,
+    flowers: ['bottomLeft', 'bottomRight'],
+    flowerSize: 84,
+    content: area(oval(width / 2, 88, 120, 54), fading(tones.sun.base, 0.1, 0.6)) + goods.heart({ x: width / 2, y: 88, size: 92 }),
+  });
+
 /** Friends around a phone on which the valley is open, and the energy that sharing brings. */
 function share(width: number, height: number): string {
   const middle = width / 2;
@@ -214,6 +240,12 @@ const photoPrint = (width: number, height: number) => {
 /** Friends, feedback and the player's account. */
 export const account: Pictures = {
   popup_feedback2: sized(480, 370, writeToUs),
+  popup_feedback: sized(460, 350, question),
+  popup_rate_us: sized(460, 350, fiveStars),
+  popup_rateus_btn_not_really: labelled(240, 52, { text: 'Not really', tone: tones.stone }),
+  popup_rateus_btn_ok_sure: labelled(240, 52, { text: 'Ok, sure', tone: tones.leaf }),
+  popup_rateus_btn_yes_sure: labelled(240, 52, { text: 'Yes, sure', tone: tones.leaf }),
+  popup_rateus_btn_rate_us: labelled(240, 52, { text: 'Rate us', icon: goods.star, tone: tones.leaf }),
   popup_rateus_btn_no_thanks: labelled(240, 52, { text: 'No, thanks', tone: tones.stone }),
   popup_rateus_btn_write_us: labelled(240, 52, { text: 'Write to us', icon: signs.speech }),
   bg_feedback2: sized(1400, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.7"')),

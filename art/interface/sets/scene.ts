@@ -5,8 +5,9 @@ import { clipped } from '../../kit/svg';
 import { dogFaces } from '../../people/dog';
 import { sunburst } from '../backdrops';
 import { groove, woodPlate } from '../bars';
-import { hangingBoard, hintArc, hintRivets, wordBar } from '../boards';
+import { hangingBoard, hintArc, hintFilling, hintRivets, wordBar } from '../boards';
 import { dogBubble } from '../bubbles';
+import { glow, twinkle } from '../effects/light';
 import { barking, barkingSadly, dogMovesIn, foundBurst, hintFlash, lightAround, lightFromAbove, motes, rain } from '../effects/scene';
 import { dogHead } from '../icons/dogHead';
 import * as goods from '../icons/goods';
@@ -69,6 +70,8 @@ export const scene: Pictures = {
   ),
 
   hint_autorefill_line_bg: sized(296, 58, hintArc),
+  hint_autorefill_fill: sized(292, 56, (width, height) => hintFilling(width, height)),
+  hint_particle: sized(16, 16, (size) => glow(size / 2, size / 2, size / 2, 1)),
   hint_autorefill_dots: sized(292, 16, hintRivets),
   hint_autorefill_mood1: head('sad'),
   hint_autorefill_mood2: head('content'),
@@ -79,6 +82,13 @@ export const scene: Pictures = {
 };
 
 export const sceneStrips: Strips = {
+  head_particle_star: {
+    width: 40,
+    height: 40,
+    frames: 8,
+    loop: true,
+    draw: (time) => twinkle(20, 20, 9 + 9 * Math.sin(time * Math.PI), 0.35 + 0.65 * Math.sin(time * Math.PI)),
+  },
   item_found_animation: { width: 170, height: 170, frames: 20, draw: (time) => foundBurst(170, time) },
   hint_animation: { width: 170, height: 170, frames: 14, draw: (time) => hintFlash(170, time) },
   animation_particles: { width: 1024, height: 576, frames: 10, loop: true, hold: 9, draw: (time) => motes(1024, 576, time) },

@@ -133,6 +133,7 @@ export const shop: Pictures = {
 
   // Restoring and extending a building
   pop_up_special_building_bg: sized(930, 510, buildingPlan),
+  pop_up_special_speed_up: labelled(290, 66, { text: 'Speed Up', icon: goods.speedUp, tone: tones.leaf }),
   pop_up_special_start_construction: sized(290, 66, () => button(start)),
   pop_up_special_icon_butterfly: alone(58, 52, goods.butterfly),
   upgrade_arrow: sized(84, 84, (width, height) => {

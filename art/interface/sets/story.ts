@@ -26,6 +26,9 @@ export const story: Pictures = {
   walkthrough_text_bg_conv: sized(430, 150, (width, height) =>
     tutorialBubble({ width, height, emblem: ({ x, y, size }) => rose(x, y, size / 2), tone: tones.rosy }),
   ),
+  map_shop_first_walk_popup: sized(400, 150, (width, height) =>
+    tutorialBubble({ width, height, emblem: things.fountain, tone: tones.leaf }),
+  ),
   walkthrough_text_bg_noAvatar: sized(330, 120, (width, height) => tutorialBubble({ width, height })),
   gui_top_guide_panel: sized(226, 190, tipBubble),
 
@@ -35,6 +38,10 @@ export const story: Pictures = {
   walkthrough_collect_butterflies_home: sized(1280, 640, (width, height) => veil(width, height, circle(644, 232, 80))),
   walkthrough_upgrade_home: sized(1280, 640, (width, height) => veil(width, height, oval(661, 372, 195, 160))),
   walkthrough_upgrade_home_start: sized(1280, 640, (width, height) => veil(width, height, box(500, 459, 280, 90, 30))),
+  walkthrough_surprise_box: sized(1280, 640, (width, height) => veil(width, height, circle(641, 187, 80))),
+  walkthrough_map_lock_1: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 120))),
+  walkthrough_speed_up: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 100))),
+  walkthrough_first_butterflies: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 80))),
   map_shop_icon_walk_bg: sized(1280, 640, (width, height) => veil(width, height, circle(1206, 576, 65))),
   map_shop_first_walk_bg: sized(1400, 640, (width, height) =>
     veil(width, height, box(width / 2 + 10 - 178, height / 2 + 46 - 260, 356, 520, 24)),
