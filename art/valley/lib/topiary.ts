@@ -5,7 +5,7 @@ import { type Point, type Spot, toPicture } from './projection';
 import type { Block } from './walls';
 
 const [deep, dark, shade, middle] = foliage.wild as [string, string, string, string];
-const sunlitTop = [5, 4, 6].map((step) => mix(foliage.summer[step]!, foliage.wild[step]!, 0.35));
+const sunlitTop = [5, 4, 6].map((step) => mix(foliage.summer[step]!, foliage.wild[step]!, 0.55));
 
 /** A clipped face of leaves between a corner and its two neighbours; the first tone lies under the others. */
 function clippedFace(corner: Spot, along: Spot, up: Spot, tones: readonly string[], chance: Random): string {

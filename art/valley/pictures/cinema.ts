@@ -86,7 +86,7 @@ function vault({ a, b, w, d, h }: Block, rise: number, colour: string): string {
     side: 'shady',
     depth: w,
     colour: (edge) => (edge < 0 ? colours.white : colour),
-    seams: { colour: shaded(colour, 0.25), width: 0.9, rows: 7 },
+    seams: { colour: shaded(colour, 0.13), width: 0.9, rows: 7 },
     front: `<path d="M${arch.map(([x, up]) => `${x.toFixed(1)} ${(-up).toFixed(1)}`).join('L')}" fill="none" stroke="${palette.gold}" stroke-width="3"/><circle cx="${d / 2}" cy="-9" r="8" fill="${velvet}"/>${noto('star', { x: d / 2, y: -9, size: 14 })}`,
   });
 }

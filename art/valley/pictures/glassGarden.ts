@@ -93,7 +93,8 @@ function glassGarden({ w, d }: Plot): string {
     pot({ a: 43, b: 98 }, 11, colours.terracotta, foliage.summer, palette.gold),
     pot({ a: 88, b: 102 }, 11, colours.terracotta, foliage.summer, palette.gold),
     bench({ a: 94, b: 94 }, 'sunny', 26, colours.white),
-    clippedHedge({ a: 6, b: 108, w: 36, d: 8, h: 10 }, 4),
+    clippedHedge({ a: 6, b: 108, w: 36, d: 9, h: 10 }, 4),
+    clippedHedge({ a: 90, b: 112, w: 34, d: 9, h: 10 }, 5),
   ].join('');
 }
 

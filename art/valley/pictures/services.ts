@@ -35,7 +35,11 @@ function policeStation({ w, d }: Plot): string {
       walls,
       seed: 3,
       roof,
-      sunny: windowOn({ x: 5, ...upper }) + windowOn({ x: 5, ...lower }) + windowOn({ x: 69, ...upper, shutters: undefined }),
+      sunny:
+        windowOn({ x: 5, ...upper }) +
+        windowOn({ x: 5, ...lower }) +
+        windowOn({ x: 69, ...upper, shutters: undefined }) +
+        windowOn({ x: 69, ...lower, shutters: undefined, flowers: palette.ruby }),
       shady: windowOn({ x: 10, ...upper }) + windowOn({ x: 38, ...upper }),
     }),
     blockShadow(garage, 10),
