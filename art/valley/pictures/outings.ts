@@ -2,8 +2,6 @@ import { mix } from '../../kit/colour';
 import { area, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped, noto } from '../../kit/svg';
-import { drawDog } from '../../people/dog';
-import { filters } from '../../people/paint';
 import { blockShadow, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { lawn, weeds } from '../lib/garden';
@@ -12,6 +10,25 @@ import { onGround, type Plot, type Point, type Spot, stand, toPicture } from '..
 import { spotShadow } from '../lib/props';
 import { disc } from '../lib/round';
 import { flat } from '../lib/surfaces';
+
+/** Reraza as she is seen from afar: she sits and looks to the left. */
+const terrier = (() => {
+  const coat = mix(mix(palette.woodLight, palette.goldDark, 0.3), palette.wood, 0.25);
+  const fur = (path: string, light: number) => area(path, slant(sunlit(coat, 0.3 + light), coat, shaded(coat, 0.3)));
+  const ear = shaded(palette.woodDark, 0.1);
+  return [
+    fur('M8 -3Q15 -4 14 -12Q13 -16 11 -15Q12 -9 6 -7z', 0),
+    fur('M-6 -20Q2 -25 6 -17Q11 -9 10 -2Q9 1 4 0.5H-6Q-8 -10 -6 -20z', 0),
+    fur('M2 -9Q9 -9 9 -3Q9 1 3 0.8H0Q-1 -6 2 -9z', 0.15),
+    `<path d="M-6 -18Q-1 -19 0 -14Q0 -7 -3 -5Q-7 -9 -6 -18z" fill="${palette.paperEdge}"/>`,
+    fur('M-6.5 -10H-2.500V0.800H-8Q-7 -1 -6.5 -2z', 0.1),
+    `<path d="M-7 -19.500Q-1 -16 5 -19" fill="none" stroke="${palette.ruby}" stroke-width="2.2"/><circle cx="-3" cy="-16.5" r="1.5" fill="${palette.gold}"/>`,
+    `<path d="M2.5 -32L8.5 -39Q11.5 -32 7.5 -27z" fill="${ear}"/>`,
+    fur('M-8 -27Q-7 -34 0 -34Q8 -33 8 -26Q7 -19 -1 -19Q-8 -20 -8 -27z', 0.1),
+    `<path d="M-7.5 -30L-7 -39.5Q-1 -37 -0.5 -32.5z" fill="${ear}"/><path d="M-12 -25.500Q-11 -29 -5 -28Q-1 -25 -4 -21.500Q-9 -20 -12 -25.500z" fill="${palette.paperEdge}"/><ellipse cx="-11.2" cy="-26.5" rx="1.9" ry="1.6" fill="${palette.ink}"/><path d="M-8 -22.500q2 1 4 -0.5" fill="none" stroke="${palette.woodDark}" stroke-width="0.8"/>`,
+    `<circle cx="-2.6" cy="-29.6" r="1.6" fill="${palette.ink}"/><circle cx="3.4" cy="-29.2" r="1.6" fill="${palette.ink}"/><circle cx="-3.1" cy="-30.3" r="0.6" fill="#ffffff"/><circle cx="2.9" cy="-29.9" r="0.6" fill="#ffffff"/>`,
+  ].join('');
+})();
 
 /** A cloth for two with everything on it, and a guest who was not asked. */
 function picnicBlanket({ w, d }: Plot): string {
@@ -41,7 +58,8 @@ function picnicBlanket({ w, d }: Plot): string {
     plate(34, 26),
     on(34, 26, 'shortcake', 10),
     on(28, 38, 'strawberry', 8),
-    stand({ a: corner.a + 48, b: corner.b + 16 }, `${filters}<g transform="scale(0.085) translate(-200 -434)">${drawDog(0.2)}</g>`),
+    spotShadow({ a: corner.a + 48, b: corner.b + 16 }, 6),
+    stand({ a: corner.a + 48, b: corner.b + 16 }, terrier),
     weeds({ a: corner.a - 4, b: corner.b + 50 }, { a: corner.a + 40, b: corner.b + 51 }, 3, 6, colours.white),
   ].join('');
 }

@@ -4,7 +4,7 @@ import { random } from '../../kit/random';
 import { noto } from '../../kit/svg';
 import { house, solid } from '../lib/building';
 import { colours, foliage, shaded, sunlit } from '../lib/colour';
-import { lawn, weeds } from '../lib/garden';
+import { grass, lawn, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { flowers, leafClump, leafyTree } from '../lib/plants';
 import { type Plot, roundness, stand, toPicture } from '../lib/projection';
@@ -19,7 +19,7 @@ const marble = mix(colours.white, palette.stone, 0.22);
 function flowerVase({ w, d }: Plot): string {
   const [a, b] = [w / 2, d / 2];
   const chance = random(5);
-  const { x, y } = toPicture({ a, b, h: 47 });
+  const { x, y } = toPicture({ a, b, h: 44 });
   const dome = (count: number, reach: number) =>
     Array.from({ length: count }, () => {
       const [angle, out] = [chance.between(0, Math.PI * 2), Math.sqrt(chance.next())];
@@ -126,8 +126,8 @@ function hedgeRabbit({ w, d }: Plot): string {
   ];
   return [
     spotShadow({ a, b }, 18),
-    solid({ a: a - 13, b: b - 13, w: 26, d: 26, h: 6 }, flat(colours.white), flat(colours.soil), 3),
-    stand({ a: a + 1, b, h: 6 }, `<g transform="scale(0.96)">${rabbit.join('')}</g>`),
+    solid({ a: a - 12, b: b - 12, w: 24, d: 24, h: 6 }, flat(colours.white), flat(grass), 3),
+    stand({ a: a + 1, b, h: 6 }, `<g transform="scale(0.91)">${rabbit.join('')}</g>`),
   ].join('');
 }
 

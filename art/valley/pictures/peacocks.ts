@@ -17,7 +17,7 @@ const eyeOf = (x: number, y: number, turn: number, size: number) =>
 /** Three rows of feathers round the root of the tail. */
 function fan(): string {
   const rows = [
-    { reach: 38, count: 15, size: 1.25 },
+    { reach: 37, count: 15, size: 1.25 },
     { reach: 28.5, count: 12, size: 1.1 },
     { reach: 19.5, count: 9, size: 0.9 },
   ];
@@ -70,7 +70,7 @@ ${area('M-9 -12Q-11 -20 -10 -27H-5Q-4 -21 2 -18Q9 -15 7 -9Q2 -4 -4 -6Q-8 -8 -9 -
 
 function pair({ w, d }: Plot): string {
   const [first, second] = [
-    { a: w / 2 - 11, b: d / 2 - 2 },
+    { a: w / 2 - 10, b: d / 2 + 1 },
     { a: w / 2 + 20, b: d / 2 + 9 },
   ];
   return [

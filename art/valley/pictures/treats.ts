@@ -55,7 +55,7 @@ function iceCreamTruck({ w, d }: Plot): string {
       { a: track.a + 6, b: track.b + 31, w: 36, d: 11, h: 33 },
       { side: 'sunny', rise: 5, cover: stripes([palette.teal, colours.white], 5), scallops: [palette.teal, colours.white] },
     ),
-    stand({ a: track.a + 24, b: track.b + 16, h: 40 }, noto('soft-ice-cream', { x: 0, y: -17, size: 42 })),
+    stand({ a: track.a + 24, b: track.b + 16, h: 40 }, noto('soft-ice-cream', { x: 0, y: -15, size: 38 })),
   ].join('');
 }
 
@@ -133,7 +133,7 @@ function candyCafe({ w, d }: Plot): string {
     disc({ a: middle.a + 13, b: middle.b + 5, radius: 42 }, '#16282a', 'opacity="0.24"'),
     drum({ ...middle, radius: 42 }, 2.5, palette.stone, mix(rose, colours.white, 0.5)),
     disc({ ...middle, radius: 38.5, base: 2.5 }, mix(rose, colours.sand, 0.6)),
-    lollipop({ a: 6, b: 54 }, 36),
+    lollipop({ a: 5, b: 66 }, 34),
     pleats(cup, 48, 38, [mint, colours.white]),
     onRoundWall(
       { ...cup, radius: 35 },
@@ -152,10 +152,10 @@ function candyCafe({ w, d }: Plot): string {
     ),
     ...rounds.map(({ thick, ...ring }) => icing({ ...middle, ...ring }, thick, rose)),
     `<g stroke-width="2.2" stroke-linecap="round">${sprinkles.join('')}</g>`,
-    ball({ ...middle, h: 108 }, 7.5, palette.ruby),
+    ball({ ...middle, h: 105 }, 7, palette.ruby),
     stand(
-      { ...middle, h: 114 },
-      `<path d="M0 0q1 -7 7 -9" fill="none" stroke="${palette.leafDark}" stroke-width="1.8" stroke-linecap="round"/>`,
+      { ...middle, h: 111 },
+      `<path d="M0 0q1 -6 6 -7" fill="none" stroke="${palette.leafDark}" stroke-width="1.8" stroke-linecap="round"/>`,
     ),
     candyCane({ a: middle.a + 19, b: middle.b + 33, h: 2 }, 25, -1),
     candyCane({ a: middle.a + 33, b: middle.b + 19, h: 2 }, 25, 1),

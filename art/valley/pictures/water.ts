@@ -135,13 +135,13 @@ function bucket(spot: Spot): string {
 function gardenFaucet({ w, d }: Plot): string {
   const [a, b] = [w / 2 - 6, d / 2 - 6];
   const basin = { a: a + 11, b: b + 11, radius: 11 };
-  const tap = toPicture({ a: a + 6, b: b + 6, h: 28 });
+  const tap = toPicture({ a: a + 6, b: b + 6, h: 26 });
   const pool = toPicture({ ...basin, h: 9 });
   return [
     spotShadow({ a: a + 3, b: b + 3 }, 10),
-    solid({ a: a - 6, b: b - 6, w: 12, d: 12, h: 32 }, stone(), flat(palette.stone), 3),
-    solid({ a: a - 7.5, b: b - 7.5, w: 15, d: 15, h: 3.5, base: 32 }, flat(colours.white), flat(colours.white), 3),
-    stand({ a: a - 2, b: b - 2, h: 35 }, noto('bird', { x: 0, y: -7, size: 17 })),
+    solid({ a: a - 6, b: b - 6, w: 12, d: 12, h: 29 }, stone(), flat(palette.stone), 3),
+    solid({ a: a - 7.5, b: b - 7.5, w: 15, d: 15, h: 3.5, base: 29 }, flat(colours.white), flat(colours.white), 3),
+    stand({ a: a - 1, b: b - 1, h: 32 }, noto('bird', { x: 0, y: -7, size: 17 })),
     spotShadow(basin, 11),
     drum(basin, 10, mix(palette.stone, colours.white, 0.35)),
     roundWater({ ...basin, radius: 9, base: 9.5 }),
