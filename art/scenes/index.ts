@@ -28,14 +28,21 @@ export const scenes = {
   chapter2_level6: drawer,
 };
 
+/** Where nothing but dust moves; the game loads a detail with every scene, so there is an empty one. */
+const stillness: Strip = { width: 1, height: 1, frames: 1, loop: true, draw: () => '' };
+
 /** What moves in the scenes, by the key under which the game shows it over the painting. */
 export const livingDetails: Record<string, Strip> = {
   animation_chapter1_level1: water,
   animation_chapter1_level2: clockwork,
   animation_chapter1_level3: canary,
   animation_chapter1_level4: music,
+  animation_chapter1_level5: stillness,
   animation_chapter1_level6: wind,
   animation_chapter2_level1: needle,
+  animation_chapter2_level2: stillness,
   animation_chapter2_level3: fishes,
+  animation_chapter2_level4: stillness,
   animation_chapter2_level5: post,
+  animation_chapter2_level6: stillness,
 };

@@ -14,6 +14,7 @@ import type { Icon } from '../icons/icon';
 import { goldLine, sunken } from '../materials';
 import { medallion } from '../medallion';
 import { dimmed, lifted, solid, tones } from '../paint';
+import { libraryArchive } from '../paintings/archive';
 import { type Painting, shown } from '../paintings/painting';
 import { officeBuilding, oldCity } from '../paintings/teasers';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
@@ -125,6 +126,7 @@ export const selection: Pictures = {
 
   chapter1_next: whole(officeBuilding),
   chapter2_next: whole(oldCity),
+  chapter3_next: whole(libraryArchive),
 };
 
 export const selectionStrips: Strips = {
