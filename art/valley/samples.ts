@@ -2,19 +2,24 @@ import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { animal, lion, panda } from './lib/animals';
+import { bookHeap } from './lib/books';
 import { bouquet, peony } from './lib/bouquets';
-import { blockShadow, canopy, chimney, dormer, house, type Roof, solid } from './lib/building';
+import { blockShadow, canopy, chimney, cupola, dormer, house, type Roof, solid } from './lib/building';
 import { colours, foliage } from './lib/colour';
 import { column } from './lib/columns';
 import { crag, pond, railFence, reeds, sandyGround } from './lib/enclosure';
 import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
 import { acaciaTree, bamboo, oldTree, palmTree } from './lib/greatTrees';
+import { pile, sack, sheaf } from './lib/harvest';
+import { pier, rowboat } from './lib/landing';
 import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
 import { bake, painted } from './lib/picture';
 import { birchTree, bush, firTree, leafyTree } from './lib/plants';
+import { prism } from './lib/prism';
 import { barrel, bench, figure, laid, lamp, parasol, pot, roundWater, table } from './lib/props';
 import { ball, drum, pointedRoof, sidedWalls, tapered } from './lib/round';
 import { brick, flat, holed, logs, paving, planks, plaster, type Surface, stone, stripes, thatch, tiles } from './lib/surfaces';
+import { clippedHedge } from './lib/topiary';
 import { smallCar } from './lib/vehicles';
 
 /* One board with every building block and its name: `npx tsx samples.ts` draws out/samples.png. */
@@ -130,6 +135,30 @@ const samples: Sample[] = [
     bouquet({ x: -36, y: 20, rx: 26, ry: 19, size: 5.4, colours: [palette.ruby, colours.white], seed: 2 }) +
       bouquet({ x: 34, y: 20, rx: 26, ry: 19, size: 7, colours: [mix(palette.ruby, palette.cream, 0.5)], seed: 3, head: peony }),
   ],
+  ['cupola', cupola({ a: 28, b: 36 }, { size: 20, height: 26, roof: colours.terracotta, face: clockOn(10, 11, 6) })],
+  [
+    'prism, with seams',
+    prism(
+      { a: 56, b: 46 },
+      [
+        [0, 0],
+        [0, 24],
+        [8, 36],
+        [23, 42],
+        [38, 36],
+        [46, 24],
+        [46, 0],
+      ],
+      { side: 'shady', depth: 56, colour: palette.sky, seams: { colour: colours.white, width: 1.2, rows: 5 } },
+    ),
+  ],
+  ['clippedHedge', clippedHedge({ a: 0, b: 14, w: 60, d: 10, h: 14 }, 2)],
+  [
+    'pile, sack, sheaf',
+    sheaf({ a: 12, b: 6 }, 36, 2) + sack({ a: 44, b: 16 }, 24, colours.white) + pile({ a: 16, b: 34 }, 5, 3, 4.6, palette.ruby, 2),
+  ],
+  ['pier, rowboat', pier({ a: 0, b: 0, w: 24, d: 56 }, palette.woodLight) + rowboat({ a: 52, b: 34 })],
+  ['bookHeap', bookHeap({ a: 10, b: 16 }, [palette.ruby, palette.gold, palette.teal])],
 ];
 
 const cell = { width: 168, height: 166 };
