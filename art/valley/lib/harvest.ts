@@ -1,10 +1,12 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
+import { solid } from './building';
 import { colours, shaded, sunlit } from './colour';
 import { type Spot, stand } from './projection';
 import { spotShadow } from './props';
 import { ball } from './round';
+import { planks } from './surfaces';
 
 const short = (value: number) => Number(value.toFixed(1));
 
@@ -54,5 +56,16 @@ export function sheaf(spot: Spot, height: number, seed: number): string {
       spot,
       `${stalks.join('')}<rect x="${short(-height * 0.13)}" y="${short(-height * 0.46)}" width="${short(height * 0.26)}" height="2.8" rx="1" fill="${palette.ruby}"/>`,
     )
+  );
+}
+
+export const straw = mix(palette.gold, palette.paperEdge, 0.4);
+
+/** A bale of hay that lies along one of the ground lines; bales may lie on one another. */
+export function hayBale({ a, b, h = 0 }: Spot, along: 'a' | 'b' = 'a'): string {
+  const [w, d] = along === 'a' ? [14, 9] : [10, 15];
+  return (
+    (h ? '' : spotShadow({ a: a + w / 2, b: b + d / 2 }, 9)) +
+    solid({ a, b, w, d, h: 8, base: h }, planks(straw, false, 2.4), planks(sunlit(straw, 0.2), along === 'b', 2.4), 2)
   );
 }

@@ -5,6 +5,7 @@ import { clipped, noto } from '../../kit/svg';
 import { type Block, blockShadow, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { grass, lawn } from '../lib/garden';
+import { hayBale } from '../lib/harvest';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { flowers } from '../lib/plants';
 import { type Point, type Spot, stand, toPicture } from '../lib/projection';
@@ -63,11 +64,6 @@ function jump({ a, b }: Spot, colour: string, poles = 2): string {
   const shade = line(`M${from.x + 5} ${from.y + 1}L${to.x + 5} ${to.y + 1}`, palette.night, 3, 'opacity="0.2"');
   return shade + post({ a, b }, 18, 3, colours.white) + bars.join('') + post({ a, b: b + 26 }, 18, 3, colours.white);
 }
-
-const straw = mix(palette.gold, palette.paperEdge, 0.4);
-const hayBale = ({ a, b, h = 0 }: Spot) =>
-  (h ? '' : spotShadow({ a: a + 7, b: b + 5 }, 9)) +
-  solid({ a, b, w: 10, d: 15, h: 8, base: h }, planks(straw, false, 2.4), planks(sunlit(straw, 0.2), true, 2.4), 2);
 
 /** A stand for those who watch: behind the track on the upper left, or on the upper right. */
 interface Stand {
@@ -139,7 +135,7 @@ function field(): string {
     ground(2, mix(colours.soil, colours.sand, 0.6), 'opacity="0.8"'),
     ground(24, grass),
     railing(fence, 'far'),
-    hayBale({ a: -34, b: 62 }) + hayBale({ a: -34, b: 80 }) + hayBale({ a: -33, b: 71, h: 8 }),
+    hayBale({ a: -34, b: 62 }, 'b') + hayBale({ a: -34, b: 80 }, 'b') + hayBale({ a: -33, b: 71, h: 8 }, 'b'),
     jump({ a: 92, b: 12 }, palette.wood, 1),
     stand({ a: 108, b: 44 }, noto('bucket', { x: 0, y: -6, size: 15 })),
     railing(fence, 'near'),
