@@ -112,6 +112,12 @@ export const shop: Pictures = {
   iso_home2: sized(250, 190, building('home_building_more_levels_1')),
   iso_home3: sized(250, 190, building('home_building_more_levels_2')),
   iso_home4: sized(250, 190, building('home_building_more_levels_3')),
+  iso_stable1: sized(250, 190, building('ranch_mirror_stable_1')),
+  iso_stable2: sized(250, 190, building('ranch_mirror_stable_2')),
+  iso_stable3: sized(250, 190, building('ranch_mirror_stable_3')),
+  iso_hippodrome1: sized(250, 190, building('ranch_mirror_hippodrome_1')),
+  iso_hippodrome2: sized(250, 190, building('ranch_mirror_hippodrome_2')),
+  iso_hippodrome3: sized(250, 190, building('ranch_mirror_hippodrome_3')),
   iso_lakedock: sized(250, 190, building('special_building_1_completed')),
 
   // Coins, rubies and energy
