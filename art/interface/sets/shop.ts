@@ -119,6 +119,7 @@ export const shop: Pictures = {
   iso_hippodrome2: sized(250, 190, building('ranch_mirror_hippodrome_2')),
   iso_hippodrome3: sized(250, 190, building('ranch_mirror_hippodrome_3')),
   iso_lakedock: sized(250, 190, building('special_building_1_completed')),
+  iso_airport: sized(250, 190, building('special_building_2_completed')),
 
   // Coins, rubies and energy
   shop_card_frame: sized(256, 440, productCard),
