@@ -87,6 +87,10 @@ function buildingPlan(width: number, height: number): string {
   });
 }
 
+/** The airport with the plane in its place on the runway. */
+const airport = (width: number, height: number) =>
+  `${building('special_building_2_completed')(width, height)}<g transform="translate(24 76)">${building('special_building_2_plane')(72, 48)}</g>`;
+
 /** Buying: the building shop and the goods. */
 export const shop: Pictures = {
   map_shop_panel: sized(130, 640, column),
@@ -119,7 +123,7 @@ export const shop: Pictures = {
   iso_hippodrome2: sized(250, 190, building('ranch_mirror_hippodrome_2')),
   iso_hippodrome3: sized(250, 190, building('ranch_mirror_hippodrome_3')),
   iso_lakedock: sized(250, 190, building('special_building_1_completed')),
-  iso_airport: sized(250, 190, building('special_building_2_completed')),
+  iso_airport: sized(250, 190, airport),
 
   // Coins, rubies and energy
   shop_card_frame: sized(256, 440, productCard),

@@ -113,6 +113,6 @@ function plane(): string {
 export const planes: Record<string, MapPicture> = {
   special_building_2_plane: mapPicture(
     { width: 300, height: 200, footprint: [-134, -2, -4, 76, 134, -8, 4, -88] },
-    () => `<g transform="translate(-84 52) scale(1.3)">${plane()}</g>`,
+    () => `<g transform="translate(-72 52) scale(1.2)">${plane()}</g>`,
   ),
 };
