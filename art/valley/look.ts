@@ -11,7 +11,7 @@ import { buildingStrips, buildings } from './pictures';
 
 const [word = '', extra] = process.argv.slice(2);
 const out = `${import.meta.dirname}/out`;
-const width = 780;
+const width = 820;
 
 /** The strongest colour on each side of the frame; anything but a faint shadow there is cut off. */
 async function cutSides(pixels: Buffer): Promise<string[]> {
