@@ -18,6 +18,7 @@ import { birchTree, bush, firTree, leafyTree } from './lib/plants';
 import { prism } from './lib/prism';
 import { barrel, bench, figure, laid, lamp, parasol, pot, roundWater, table } from './lib/props';
 import { ball, drum, pointedRoof, sidedWalls, tapered } from './lib/round';
+import { stream } from './lib/stream';
 import { brick, flat, holed, logs, paving, planks, plaster, type Surface, stone, stripes, thatch, tiles } from './lib/surfaces';
 import { clippedHedge } from './lib/topiary';
 import { smallCar } from './lib/vehicles';
@@ -124,6 +125,7 @@ const samples: Sample[] = [
       railFence({ a: 0, b: 50 }, 'a', 62) +
       railFence({ a: 62, b: 50 }, 'b', 50),
   ],
+  ['stream', stream({ a: 0, b: 4, w: 66, d: 34 }, 4)],
   ['oldTree', `<g transform="translate(0 62)">${oldTree({ height: 120, seed: 3 })}</g>`],
   ['acaciaTree', `<g transform="translate(0 62)">${acaciaTree({ height: 110, seed: 2 })}</g>`],
   [

@@ -5,7 +5,7 @@ import { id } from '../../kit/svg';
 import { colours, shaded, sunlit } from './colour';
 import type { Ground } from './garden';
 import { tuft } from './plants';
-import { onGround, onShadyWall, onSunnyWall, pathThrough, type Spot, toPicture } from './projection';
+import { onGround, onShadyWall, onSunnyWall, type Point, pathThrough, type Spot, toPicture } from './projection';
 import { type Ring, towardsSun } from './round';
 
 /* What an animal's home is made of: rocks, sand, water and the fence round it. */
@@ -49,21 +49,25 @@ export function crag(ring: Ring, height: number, seed: number, colour: string = 
 
 const lit = (colour: string, light: number) => (light > 0 ? sunlit(colour, light) : shaded(colour, -light * 1.35));
 
-/** A smooth, uneven outline inside a rectangle of the ground. */
-function shore({ w, d }: Ground, inset: number, chance: Random): string {
-  const count = 10;
-  const points = Array.from({ length: count }, (_, i) => {
-    const angle = (i / count) * Math.PI * 2;
+/** Places round the edge of a rectangle of the ground, as uneven as a bank is. */
+export const bank = ({ w, d }: Pick<Ground, 'w' | 'd'>, inset: number, chance: Random): Point[] =>
+  Array.from({ length: 10 }, (_, i) => {
+    const angle = (i / 10) * Math.PI * 2;
     const reach = chance.between(0.84, 1.04);
     const [u, v] = [Math.cos(angle), Math.sin(angle)].map((side) => Math.sign(side) * Math.abs(side) ** 0.75);
-    return [w / 2 + u! * (w / 2 - inset) * reach, d / 2 + v! * (d / 2 - inset) * reach] as const;
+    return { x: w / 2 + u! * (w / 2 - inset) * reach, y: d / 2 + v! * (d / 2 - inset) * reach };
   });
-  const between = (i: number) => {
-    const [from, to] = [points[i % count]!, points[(i + 1) % count]!];
-    return `${short((from[0] + to[0]) / 2)} ${short((from[1] + to[1]) / 2)}`;
-  };
-  return `M${between(0)}${points.map((_, i) => `Q${short(points[(i + 1) % count]![0])} ${short(points[(i + 1) % count]![1])} ${between(i + 1)}`).join('')}z`;
+
+/** A smooth closed line between places. */
+export function smooth(points: readonly Point[]): string {
+  const middles = points.map((from, i) => {
+    const to = points[(i + 1) % points.length]!;
+    return `${short((from.x + to.x) / 2)} ${short((from.y + to.y) / 2)}`;
+  });
+  return `M${middles.at(-1)}${points.map(({ x, y }, i) => `Q${short(x)} ${short(y)} ${middles[i]}`).join('')}z`;
 }
+
+const shore = (ground: Ground, inset: number, chance: Random) => smooth(bank(ground, inset, chance));
 
 /** Trodden ground with soft edges, specks and pebbles. */
 export function sandyGround(ground: Ground, seed: number, colour: string = colours.sand): string {

@@ -3,6 +3,7 @@ import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { clipped } from '../../kit/svg';
 import { colours, shaded, sunlit } from './colour';
+import { bank, smooth } from './enclosure';
 import { type Ground, grass } from './garden';
 import { onGround, stand } from './projection';
 
@@ -13,38 +14,28 @@ export function stream({ a, b, w, d }: Ground, seed: number, time = 0): string {
   const chance = random(seed);
   const alongA = w > d;
   const [length, width] = alongA ? [w, d] : [d, w];
-  const bank = Array.from({ length: 22 }, (_, i) => {
-    const turn = (i / 22) * Math.PI * 2;
-    const bulge = (value: number) => Math.sign(value) * Math.abs(value) ** 0.75;
-    const reach = chance.between(0.9, 1);
-    return { x: (length / 2) * (1 + bulge(Math.cos(turn)) * reach), y: (width / 2) * (1 + bulge(Math.sin(turn)) * reach) };
-  });
-  const middle = (i: number) => {
-    const [one, next] = [bank[i % 22]!, bank[(i + 1) % 22]!];
-    return `${short((one.x + next.x) / 2)} ${short((one.y + next.y) / 2)}`;
-  };
-  const shore = `M${middle(21)}${bank.map(({ x, y }, i) => `Q${short(x)} ${short(y)} ${middle(i)}`).join('')}z`;
+  const edge = bank({ w: length, d: width }, 0, chance);
+  const shore = smooth(edge);
   const [row, gap] = [7, 26];
-  const rows = Array.from({ length: Math.floor(width / row) }, (_, i) => ({ y: (i + 0.6) * row, start: chance.between(0, gap) - gap }));
-  const light = rows
-    .flatMap(({ y, start }) =>
-      Array.from({ length: Math.ceil(length / gap) + 2 }, (_, i) => `M${short(start + (i + time) * gap)} ${short(y)}q4.5 -2 9 0`),
-    )
-    .join('');
-  const deep = mix(palette.water, palette.teal, 0.3);
-  const water = `<path d="${shore}" fill="${deep}"/><path d="${shore}" fill="none" stroke="${shaded(deep, 0.35)}" stroke-width="7" opacity="0.45"/><path d="${shore}" transform="translate(${short(length * 0.22)} ${short(width * 0.22)}) scale(0.6)" fill="${mix(palette.water, palette.tealLight, 0.4)}" opacity="0.7"/><path d="${light}" fill="none" stroke="#ffffff" stroke-width="1.5" stroke-linecap="round" opacity="0.75"/>`;
-  const stones = bank
-    .filter(() => chance.chance(0.6))
-    .map(({ x, y }) =>
-      stand({ a: a + (alongA ? x : y), b: b + (alongA ? y : x) }, pebble(chance.between(2.6, 5), chance.between(-0.15, 0.2))),
+  const light = Array.from({ length: Math.floor(width / row) }, (_, i) => {
+    const start = chance.between(-gap, 0);
+    return Array.from(
+      { length: Math.ceil(length / gap) + 2 },
+      (_, j) => `M${short(start + (j + time) * gap)} ${short((i + 0.6) * row)}q4.5 -2 9 0`,
     );
-  return [
-    onGround(
-      { a, b },
-      `<g transform="${alongA ? '' : 'matrix(0 1 1 0 0 0)'}"><path d="${shore}" fill="${colours.sand}" stroke="${shaded(grass, 0.3)}" stroke-width="8.5"/><path d="${shore}" fill="none" stroke="${colours.sand}" stroke-width="6"/>${clipped(shore, water)}</g>`,
-    ),
-    ...stones,
-  ].join('');
+  });
+  const deep = mix(palette.water, palette.teal, 0.3);
+  const water = `<path d="${shore}" fill="${deep}"/><path d="${shore}" fill="none" stroke="${shaded(deep, 0.35)}" stroke-width="7" opacity="0.45"/><path d="${shore}" transform="translate(${short(length * 0.22)} ${short(width * 0.22)}) scale(0.6)" fill="${mix(palette.water, palette.tealLight, 0.4)}" opacity="0.7"/><path d="${light.flat().join('')}" fill="none" stroke="#ffffff" stroke-width="1.5" stroke-linecap="round" opacity="0.75"/>`;
+  const stones = edge.flatMap((from, i) => {
+    const to = edge[(i + 1) % edge.length]!;
+    return [0.35, 0.6].map((share) => {
+      const [x, y] = [from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share];
+      const stone = pebble(chance.between(2.4, 4.8), chance.between(-0.15, 0.2));
+      return chance.chance(0.7) ? stand({ a: a + (alongA ? x : y), b: b + (alongA ? y : x) }, stone) : '';
+    });
+  });
+  const sand = `<path d="${shore}" fill="none" stroke="${shaded(grass, 0.3)}" stroke-width="8.5"/><path d="${shore}" fill="none" stroke="${colours.sand}" stroke-width="6"/>`;
+  return onGround({ a, b }, `<g transform="${alongA ? '' : 'matrix(0 1 1 0 0 0)'}">${sand}${clipped(shore, water)}</g>`) + stones.join('');
 }
 
 function pebble(size: number, light: number): string {

@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { colours, shaded, sunlit } from '../lib/colour';
+import { reeds } from '../lib/enclosure';
 import { lawn, weeds } from '../lib/garden';
 import { type MapPicture, mapPicture } from '../lib/picture';
 import { onGround, type Plot, pathThrough, type Spot } from '../lib/projection';
@@ -60,7 +61,7 @@ function bridge({ w, d }: Plot): string {
     `<path d="${beam}" fill="${shaded(lacquer, 0.12)}"/><path d="${open(arc(near, 1))}" fill="none" stroke="${sunlit(lacquer, 0.4)}" stroke-width="1"/>`,
     railing(near),
     laid({ a: 46, b: d - 18 }, 'lotus', 13),
-    weeds({ a: 20, b: d - 12 }, { a: 24, b: d - 30 }, 4, 11),
+    reeds({ a: 23, b: d - 18 }, 15, 4),
     weeds({ a: 68, b: d - 20 }, { a: 72, b: d - 8 }, 6, 10, colours.white),
   ].join('');
 }

@@ -76,23 +76,28 @@ function birdHouse({ w, d }: Plot): string {
   const [a, b] = [w / 2, d / 2];
   const hole = (x: number, up: number) =>
     `<circle cx="${x}" cy="${-up}" r="4" fill="${colours.white}"/><circle cx="${x}" cy="${-up}" r="3" fill="${shaded(palette.woodDark, 0.5)}"/><path d="M${x - 2.5} ${-up + 6.5}h5" stroke="${palette.woodLight}" stroke-width="1.8" stroke-linecap="round"/>`;
+  const chance = random(6);
+  const climber = [4, 13, 22, 31, 40].map((up, i) =>
+    leafClump({ x: i % 2 ? 2.5 : -2.5, y: -up, rx: 6 - i * 0.6, ry: 6, tones: foliage.ivy, leaf: 3.4, light: i % 2 ? -0.05 : 0.1 }, chance),
+  );
+  const blossoms = Array.from({ length: 13 }, () => ({ x: chance.between(-6, 6), y: -chance.between(2, 42) }));
   return [
     spotShadow({ a, b }, 11),
-    post({ a, b }, 66, 6, palette.woodLight),
-    solid({ a: a - 14, b: b - 14, w: 28, d: 28, h: 3, base: 62 }, flat(palette.woodLight), planks(palette.woodLight), 2),
+    post({ a, b }, 62, 6, palette.woodLight),
+    stand({ a, b }, climber.join('') + flowers(blossoms, 1.7, palette.ruby)),
+    solid({ a: a - 16, b: b - 16, w: 32, d: 32, h: 3, base: 57 }, flat(palette.woodLight), planks(palette.woodLight), 2),
     house(
-      { a: a - 10, b: b - 10, w: 20, d: 20, h: 25, base: 65 },
+      { a: a - 12, b: b - 12, w: 24, d: 24, h: 27, base: 60 },
       {
         walls: planks(mix(palette.gold, colours.white, 0.45), true, 5),
         seed: 3,
         plinth: null,
-        roof: { shape: 'gable', ridge: 'b', rise: 16, overhang: 4, cover: tiles(palette.teal, 5) },
-        sunny: hole(10, 13),
-        shady: hole(10, 10),
+        roof: { shape: 'gable', ridge: 'b', rise: 18, overhang: 4, cover: tiles(palette.teal, 5) },
+        sunny: hole(12, 16),
+        shady: hole(12, 11),
       },
     ),
-    stand({ a: a - 8, b: b + 13, h: 65 }, noto('bird', { x: 0, y: -5, size: 14 })),
-    weeds({ a: a - 9, b: b + 6 }, { a: a + 8, b: b + 6 }, 4, 9, palette.ruby),
+    stand({ a: a - 9, b: b + 15, h: 60 }, noto('bird', { x: 0, y: -5, size: 15 })),
   ].join('');
 }
 
@@ -100,7 +105,8 @@ function birdHouse({ w, d }: Plot): string {
 function hedgeRabbit({ w, d }: Plot): string {
   const [a, b] = [w / 2, d / 2];
   const chance = random(8);
-  const leaves = (x: number, y: number, rx: number, ry: number, light = 0) => leafClump({ x, y, rx, ry, leaf: 3, light }, chance);
+  const leaves = (x: number, y: number, rx: number, ry: number, light = 0) =>
+    leafClump({ x, y, rx, ry, tones: foliage.wild, leaf: 3, light: light + 0.06 }, chance);
   const ear = (x: number, lean: number, light: number) =>
     `<g transform="translate(${x} -46) rotate(${lean})">${leaves(0, -11, 4, 12.5, light)}</g>`;
   const rabbit = [
@@ -127,7 +133,7 @@ function hedgeRabbit({ w, d }: Plot): string {
   return [
     spotShadow({ a, b }, 18),
     solid({ a: a - 12, b: b - 12, w: 24, d: 24, h: 6 }, flat(colours.white), flat(grass), 3),
-    stand({ a: a + 1, b, h: 6 }, `<g transform="scale(0.91)">${rabbit.join('')}</g>`),
+    stand({ a: a + 2, b: b + 2, h: 6 }, `<g transform="scale(0.93)">${rabbit.join('')}</g>`),
   ].join('');
 }
 

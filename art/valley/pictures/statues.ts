@@ -100,7 +100,7 @@ const hero = (plot: Plot) =>
       { hem: 552, trousers: plain(mix(palette.night, palette.stoneDark, 0.4)), shoes: palette.woodDark, width: 38 },
       88,
     ),
-    'top-hat',
+    'classical-building',
     palette.gold,
   );
 

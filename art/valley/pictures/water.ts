@@ -18,7 +18,7 @@ const marble = mix(colours.white, palette.stone, 0.22);
 /** Falling water: a pale thread with light that runs down it. */
 function runningThread(path: string, width: number, time: number): string {
   const [drop, gap] = [5, 4];
-  return `<path d="${path}" fill="none" stroke="${mix(palette.sky, '#ffffff', 0.4)}" stroke-width="${width}" stroke-linecap="round"/><path d="${path}" fill="none" stroke="#ffffff" stroke-width="${width}" stroke-dasharray="${drop} ${gap}" stroke-dashoffset="${(-(drop + gap) * time).toFixed(2)}"/>`;
+  return `<path d="${path}" fill="none" stroke="${mix(palette.sky, '#ffffff', 0.4)}" stroke-width="${width}" stroke-linecap="round"/><path d="${path}" fill="none" stroke="#ffffff" stroke-width="${width}" stroke-dasharray="${drop} ${gap}" stroke-dashoffset="${(-3 * (drop + gap) * time).toFixed(2)}"/>`;
 }
 
 const jets = (time: number) =>
@@ -133,23 +133,26 @@ function bucket(spot: Spot): string {
 }
 
 function gardenFaucet({ w, d }: Plot): string {
-  const [a, b] = [w / 2 - 6, d / 2 - 6];
-  const basin = { a: a + 11, b: b + 11, radius: 11 };
-  const tap = toPicture({ a: a + 6, b: b + 6, h: 26 });
-  const pool = toPicture({ ...basin, h: 9 });
+  const [a, b] = [w / 2 + 3, d / 2 - 7];
+  const basin = { a: a - 1, b: b + 17, radius: 10.5 };
+  const pipe = [toPicture({ a, b: b + 5, h: 27 }), toPicture({ a, b: b + 16, h: 27 })] as const;
+  const pool = toPicture({ ...basin, h: 7 });
+  const brass = `M${pipe[0].x} ${pipe[0].y}L${pipe[1].x} ${pipe[1].y}v6`;
+  const handle = { x: (pipe[0].x + pipe[1].x) / 2, y: (pipe[0].y + pipe[1].y) / 2 };
   return [
     spotShadow({ a: a + 3, b: b + 3 }, 10),
-    solid({ a: a - 6, b: b - 6, w: 12, d: 12, h: 29 }, stone(), flat(palette.stone), 3),
-    solid({ a: a - 7.5, b: b - 7.5, w: 15, d: 15, h: 3.5, base: 29 }, flat(colours.white), flat(colours.white), 3),
-    stand({ a: a - 1, b: b - 1, h: 32 }, noto('bird', { x: 0, y: -7, size: 17 })),
+    solid({ a: a - 6, b: b - 6, w: 12, d: 12, h: 31 }, stone(), flat(palette.stone), 3),
+    solid({ a: a - 7.5, b: b - 7.5, w: 15, d: 15, h: 3.5, base: 31 }, flat(colours.white), flat(colours.white), 3),
+    stand({ a, b, h: 34 }, noto('bird', { x: 0, y: -7, size: 17 })),
     spotShadow(basin, 11),
-    drum(basin, 10, mix(palette.stone, colours.white, 0.35)),
-    roundWater({ ...basin, radius: 9, base: 9.5 }),
-    `<path d="M${pool.x} ${tap.y + 4}V${pool.y}" stroke="${palette.sky}" stroke-width="3.4" stroke-linecap="round"/><path d="M${pool.x - 0.5} ${tap.y + 4}V${pool.y}" stroke="#ffffff" stroke-width="1.4" stroke-linecap="round"/>`,
-    `<ellipse cx="${pool.x}" cy="${pool.y}" rx="5" ry="2.4" fill="none" stroke="#ffffff" stroke-width="1.3"/>`,
-    `<path d="M${tap.x} ${tap.y - 6}v9" stroke="${palette.goldDark}" stroke-width="7" stroke-linecap="round"/><path d="M${tap.x - 1.4} ${tap.y - 6}v8" stroke="${palette.goldLight}" stroke-width="2" stroke-linecap="round"/><path d="M${tap.x} ${tap.y - 8}v-4" stroke="${palette.goldDark}" stroke-width="2.4"/><path d="M${tap.x - 5} ${tap.y - 12}h10" stroke="${palette.ruby}" stroke-width="3.6" stroke-linecap="round"/>`,
-    weeds({ a: a - 9, b: b + 6 }, { a: a - 2, b: b + 24 }, 4, 7, palette.ruby),
-    weeds({ a: a + 8, b: b - 6 }, { a: a + 24, b: b - 2 }, 5, 7, palette.gold),
+    drum(basin, 7, mix(palette.stone, colours.white, 0.35)),
+    roundWater({ ...basin, radius: 8.5, base: 6.5 }),
+    `<path d="M${pipe[1].x} ${pipe[1].y + 6}V${pool.y}" stroke="${palette.sky}" stroke-width="3.4" stroke-linecap="round"/><path d="M${pipe[1].x - 0.5} ${pipe[1].y + 6}V${pool.y}" stroke="#ffffff" stroke-width="1.4" stroke-linecap="round"/>`,
+    `<ellipse cx="${pipe[1].x}" cy="${pool.y}" rx="5" ry="2.4" fill="none" stroke="#ffffff" stroke-width="1.3"/>`,
+    `<path d="${brass}" fill="none" stroke="${palette.goldDark}" stroke-width="5.4" stroke-linejoin="round"/><path d="${brass}" transform="translate(-0.9 -0.9)" fill="none" stroke="${palette.goldLight}" stroke-width="1.6" stroke-linejoin="round"/>`,
+    `<path d="M${handle.x} ${handle.y}v-6" stroke="${palette.goldDark}" stroke-width="2.4"/><path d="M${handle.x - 4.5} ${handle.y - 7}h9" stroke="${palette.ruby}" stroke-width="3.4" stroke-linecap="round"/>`,
+    weeds({ a: a - 12, b: b + 26 }, { a: a + 5, b: b + 30 }, 4, 7, palette.ruby),
+    weeds({ a: a + 8, b: b - 5 }, { a: a + 8, b: b + 7 }, 5, 7, palette.gold),
   ].join('');
 }
 

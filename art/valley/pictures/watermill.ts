@@ -5,6 +5,7 @@ import { random } from '../../kit/random';
 import { clipped, noto } from '../../kit/svg';
 import { type Block, blockShadow, dormer, house, type Roof } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
+import { reeds } from '../lib/enclosure';
 import { lawn, weeds } from '../lib/garden';
 import { doorOn, ivyOn, timberFrame, windowOn } from '../lib/openings';
 import { type MapPicture, mapPicture, movingPart } from '../lib/picture';
@@ -79,7 +80,7 @@ const atTheWater = (time: number) =>
     millWheel(time),
     foam(time),
     stand({ a: 82, b: 82 }, clipped('M-12 -20H12V0H-12z', noto('duck', { x: 0, y: -4.4 - Math.sin(time * Math.PI * 2) * 0.8, size: 17 }))),
-    weeds({ a: 8, b: 92 }, { a: 26, b: 99 }, 6, 12),
+    reeds({ a: 16, b: 91 }, 14, 3),
     weeds({ a: 66, b: 98 }, { a: 84, b: 97 }, 8, 9, palette.gold),
   ].join('');
 
