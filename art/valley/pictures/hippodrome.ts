@@ -6,7 +6,7 @@ import { type Block, blockShadow, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { grass, lawn } from '../lib/garden';
 import { hayBale } from '../lib/harvest';
-import { type MapPicture, mapPicture } from '../lib/picture';
+import { type MapPicture, mapPicture, resized } from '../lib/picture';
 import { flowers } from '../lib/plants';
 import { type Point, type Spot, stand, toPicture } from '../lib/projection';
 import { flag, spotShadow } from '../lib/props';
@@ -197,8 +197,13 @@ function racecourse(): string {
   ].join('');
 }
 
-export const hippodromes: Record<string, MapPicture> = {
-  ranch_mirror_hippodrome_1: mapPicture(place, field),
-  ranch_mirror_hippodrome_2: mapPicture(place, arena),
-  ranch_mirror_hippodrome_3: mapPicture(place, racecourse),
-};
+/** Small on the valley, and as large as they stand on the ranch itself. */
+export const hippodromes: Record<string, MapPicture> = Object.fromEntries(
+  [field, arena, racecourse].flatMap((draw, at) => {
+    const picture = mapPicture(place, draw);
+    return [
+      [`ranch_mirror_hippodrome_${at + 1}`, picture],
+      [`ranch_hippodrome_${at + 1}`, resized(picture, 1.2)],
+    ];
+  }),
+);

@@ -6,7 +6,7 @@ import { colours, foliage, shaded } from '../lib/colour';
 import { fence, flowerBed, lawn, walkway, weeds } from '../lib/garden';
 import { hayBale, straw } from '../lib/harvest';
 import { clockOn, ivyOn, windowOn } from '../lib/openings';
-import { type MapPicture, mapPicture } from '../lib/picture';
+import { type MapPicture, mapPicture, resized } from '../lib/picture';
 import { type Plot, type Spot, toPicture } from '../lib/projection';
 import { lamp, pot, spotShadow } from '../lib/props';
 import { ball, pointedRoof } from '../lib/round';
@@ -135,8 +135,13 @@ function stud({ w, d }: Plot): string {
   ].join('');
 }
 
-export const stables: Record<string, MapPicture> = {
-  ranch_mirror_stable_1: mapPicture(place, shed),
-  ranch_mirror_stable_2: mapPicture(place, barn),
-  ranch_mirror_stable_3: mapPicture(place, stud),
-};
+/** Small on the valley, and as large as they stand on the ranch itself. */
+export const stables: Record<string, MapPicture> = Object.fromEntries(
+  [shed, barn, stud].flatMap((draw, at) => {
+    const picture = mapPicture(place, draw);
+    return [
+      [`ranch_mirror_stable_${at + 1}`, picture],
+      [`ranch_stable_${at + 1}`, resized(picture, 1.2)],
+    ];
+  }),
+);
