@@ -10,8 +10,9 @@ import { column } from './lib/columns';
 import { crag, pond, railFence, reeds, sandyGround } from './lib/enclosure';
 import { fence, flowerBed, hedge, lawn, walkway, weeds } from './lib/garden';
 import { acaciaTree, bamboo, oldTree, palmTree } from './lib/greatTrees';
-import { pile, sack, sheaf } from './lib/harvest';
+import { hayBale, pile, sack, sheaf } from './lib/harvest';
 import { pier, rowboat } from './lib/landing';
+import { bulbs, chain, twinkling } from './lib/lights';
 import { clockOn, doorOn, ivyOn, showcase, signOn, timberFrame, windowOn } from './lib/openings';
 import { bake, painted } from './lib/picture';
 import { birchTree, bush, firTree, leafyTree } from './lib/plants';
@@ -21,6 +22,7 @@ import { ball, drum, pointedRoof, sidedWalls, tapered } from './lib/round';
 import { stream } from './lib/stream';
 import { brick, flat, holed, logs, paving, planks, plaster, type Surface, stone, stripes, thatch, tiles } from './lib/surfaces';
 import { clippedHedge } from './lib/topiary';
+import { dome, roundWall, tower } from './lib/towers';
 import { smallCar } from './lib/vehicles';
 
 /* One board with every building block and its name: `npx tsx samples.ts` draws out/samples.png. */
@@ -34,6 +36,8 @@ const onWall = (art: string) =>
   `<g transform="translate(-20 62) scale(1.25)"><rect x="-6" y="-52" width="72" height="54" fill="${colours.plaster}"/>${art}</g>`;
 const hip: Roof = { shape: 'hip', rise: 26 };
 const gable: Roof = { shape: 'gable', rise: 28 };
+
+const string = chain({ a: 0, b: 50, h: 20 }, { a: 50, b: 0, h: 20 }, 14, 11);
 
 const samples: Sample[] = [
   ['gable, ridge a', box(plaster(), gable)],
@@ -112,6 +116,9 @@ const samples: Sample[] = [
       laid({ a: 43, b: 27 }, 'lotus', 18),
   ],
   ['smallCar', smallCar({ a: 0, b: 12 }, palette.teal)],
+  ['tower', tower({ a: 24, b: 34, radius: 11 }, { height: 54, rise: 38, roof: palette.teal, windows: [[90, 28]] })],
+  ['dome', roundWall({ a: 24, b: 24, radius: 24 }, 18, colours.brick, 2) + dome({ a: 24, b: 24, radius: 26, base: 18 }, 38, palette.teal)],
+  ['lights', string.wire + bulbs(string.bulbs) + twinkling(string.bulbs, 0)],
   ['column', column({ a: 24, b: 40 }, 60)],
   ['animal', animal({ a: 20, b: 40 }, 'elephant', 74)],
   ['lion', lion({ a: 20, b: 40 }, 80)],
@@ -156,8 +163,11 @@ const samples: Sample[] = [
   ],
   ['clippedHedge', clippedHedge({ a: 0, b: 14, w: 60, d: 10, h: 14 }, 2)],
   [
-    'pile, sack, sheaf',
-    sheaf({ a: 12, b: 6 }, 36, 2) + sack({ a: 44, b: 16 }, 24, colours.white) + pile({ a: 16, b: 34 }, 5, 3, 4.6, palette.ruby, 2),
+    'pile, sack, sheaf, hayBale',
+    sheaf({ a: 12, b: 6 }, 36, 2) +
+      sack({ a: 44, b: 16 }, 24, colours.white) +
+      pile({ a: 16, b: 34 }, 5, 3, 4.6, palette.ruby, 2) +
+      hayBale({ a: 52, b: 32 }),
   ],
   ['pier, rowboat', pier({ a: 0, b: 0, w: 24, d: 56 }, palette.woodLight) + rowboat({ a: 52, b: 34 })],
   ['bookHeap', bookHeap({ a: 10, b: 16 }, [palette.ruby, palette.gold, palette.teal])],

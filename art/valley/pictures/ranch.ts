@@ -1,5 +1,6 @@
+import type { Strip, Strips } from '../../interface/strips';
 import { mix } from '../../kit/colour';
-import { area, line } from '../../kit/paint';
+import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
@@ -131,3 +132,23 @@ const ranch = () =>
   ].join('');
 
 export const ranches: Record<string, MapPicture> = { special_building_1_more_levels_0: mapPicture(place, ranch) };
+
+/** Smoke from the farmhouse's chimney. Large and small puffs take turns, so each climbs two places in a loop. */
+const smoke: Strip = {
+  width: 50,
+  height: 80,
+  frames: 12,
+  loop: true,
+  draw: (time) =>
+    Array.from({ length: 10 }, (_, puff) => {
+      const age = ((puff + 2 * time) % 10) / 10;
+      const [x, y, radius] = [25 + 7 * Math.sin(age * 5) * age + age * 4, 76 - age * 60, (4 + age * 10) * (puff % 2 ? 0.65 : 1.1)];
+      const strength = Math.min(1, age * 8) * (1 - age) ** 0.8;
+      return area(
+        `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`,
+        fading(palette.cream, 0.45, strength),
+      );
+    }).join(''),
+};
+
+export const ranchStrips: Strips = { animation_map_ranch: smoke };

@@ -4,6 +4,7 @@ import { driveInStrips } from './driveIn';
 import { festivalStrips } from './festival';
 import { funHouseStrips } from './funHouse';
 import { hauntedHouseStrips } from './hauntedHouse';
+import { ranchStrips } from './ranch';
 import { santasSleighStrips } from './santasSleigh';
 import { waterStrips } from './water';
 import { watermillStrips } from './watermill';
@@ -13,6 +14,7 @@ import { windmillStrips } from './windmill';
 /** What moves on the buildings of the valley, by the key under which the game lays it over them. */
 export const buildingStrips: Strips = {
   ...hauntedHouseStrips,
+  ...ranchStrips,
   ...festivalStrips,
   ...santasSleighStrips,
   ...driveInStrips,
