@@ -42,6 +42,7 @@ const server = await startServer();
 const browser = await launchBrowser();
 try {
   const page = await browser.newPage({ viewport: { width: 1138, height: 640 } });
+  await page.screenshot(); // the browser's own start doesn't count
   const devtools = await page.context().newCDPSession(page);
   const traffic = await countTraffic(devtools);
   const hasLoaded = (screen: string) =>
