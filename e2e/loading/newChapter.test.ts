@@ -5,8 +5,8 @@ import { startServer } from '../../src/sync/samples/startServer';
 import { useBrowser } from '../browser';
 import { PlayedDevice } from '../startup/PlayedDevice';
 
-// Each test starts the whole game several times.
-vi.setConfig({ testTimeout: 300_000 });
+// Each test starts the whole game several times, so two run side by side.
+vi.setConfig({ testTimeout: 300_000, maxConcurrency: 2 });
 
 const browser = useBrowser();
 const archive = '**/content/chapter3_full.zip';
@@ -69,7 +69,7 @@ async function openNewScene(device: PlayedDevice): Promise<string> {
 }
 const firstWords = 'Wait. This is our own attic! Same beams, same stairs, same draft.';
 
-describe('a new chapter', () => {
+describe.concurrent('a new chapter', () => {
   test('comes to a desktop at the next start, and at every later one', async () => {
     const server = await startServer();
     const desktop = await playerAtTheEnd('desktop', server.address);
