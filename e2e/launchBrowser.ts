@@ -1,8 +1,11 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
-const findChromium = () =>
-  execFileSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']).toString().trim();
+function findChromium(): string {
+  const { stdout } = spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']);
+  if (stdout.length === 0) throw new Error('There is no Chromium on PATH: install it, or let "npm test" do it');
+  return stdout.toString().trim();
+}
 
 /** Starts the machine's own Chromium, drawing without a graphics card. */
 export function launchBrowser(): Promise<Browser> {

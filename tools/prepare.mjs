@@ -17,7 +17,7 @@ export function run(command, ...words) {
 
 const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-export const has = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status === 0;
+const has = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status === 0;
 
 /** Installs the dependencies when they are missing or older than their list. */
 export function installDependencies() {
@@ -26,7 +26,7 @@ export function installDependencies() {
   }
   if (changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
   console.log('Installing the dependencies ...');
-  run('npm', 'ci', '--no-audit', '--no-fund');
+  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel', 'error');
 }
 
 /** The browser tests need Chromium; where there is none, Debian's package is installed if this machine allows it. */

@@ -1,11 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 
-/** The showman's pop-up, which the valley shows before anything else of the fun house. */
-export const funHousePopUp: readonly AssetEntry[] = folder('funhouse', 'assets/popUpFunHouseCharacter', {
-  images: [['popUpFunHouseCharacter_bg', 'bg']],
-});
-
 const hall = folder('funhouse', 'assets/funHouseState', {
   images: [
     ['funhouse_bg', 'bg.jpg'],
@@ -98,5 +93,9 @@ const games = [
   ...folder('funhouse', 'assets/memory', { images: ['memory_back', ...numbered(1, 6, 'memory_tile#')] }),
 ];
 
-/** The hall of the fun house and its seven games. */
-export const funHouse: readonly AssetEntry[] = [...hall, ...games, ...funHousePopUp];
+/** The hall of the fun house, its seven games, and the pop-up that announces it in the valley. */
+export const funHouse: readonly AssetEntry[] = [
+  ...hall,
+  ...games,
+  ...folder('funhouse', 'assets/popUpFunHouseCharacter', { images: [['popUpFunHouseCharacter_bg', 'bg']] }),
+];

@@ -2,7 +2,7 @@ import { boot, bootOnIos, preassets, splash } from './boot';
 import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
 import { characterPoses, dog } from './characters';
 import { common, commonAtFirst, commonLater } from './common';
-import { funHouse, funHousePopUp } from './funHouse';
+import { funHouse } from './funHouse';
 import { intro, introRest, introStart } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
@@ -39,6 +39,5 @@ export const assetSets = {
   socialStore,
   ranch,
   funHouse,
-  funHousePopUp,
   memoryRoom,
 };
