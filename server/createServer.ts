@@ -11,7 +11,7 @@ const project = fileURLToPath(new URL('..', import.meta.url));
 const notices = fileURLToPath(new URL('notices.json', import.meta.url));
 const feedbackPage = new URL('feedback.html', import.meta.url);
 
-export interface ServerOptions {
+interface ServerOptions {
   /** Holds dist/ and built/, and data/ for the players' saves. */
   folder?: string;
   /** The address of a libSQL server in place of the file in data/. */

@@ -8,7 +8,7 @@ import type { TransitionSlide } from './ui/TransitionSlide';
 import type { WalkthroughStep } from './ui/walkthrough/WalkthroughStep';
 
 /** Each area has a top bar of its own; this much they all offer. */
-export interface TopBar extends SceneBar {
+interface TopBar extends SceneBar {
   energy_bar?: EnergyBar;
   /** Shows another picture on the profile button. */
   updateAvatar?(picture: string): void;

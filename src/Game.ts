@@ -43,7 +43,7 @@ export type ScreenKey =
   | 'chapter1_level1';
 
 /** The one running game: the engine, the player's record and the device. */
-export class GameCore extends Engine<ScreenKey, GameState> {
+class GameCore extends Engine<ScreenKey, GameState> {
   /** The player's record; a load replaces it whole. */
   config: PlayerRecord;
   /** Run-time tables that are never saved: the conversations of the installed chapters. */
@@ -111,7 +111,7 @@ export class GameCore extends Engine<ScreenKey, GameState> {
 }
 
 /** What the rooms hang on the game object. */
-export interface RoomFields
+interface RoomFields
   extends GameSignals,
     SceneFields,
     SyncFields,

@@ -12,7 +12,7 @@ const platform = { enum: ['android', 'ios', 'desktop'] };
 const gameState = object({ save_time: { type: 'integer' } });
 const device = object({ device_uid: text, user_id: id });
 
-export interface AccountServices {
+interface AccountServices {
   accounts: Accounts;
   tokens: Tokens;
   identify: Identification;

@@ -12,7 +12,7 @@ import { SocialIdentity } from './SocialIdentity';
 import { Tokens } from './Tokens';
 import { visitRoutes } from './visitRoutes';
 
-export interface ApiOptions {
+interface ApiOptions {
   database: Client;
   notices: string;
   tokenSeconds: number;

@@ -1,5 +1,5 @@
 /** One card of the shop. */
-export interface ShopProductRecord {
+interface ShopProductRecord {
   value: number;
   /** "ad", or rubies. Absent where money is paid. */
   price?: string;

@@ -2,7 +2,7 @@ import type { Direction } from '../loading/GameSignals';
 import type { GlobalRecord, PlayerRecord } from '../record';
 
 /** What the rules of energy read and change in the player's record. */
-export interface EnergyRecord extends Pick<PlayerRecord, 'energy'> {
+interface EnergyRecord extends Pick<PlayerRecord, 'energy'> {
   global: Pick<GlobalRecord, 'max_energy' | 'time_to_increase_energy' | 'time_wait_increase_energy' | 'energy_global_time'>;
 }
 

@@ -2,7 +2,7 @@ import type { PackRewardRecord, StickerRecord } from '../record';
 import { parseObject } from '../sync/parseObject';
 
 /** The stores, by whose names the operators tell a pack's product ids apart. */
-export type Vendor = 'android' | 'ios' | 'facebook';
+type Vendor = 'android' | 'ios' | 'facebook';
 
 /** How the pop-up of an offer looks. Colours are texts such as "0xc06fe4". */
 export interface OfferStyleRecord {

@@ -2,8 +2,8 @@ import { Easing, Tween } from '@tweenjs/tween.js';
 
 type Curves = Omit<typeof Easing, 'generatePow'>;
 /** A family of easings, such as "Exponential", and its side: "In", "Out" or "InOut". */
-export type EaseFamily = keyof Curves;
-export type EaseSide = 'In' | 'Out' | 'InOut';
+type EaseFamily = keyof Curves;
+type EaseSide = 'In' | 'Out' | 'InOut';
 export type Ease = 'Linear' | `${Exclude<EaseFamily, 'Linear'>}.${EaseSide}`;
 
 /** The numbers of a display object that can move, one level deep (position, scale). */
@@ -13,7 +13,7 @@ type Goal<Target> = {
     : { x?: number; y?: number };
 };
 
-export interface TweenOptions {
+interface TweenOptions {
   ease?: Ease;
   delay?: number;
   yoyo?: boolean;

@@ -12,7 +12,7 @@ import { Sounds } from './Sounds';
 import { StripPlayer } from './StripPlayer';
 import { TextureMemory } from './TextureMemory';
 
-export interface EngineSettings {
+interface EngineSettings {
   width: number;
   height: number;
   parent: HTMLElement;

@@ -2,7 +2,7 @@ import { Sprite, Texture, VideoSource } from 'pixi.js';
 import { cache } from './AssetCache';
 import { type Placement, place } from './Group';
 
-export interface FilmOptions extends Placement {
+interface FilmOptions extends Placement {
   width: number;
   height: number;
   muted?: boolean;

@@ -2,14 +2,14 @@ import type { Container, Rectangle } from 'pixi.js';
 import type { Pointer } from './Pointer';
 import { Signal } from './Signal';
 
-export interface DragRules {
+interface DragRules {
   /** The only direction in which it moves; both when left out. */
   axis?: 'x' | 'y';
   /** Where its position may lie, in its parent's coordinates. */
   bounds?: Rectangle;
 }
 
-export interface PressOptions {
+interface PressOptions {
   priority?: number;
   /** Only parts that are nearly solid take a press. */
   exact?: boolean;

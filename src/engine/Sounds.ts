@@ -1,7 +1,7 @@
 import { Howl, Howler } from 'howler';
 import { cache } from './AssetCache';
 
-export interface SoundOptions {
+interface SoundOptions {
   /** 0 to 1. */
   volume?: number;
   loop?: boolean;

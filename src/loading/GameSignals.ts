@@ -4,7 +4,7 @@ export type Direction = 'increase' | 'decrease';
 export type CurrencyArguments = [direction: Direction, amount: number];
 
 /** What flies into a top bar: from where, what, how much, and to which of its fields. */
-export type FlightArguments = [
+type FlightArguments = [
   /** A field of the top bar, or "undefined" to start at the point that follows. */
   start: string,
   goods: 'Coins' | 'Diamonds' | 'Energy' | 'Butterflies',

@@ -10,7 +10,7 @@ const barLength = 320;
 export const pleaseWait = 'Loading. Please wait...';
 export const connectionLost = 'Your connection to the server has been lost.';
 
-export interface FrameOptions {
+interface FrameOptions {
   text?: string;
   /** The stage curtain of the memory room in place of the splash picture. */
   curtain?: boolean;

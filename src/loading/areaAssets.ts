@@ -17,7 +17,7 @@ export interface Surroundings extends Pick<StartFields, 'path_to_folder' | 'down
   cache: { has(key: string): boolean };
 }
 
-export interface AreaAssets {
+interface AreaAssets {
   /** The area opens when they are there. */
   now: AssetEntry[];
   /** They follow while the player is busy there. */

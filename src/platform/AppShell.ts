@@ -109,7 +109,7 @@ export interface LocalNotification {
   readonly launch: boolean;
 }
 
-export interface NotificationDefaults {
+interface NotificationDefaults {
   readonly led: { readonly color: string; readonly on: number; readonly off: number };
   readonly priority: number;
   readonly vibrate: boolean;

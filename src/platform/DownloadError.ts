@@ -2,7 +2,7 @@
  * "connection": none, or lost on the way; "missing": the server has no such file; "archive": damaged, or no archive at all;
  * "storage": no room or no access.
  */
-export type DownloadFailure = 'connection' | 'missing' | 'archive' | 'storage' | 'aborted';
+type DownloadFailure = 'connection' | 'missing' | 'archive' | 'storage' | 'aborted';
 
 export class DownloadError extends Error {
   constructor(

@@ -18,7 +18,7 @@ export interface SavingFields {
 }
 
 /** "failed": the device took nothing and still holds the save before; the next save tries again. */
-export type SaveResult = 'saved' | 'skipped' | 'failed';
+type SaveResult = 'saved' | 'skipped' | 'failed';
 
 /** Keeps the player's record and the lists of installed content on the device. */
 export class SaveGameManager {

@@ -6,7 +6,7 @@ import { type DrawnReward, drawRewards, generousRewards, type RewardOccasion, ta
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
 
 /** What scoring reads and writes on the game. */
-export interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards' | 'remainMapNeeds'> {
+interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards' | 'remainMapNeeds'> {
   config: PlayerRecord;
 }
 

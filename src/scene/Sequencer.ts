@@ -6,7 +6,7 @@ export interface InSequence {
   startComponent(): void;
 }
 
-export type SequenceKey = 'hog_sets' | 'popup_end_level';
+type SequenceKey = 'hog_sets' | 'popup_end_level';
 
 /** Starts components of the screen one after another. */
 export class Sequencer implements Component {

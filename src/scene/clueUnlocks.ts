@@ -1,14 +1,14 @@
 import { type ClueRecord, type CollectionWord, type PlayerRecord, row } from '../record';
 
 /** What the player is told after a clue. */
-export interface Notice {
+interface Notice {
   title: string;
   text: string;
   picture: string;
 }
 
 /** An album item that comes with a clue. */
-export interface AlbumGrant {
+interface AlbumGrant {
   group: `${CollectionWord}_group`;
   item: number;
   message: string;
@@ -23,7 +23,7 @@ export interface AlbumGrantEntry extends AlbumGrant {
   clue: number;
 }
 
-export interface FoundClue {
+interface FoundClue {
   chapter: number;
   level: number;
   number: 1 | 2;

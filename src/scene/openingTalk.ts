@@ -4,7 +4,7 @@ import { selectedLevel } from './selectedLevel';
 
 type Story = Pick<GlobalRecord, 'chapters' | 'selected_chapter' | 'selected_level' | 'firstLevelConversation'>;
 
-export interface OpeningTalk {
+interface OpeningTalk {
   key: keyof Conversations;
   /** It opens the scene's own story. */
   isStory: boolean;

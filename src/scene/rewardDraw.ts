@@ -1,8 +1,8 @@
 import type { Material } from '../record';
 import type { ByChapter, RewardShare } from '../record/migrations/MigrationFields';
 
-export type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
-export type RewardName = Valuable | Material;
+type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
+type RewardName = Valuable | Material;
 export type Share = RewardShare<RewardName>;
 
 export interface DrawnReward {
@@ -21,7 +21,7 @@ export type RewardOccasion =
   /** A horse that was looked after: two of coins, rubies and energy. */
   | 'care';
 
-export interface RewardTables {
+interface RewardTables {
   valuables: readonly Share[];
   materials: readonly Share[];
   /** How often a pick goes to the valuables, in percent. */

@@ -61,7 +61,7 @@ export function timeBonus(tiers: ScoringTuning['_time_tresholds_scoring'], milli
 
 export const cappedTotal = (total: number): number => Math.min(mostPoints, total);
 
-export interface Rating {
+interface Rating {
   /** 0 below the first label that counts. */
   index: number;
   label: string;

@@ -1,7 +1,7 @@
 /** Whose valley can be visited: one of the game's own people, or a friend of the social network. */
 export type FriendEntry = BotFriend | SocialFriend;
 
-export interface BotFriend {
+interface BotFriend {
   bot: true;
   name: string;
   /** The key of a picture. */
@@ -11,7 +11,7 @@ export interface BotFriend {
 }
 
 /** The social network gives everything but the id later, or never. */
-export interface SocialFriend {
+interface SocialFriend {
   bot?: false;
   facebookId: string;
   name?: string;

@@ -13,7 +13,7 @@ interface Surroundings {
   send(description: string): void;
 }
 
-export interface ScriptError {
+interface ScriptError {
   message: string;
   filename?: string;
   lineno?: number;

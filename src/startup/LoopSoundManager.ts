@@ -12,7 +12,7 @@ export interface MusicGame {
   reduced_music_volume: number;
 }
 
-export type MusicMode = 'muted' | 'reduced' | 'normal';
+type MusicMode = 'muted' | 'reduced' | 'normal';
 
 const changeTime = 1000;
 const stopTime = 300;

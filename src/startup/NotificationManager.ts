@@ -3,7 +3,7 @@ import type { GlobalRecord } from '../record';
 import { lastLevelReached } from '../record/lastLevelReached';
 import { row } from '../record/types';
 
-export interface NotificationGame {
+interface NotificationGame {
   shell: { device: Pick<AppShell['device'], 'kind'>; notifications?: LocalNotifications };
   config: {
     global: Pick<

@@ -12,7 +12,7 @@ export interface Story {
   downloaded: DownloadedChapters;
 }
 
-export interface ChapterDownloads {
+interface ChapterDownloads {
   items: DownloadQueueItem[];
   /** The game can't go on without them. */
   isRequired: boolean;

@@ -13,7 +13,7 @@ const small = 0.8;
 /** An arrow that leads no further. */
 const faded = 0.4;
 
-export interface ColumnActions {
+interface ColumnActions {
   /** One chapter up or down. */
   onStep(direction: -1 | 1): void;
   /** The player asks for the chapter after the last. */

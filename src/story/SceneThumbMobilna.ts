@@ -12,7 +12,7 @@ import { showPrice } from '../ui/showPrice';
 import type { CardShape } from './chapterCards';
 import type { LockType } from './sceneLocks';
 
-export interface CardScene extends CardShape {
+interface CardScene extends CardShape {
   chapter: number;
   level: number;
   lockType: LockType;

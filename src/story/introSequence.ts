@@ -1,5 +1,5 @@
 /** One clip of the intro and what Orvia tells with it. */
-export interface IntroClipRecord {
+interface IntroClipRecord {
   /** The clip's number; its film is "intro_" and this. */
   video: number;
   /** It repeats until the player moves on. */

@@ -4,7 +4,7 @@ import { butterflyCost } from '../record/butterflyCost';
 /** Whether a scene can be played, what keeps it locked, or that its price can be paid at once. */
 export type LockType = 'unlocked' | 'clues_locked' | 'butterflies_locked' | 'start_unlocking';
 
-export interface Reader {
+interface Reader {
   butterflies: number;
   global: Pick<StoryFields, 'chapters'>;
 }

@@ -4,7 +4,7 @@ import { generateFakeToken } from './generateFakeToken';
 import { ServerFailure } from './ServerFailure';
 
 /** Who asks: the record holds the device id and the token. */
-export interface Account {
+interface Account {
   config: Pick<PlayerRecord, 'device_id' | 'token'>;
   readonly shell: { readonly social?: Pick<SocialNetwork, 'loginStatus'> };
 }

@@ -2,7 +2,7 @@
  * "silent": no answer at all; "refused": an error answer with the server's own words;
  * "broken": an answer that cannot be read.
  */
-export type FailureKind = 'silent' | 'refused' | 'broken';
+type FailureKind = 'silent' | 'refused' | 'broken';
 
 /** Why a request to the game server came to nothing. */
 export class ServerFailure extends Error {

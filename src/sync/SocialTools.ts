@@ -9,7 +9,7 @@ import type { SyncGame } from './SyncGame';
 import type { ServerState } from './state/ServerState';
 import { succeeds } from './succeeds';
 
-export type FriendMapFailure = 'No connection' | 'No users' | 'Version difference' | 'Error';
+type FriendMapFailure = 'No connection' | 'No users' | 'Version difference' | 'Error';
 
 /** The operators write letters under this name. */
 const operators = '11111111';

@@ -8,7 +8,7 @@ import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
 import { isStoryFinished, readChapters, writeChapters } from './state/chapters';
 
-export interface SyncSettings {
+interface SyncSettings {
   /** The address of the game server. */
   api_url: string;
   /** The page where players write to the makers. */

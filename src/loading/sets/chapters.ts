@@ -4,7 +4,7 @@ import { type Source, shipped } from './characters';
 import { folder, numbered } from './folder';
 
 /** A chapter comes whole, or its tables and small pictures ("_z2") first and its scenes ("_z1") later. */
-export type ChapterPart = '_full' | '_z1' | '_z2';
+type ChapterPart = '_full' | '_z1' | '_z2';
 
 export const levels = [1, 2, 3, 4, 5, 6] as const;
 

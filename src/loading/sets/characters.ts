@@ -17,7 +17,7 @@ export const characterPoses = ({ root, bundle }: Source, character: number, pose
   });
 
 /** The poses in which Orvia speaks in the very first scene. */
-export const firstPoses = [1, 3, 4, 5, 6, 7, 13, 15, 17];
+const firstPoses = [1, 3, 4, 5, 6, 7, 13, 15, 17];
 const otherPoses = [...Array(19).keys(), 20].filter((pose) => !firstPoses.includes(pose));
 
 export const heroineAtFirst: readonly AssetEntry[] = characterPoses(shipped, 1, firstPoses);

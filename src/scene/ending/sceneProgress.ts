@@ -14,13 +14,13 @@ export const starsAt = (progress: number): number => Math.floor(round(progress /
 export const bandAt = (progress: number): number => Math.min(lastBand, starsAt(progress)) + 1;
 
 /** What every play of a scene adds: the later in the story, the less. */
-export function baseGain(chapter: number, level: number): number {
+function baseGain(chapter: number, level: number): number {
   const late = Math.min(chapter, 14);
   const plays = late === 1 ? 4 : late <= 4 ? 4 + late : 2 * late;
   return 1 / (plays + [0, 1, 2, 4, 3, 2][level - 1]!);
 }
 
-export type Pace = 'fast' | 'slow' | 'normal';
+type Pace = 'fast' | 'slow' | 'normal';
 
 export function paceOf(hintBonus: number, bestCombo: number): Pace {
   const usedHints = hintsBehind(hintBonus) > 0;
@@ -40,7 +40,7 @@ function extraGain(chapter: number, startBand: number, pace: Pace, random: () =>
   return random() >= 0.7 ? 0.02 : 0;
 }
 
-export interface FinishedPlay {
+interface FinishedPlay {
   chapter: number;
   level: number;
   /** From 0 to 1. */

@@ -28,7 +28,7 @@ export type BuildingState = Pick<
   'name' | 'level' | 'built' | 'timeLeft' | 'giftReceive' | 'gift_value' | 'startConstruction'
 >;
 export type PetItemState = Pick<PetItemRecord, 'seen' | 'bought' | 'equipped'>;
-export type AlbumItemState = Pick<CollectionItemRecord, 'recieved' | 'placed' | 'copies' | 'row' | 'column'>;
+type AlbumItemState = Pick<CollectionItemRecord, 'recieved' | 'placed' | 'copies' | 'row' | 'column'>;
 
 interface ReducedFields extends Partial<Record<WalkthroughKey, boolean>> {
   special_building_id_in_construction: number;

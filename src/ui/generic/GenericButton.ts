@@ -7,7 +7,7 @@ import type { Game } from '../../Game';
 import { type ButtonOptions, makeButton } from '../addButton';
 import { Color } from '../enums';
 
-export interface GenericButtonOptions extends Placement, ButtonOptions {
+interface GenericButtonOptions extends Placement, ButtonOptions {
   text: string;
   width?: number;
   height?: number;

@@ -2,7 +2,7 @@ import type { PictureOptions } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { PanelImage } from './PanelImage';
 
-export interface CardOptions extends PictureOptions {
+interface CardOptions extends PictureOptions {
   panel_width?: number;
   panel_height?: number;
 }

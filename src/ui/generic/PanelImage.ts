@@ -7,7 +7,7 @@ import { BakedPicture } from './BakedPicture';
 import { CurvedText } from './CurvedText';
 import { addBorder, addFlowers, addInsidePanel, addLowerPart, addSheet, addStroke, addVines, type Flowers } from './panelParts';
 
-export interface PanelOptions extends Flowers {
+interface PanelOptions extends Flowers {
   panel_width: number;
   panel_height: number;
   /** Tints the ribbon of the headline. */

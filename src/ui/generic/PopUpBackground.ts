@@ -5,7 +5,7 @@ import type { Game } from '../../Game';
 import { addVeil } from '../addVeil';
 import { BakedPicture } from './BakedPicture';
 
-export interface BackgroundOptions {
+interface BackgroundOptions {
   color?: number;
   secondary_color?: number;
   /** Rays from the middle of a darker screen. */

@@ -6,7 +6,7 @@ import { Orientation } from '../enums';
 import { DragGauge } from './DragGauge';
 import { type CushionOffsets, cardScale, flingDistance, restingPlace } from './scrolling';
 
-export interface DragSettings extends CushionOffsets {
+interface DragSettings extends CushionOffsets {
   orientation: Orientation;
   /** Where the holder's position may lie while a finger drags it. */
   boundsRectangle: Rectangle;

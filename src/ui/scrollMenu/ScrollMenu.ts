@@ -10,7 +10,7 @@ import { setInPopup, setMapDraggable } from '../popUpMode';
 import { CardDrag } from '../scroll/CardDrag';
 import { Card } from './Card';
 
-export interface ScrollMenuOptions<Item> {
+interface ScrollMenuOptions<Item> {
   orientation: Orientation;
   items: readonly Item[];
   makeCard: (item: Item, menu: ScrollMenu<Item>) => Card;

@@ -20,7 +20,7 @@ export interface BubbleRequest {
 }
 
 /** Where the text of a step stands, and in what. */
-export interface BubbleLayout extends Point {
+interface BubbleLayout extends Point {
   picture: string;
   /** From the middle of the bubble. */
   text: Point & { wrap: number };
