@@ -2,12 +2,14 @@ import { circlingButterfly } from './effects/popUps';
 import type { Pictures } from './picture';
 import { account, accountStrips } from './sets/account';
 import { album } from './sets/album';
+import { announcements } from './sets/announcements';
 import { arrivals } from './sets/arrivals';
 import { balloons } from './sets/balloons';
 import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
+import { friendsValley } from './sets/friendsValley';
 import { horses } from './sets/horses';
 import { mail } from './sets/mail';
 import { memories, memoryStrips } from './sets/memories';
@@ -22,6 +24,7 @@ import { start } from './sets/start';
 import { story, storyStrips } from './sets/story';
 import { topBarStrips, topBars } from './sets/topBars';
 import { valley, valleyStrips } from './sets/valley';
+import { weather } from './sets/weather';
 import type { Strips } from './strips';
 
 /** Every picture of this set by the name under which the game loads it. */
@@ -48,6 +51,9 @@ export const pictures: Pictures = {
   ...balloons,
   ...offers,
   ...memories,
+  ...weather,
+  ...friendsValley,
+  ...announcements,
 };
 
 /** The animations, each to be drawn into one sheet with a frame table. */

@@ -163,6 +163,14 @@ export const ranchGate = icon(() => {
   );
 });
 
+/** Open above, so that the luck stays in. */
+export const horseshoe = icon(() => {
+  const { gold } = tones;
+  const iron = 'M17,10C6,44 12,92 50,94C88,92 94,44 83,10L67,13C76,44 70,74 50,75C30,74 24,44 33,13Z';
+  const groove = 'M23,22C16,48 20,84 50,85C80,84 84,48 77,22';
+  return solid(iron, gold, { edge: 3, depth: 6 }) + line(groove, gold.edge, 3.4, 'stroke-dasharray="0.1 12.5"');
+});
+
 /** A balloon with a basket; an emblem stands on its hull. */
 export const balloonOf = (hull: Tone, stripes: Tone, emblem = '') =>
   icon(() => {

@@ -4,10 +4,11 @@ import { area, fading, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import { orvia } from '../../people/cast/orvia';
+import { gardener } from '../../people/cast/valley';
 import { dogFaces } from '../../people/dog';
-import { badge, counter } from '../bars';
+import { badge, counter, filling } from '../bars';
 import { button, closeButton, roundButton } from '../buttons';
-import { sheen } from '../effects/light';
+import { sheen, twinkle } from '../effects/light';
 import { floatingDust } from '../effects/popUps';
 import {
   boxInBush,
@@ -45,6 +46,10 @@ const mark = (icon: Icon, tone: Tone = tones.paper, share = 0.72) =>
       lifted(solid(polygon(`26,62 ${width - 26},62 ${width / 2},88`, 4), tones.gold, { edge: 2.4, depth: 3 }), 3) +
       `<g transform="translate(1 0)">${roundButton(icon, 76, tone, share)}</g>`,
   );
+
+/** It says that a building can grow, and hops to be seen. */
+const upgradeMark = (hop = 0) =>
+  `<g transform="translate(1 ${6 - 6 * hop})">${mark(({ x, y, size }) => signs.arrow({ x, y, size, rotation: -90 }), tones.leaf, 0.6)().body}</g>`;
 
 /** A board on two posts beside a building site. */
 const siteBoard = (width: number, height: number) => {
@@ -196,6 +201,16 @@ export const valley: Pictures = {
   lake_dock_mark: mark(object('anchor'), tones.water),
   airport_mark: mark(object('small-airplane'), tones.water),
   map_social_icon: mark(presents.gift),
+  gardener_mark: mark(
+    ({ x, y, size }) => medallion({ x, y, radius: size / 2, picture: portrait(gardener.person), share: 1 }),
+    tones.sun,
+    0.84,
+  ),
+  map_build_upgrade_notification: sized(80, 98, () => upgradeMark()),
+  map_item_timer_icon: alone(34, 34, goods.stopwatch),
+  progress: sized(120, 14, (width, height) => filling(width, height, tones.leaf)),
+  suprise_boxes_particle: sized(20, 20, (size) => twinkle(size / 2, size / 2, size / 2, 1)),
+  gui_top_mapmobilna_btn_social_store: roundOf(100, 115, things.balloon, tones.paper, 0.7),
   runch_exclamation_mark: sized(44, 64, (width, height) =>
     lifted(solid(box(13, 4, 18, 36, 9) + circle(width / 2, height - 14, 9), tones.sun, { edge: 3.4, depth: 5 }), 3),
   ),
@@ -312,6 +327,13 @@ export const valleyStrips: Strips = {
     loop: true,
     draw: (time) =>
       `<g transform="translate(2 0)">${roundButton(things.cottage, 100, tones.paper, 0.75)}${sheen(circle(50, 50, 44), 100, 100, time * 1.5, 0.6)}</g>`,
+  },
+  upgrade_animation: {
+    width: 80,
+    height: 98,
+    frames: 20,
+    loop: true,
+    draw: (time) => upgradeMark(Math.max(0, Math.sin(time * Math.PI * 4)) * (time < 0.5 ? 1 : 0.5)),
   },
   suprise_boxes_particles: { width: 260, height: 260, frames: 12, loop: true, draw: (time) => floatingDust(260, time) },
 };
