@@ -6,6 +6,7 @@ import { visitors } from './people/cast/visitors';
 import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames';
 import { livingDetails } from './scenes';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
+import { ranchYard } from './valley/pictures/ranchYard';
 import { thumbnails } from './valley/thumbnails';
 
 /** What is drawn under one key. */
@@ -42,6 +43,7 @@ export const artworks: Artworks = {
     oversampling: 3,
   })),
   ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 3 })),
+  ranch_map: () => ({ pictures: [ranchYard()], oversampling: 2 }),
   ...people,
   ...mapped(visitors, ({ person, pose }) => ({ pictures: [still(person, pose)] })),
   character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),

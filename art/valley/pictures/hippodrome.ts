@@ -55,7 +55,7 @@ function railing({ colour, height, rails }: Railing, half: 'far' | 'near'): stri
 }
 
 /** Two posts and the poles that a horse jumps over. */
-function jump({ a, b }: Spot, colour: string, poles = 2): string {
+export function jump({ a, b }: Spot, colour: string, poles = 2): string {
   const [from, to] = [toPicture({ a, b }), toPicture({ a, b: b + 26 })];
   const bars = Array.from({ length: poles }, (_, pole) => {
     const path = `M${from.x} ${from.y - 5 - pole * 5}L${to.x} ${to.y - 5 - pole * 5}`;

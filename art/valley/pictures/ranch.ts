@@ -50,7 +50,7 @@ ${area(half(0), shaded(grass, 0.14))}${area(half(1), sunlit(grass, 0.3))}<g opac
 }
 
 /** The way in: two posts, a beam and a sign with a horse. */
-function gate(a: number, b: number): string {
+export function gate(a: number, b: number): string {
   const beam = `<rect x="-5" y="-57" width="58" height="6" rx="1.5" fill="${shaded(palette.wood, 0.2)}"/><rect x="-5" y="-58" width="58" height="5" rx="1.5" fill="${palette.woodLight}"/><path d="M12 -52v5M36 -52v5" stroke="${palette.stoneDark}" stroke-width="1.4"/>`;
   return (
     post({ a, b }, 56, 6, palette.wood) +
@@ -59,7 +59,7 @@ function gate(a: number, b: number): string {
   );
 }
 
-function farmhouse(): string {
+export function farmhouse(): string {
   const home: Block = { a: 176, b: 108, w: 104, d: 58, h: 46 };
   const roof: Roof = { shape: 'gable', ridge: 'a', rise: 32 };
   const window = { up: 14, width: 14, height: 17, shutters: palette.teal } as const;

@@ -24,7 +24,7 @@ interface Box {
 }
 
 /** The door of a horse's box, its upper half open. */
-function boxDoor({ x, colour, frame = colours.white, horse = true }: Box): string {
+export function boxDoor({ x, colour, frame = colours.white, horse = true }: Box): string {
   const [width, height, half] = [20, 34, 14];
   const dark = shaded(palette.woodDark, 0.55);
   const cross = `M${x + 1.5} ${-1.5}L${x + width - 1.5} ${1.5 - half}M${x + 1.5} ${1.5 - half}L${x + width - 1.5} -1.5`;
@@ -34,7 +34,7 @@ function boxDoor({ x, colour, frame = colours.white, horse = true }: Box): strin
 }
 
 /** A trough full of water. */
-const trough = ({ a, b }: Spot, length: number, colour: string) =>
+export const trough = ({ a, b }: Spot, length: number, colour: string) =>
   spotShadow({ a: a + length / 2, b: b + 5 }, length * 0.4) +
   solid({ a, b, w: length, d: 9, h: 7 }, planks(colour, false, 3.5), flat(shaded(colour, 0.2)), 2) +
   solid(
