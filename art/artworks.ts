@@ -4,6 +4,8 @@ import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
 import { visitors } from './people/cast/visitors';
 import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames';
+import { horses } from './people/horse';
+import { horseMoves } from './people/horseMoves';
 import { livingDetails } from './scenes';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
 import { ranchYard } from './valley/pictures/ranchYard';
@@ -33,6 +35,10 @@ const people: Artworks = Object.fromEntries(
   ),
 );
 
+const movingHorses: Artworks = Object.fromEntries(
+  Object.entries(horses).flatMap(([breed, horse]) => horseMoves.map(({ key, frames }) => [key(breed), () => frames(horse)])),
+);
+
 /** Everything that is drawn, by the key under which the game loads it; scenes and the valley's ground are painted elsewhere. */
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
@@ -45,6 +51,7 @@ export const artworks: Artworks = {
   ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 3 })),
   ranch_map: () => ({ pictures: [ranchYard()], oversampling: 2 }),
   ...people,
+  ...movingHorses,
   ...mapped(visitors, ({ person, pose }) => ({ pictures: [still(person, pose)] })),
   character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),
 };

@@ -26,6 +26,21 @@ export interface Horse {
   dappled?: boolean;
 }
 
+/** What moves on a horse; a horse without any of it stands still. */
+export interface HorsePose {
+  eyes?: 'open' | 'half' | 'shut' | 'happy';
+  /** How far the lower jaw hangs, 0 to 1. */
+  jaw?: number;
+  /** Some hay sticks out of its mouth. */
+  hay?: boolean;
+  /** Degrees by which the head is bowed. */
+  nod?: number;
+  /** Where the tail swings: -1 over the hind legs, 1 away from them. */
+  tail?: number;
+  /** How high the near foreleg is lifted, 0 to 1. */
+  lift?: number;
+}
+
 const white = mix(palette.cream, '#ffffff', 0.4);
 
 /** The breeds of the horse shop, by their number there. */
@@ -72,6 +87,23 @@ const legs = {
   ),
 };
 
+const turned = ([x, y]: Point, [middleX, middleY]: Point, angle: number): Point => {
+  const [sine, cosine] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
+  return [middleX + (x - middleX) * cosine - (y - middleY) * sine, middleY + (x - middleX) * sine + (y - middleY) * cosine];
+};
+
+/** A lifted foreleg swings forward from the shoulder and folds at the knee. */
+function bent(lift: number) {
+  const [shoulder, forward, fold]: [Point, number, number] = [[240, 286], 30 * lift, -82 * lift];
+  const knee = turned([232, 398], shoulder, forward);
+  const share = (y: number, from: number, to: number) => Math.min(1, Math.max(0, (y - from) / (to - from)));
+  return {
+    point: (point: Point) => turned(turned(point, shoulder, forward * share(point[1], 270, 350)), knee, fold * share(point[1], 382, 414)),
+    foot: (art: string) =>
+      lift ? `<g transform="rotate(${fold} ${knee[0]} ${knee[1]}) rotate(${forward} ${shoulder[0]} ${shoulder[1]})">${art}</g>` : art,
+  };
+}
+
 interface Leg {
   /** The part that has the colour of the coat. */
   outline: string;
@@ -79,13 +111,14 @@ interface Leg {
   foot: string;
 }
 
-function leg({ coat, points: dark, socks = 0, weight, feathered }: Horse, way: readonly Point[], shade = 0): Leg {
+function leg({ coat, points: dark, socks = 0, weight, feathered }: Horse, way: readonly Point[], shade = 0, lift = 0): Leg {
   const wide = 1 + weight * 0.24;
-  const outline = blob(way.map((point, at) => between(between(point, way[way.length - 1 - at]!, 0.5), point, wide)));
+  const bend = bent(lift);
+  const outline = blob(way.map((point, at) => bend.point(between(between(point, way[way.length - 1 - at]!, 0.5), point, wide))));
   const [x, y] = between(way[way.length / 2 - 1]!, way[way.length / 2]!, 0.5);
   const toned = (colour: string) => darker(colour, shade);
   const below = (top: number, fill: string) =>
-    `<path d="M${x - 50} ${top + 6}Q${x} ${top - 8} ${x + 70} ${top + 6}V530H${x - 50}Z" fill="${fill}"/>`;
+    `<path d="M${x - 24} ${top + 6}Q${x + 10} ${top - 4} ${x + 44} ${top + 6}V530H${x - 24}Z" fill="${fill}"/>`;
   const stocking = (colour: string) => {
     const key = id('stocking');
     return `<linearGradient id="${key}" gradientUnits="userSpaceOnUse" x1="0" y1="376" x2="0" y2="424"><stop offset="0" stop-color="${colour}" stop-opacity="0"/><stop offset="1" stop-color="${colour}"/></linearGradient>${below(370, `url(#${key})`)}`;
@@ -99,14 +132,16 @@ function leg({ coat, points: dark, socks = 0, weight, feathered }: Horse, way: r
   return {
     outline,
     foot:
-      clipped(outline, (dark ? stocking(toned(dark)) : '') + (socks ? below(500 - socks, toned(white)) : '')) +
-      shape(hoof, toned(mix(coat, '#6b564a', 0.75))) +
-      (feathered
-        ? solid(
-            'small',
-            hanging(toned(white), ankle, 6, (share) => [share * 18 - 14, 46], 5),
-          )
-        : ''),
+      clipped(outline, bend.foot((dark ? stocking(toned(dark)) : '') + (socks ? below(500 - socks, toned(white)) : ''))) +
+      bend.foot(
+        shape(hoof, toned(mix(coat, '#6b564a', 0.75))) +
+          (feathered
+            ? solid(
+                'small',
+                hanging(toned(white), ankle, 6, (share) => [share * 18 - 14, 46], 5),
+              )
+            : ''),
+      ),
   };
 }
 
@@ -119,10 +154,10 @@ function joined(trunk: string, legs: string, { coat, weight }: Horse): string {
   return part(trunk, edge, more + 2.4) + part(legs, edge, 2.4) + part(trunk, coat, more) + part(legs, coat, 0);
 }
 
-function body(horse: Horse): string {
+function body(horse: Horse, lift = 0): string {
   const { coat, dappled } = horse;
   const torso = blob(points(trunk));
-  const [fore, hind] = [leg(horse, legs.fore), leg(horse, legs.hind)];
+  const [fore, hind] = [leg(horse, legs.fore, 0, lift), leg(horse, legs.hind)];
   const far = [
     [leg(horse, legs.hind, 0.2), -44],
     [leg(horse, legs.fore, 0.2), -26],
@@ -150,8 +185,41 @@ function body(horse: Horse): string {
   );
 }
 
-const skull =
-  '196 76, 178 68, 158 78, 140 102, 116 134, 90 162, 72 180, 64 198, 70 212, 86 219, 102 212, 122 200, 152 194, 186 180, 208 150, 212 112';
+/** The outline of the head; the chin sinks with the jaw. */
+const skull = (jaw = 0) =>
+  blob(
+    points(
+      `196 76, 178 68, 158 78, 140 102, 116 134, 90 162, 72 180, 64 198, ${70 + jaw * 2} ${212 + jaw * 6}, ${86 + jaw * 2} ${219 + jaw * 11}, 102 ${212 + jaw * 9}, 122 ${200 + jaw * 4}, 152 194, 186 180, 208 150, 212 112`,
+    ),
+  );
+
+function eye(coat: string, look: NonNullable<HorsePose['eyes']>): string {
+  const dark = darker(coat, 0.75);
+  const lid = (path: string) => line(path, dark, 3.4) + line(path.replace(/^M(\S+) (\S+).*/, 'M$1 $2l-7 -3M$1 $2l-6 3'), dark, 2);
+  if (look === 'happy') return spot(158, 124, 40, 36, darker(coat, 0.2), 0.4) + lid('M143 130Q150 114 161 115Q171 117 174 127');
+  if (look === 'shut') return spot(158, 124, 40, 36, darker(coat, 0.2), 0.4) + lid('M143 124Q150 137 161 136Q171 134 174 123');
+  const half = `M128 100H190V129Q160 122 128 118Z`;
+  const ball = `<g transform="translate(158 124) rotate(-14)">
+    <ellipse rx="13.500" ry="14.500" fill="${dark}"/><ellipse cx="-.5" cy="1" rx="11" ry="12" fill="#5a2f1a"/>
+    ${spot(-1, 7, 18, 12, '#d98b4a', 0.9)}<ellipse cx="-2" cy="-.5" rx="6.500" ry="8" fill="#1d0f12"/></g>
+    <circle cx="152" cy="118" r="4.200" fill="#fff"/><circle cx="163" cy="130" r="1.900" fill="#fff" opacity=".8"/>`;
+  if (look === 'half')
+    return (
+      ball +
+      clipped('M142 124a16 16 0 1 0 32 0a16 16 0 1 0 -32 0Z', `<path d="${half}" fill="${darker(coat, 0.12)}"/>`) +
+      lid('M142 119Q158 121 174 127')
+    );
+  return `${ball}${line('M143 122Q144 108 159 108Q170 109 174 120', dark, 3.4)}${line('M144 119L136 117M146 114L139 110', dark, 2)}`;
+}
+
+/** Three stalks that go up and down with the jaw. */
+const hayInMouth = (jaw: number) =>
+  ['M80 208Q58 214 34 206', 'M80 209Q60 222 40 228', 'M82 210Q66 226 54 240']
+    .map(
+      (path, at) =>
+        `<g transform="rotate(${jaw * (at - 3) * 3} 80 208)">${line(path, darker('#e8c46a', 0.35), 4)}${line(path, at % 2 ? '#f3d98c' : '#e8c46a', 2.6)}</g>`,
+    )
+    .join('');
 
 function ear(way: string, coat: string): string {
   const outline = blob(points(way));
@@ -160,16 +228,14 @@ function ear(way: string, coat: string): string {
 }
 
 /** Its head, to be drawn over the body and over anything that it looks across. */
-export function drawHorseHead({ coat, mane, points: dark, blaze = 0 }: Horse): string {
-  const outline = blob(points(skull));
+export function drawHorseHead(
+  { coat, mane, points: dark, blaze = 0 }: Horse,
+  { eyes = 'open', jaw = 0, hay, nod = 0 }: HorsePose = {},
+): string {
+  const outline = skull(jaw);
   const edge = darker(dark ?? coat, 0.5);
   const stripe = `M176 64Q150 78 ${140 + blaze * 8} 108Q${118 + blaze * 10} 142 ${92 + blaze * 12} 170Q80 186 66 ${190 + blaze * 12}L40 190L120 90Z`;
-  const eye = `<g transform="translate(158 124) rotate(-14)">
-    <ellipse rx="13.500" ry="14.500" fill="${darker(coat, 0.75)}"/><ellipse cx="-.5" cy="1" rx="11" ry="12" fill="#5a2f1a"/>
-    ${spot(-1, 7, 18, 12, '#d98b4a', 0.9)}<ellipse cx="-2" cy="-.5" rx="6.500" ry="8" fill="#1d0f12"/></g>
-    <circle cx="152" cy="118" r="4.200" fill="#fff"/><circle cx="163" cy="130" r="1.900" fill="#fff" opacity=".8"/>
-    ${line('M143 122Q144 108 159 108Q170 109 174 120', darker(coat, 0.75), 3.4)}${line('M144 119L136 117M146 114L139 110', darker(coat, 0.75), 2)}`;
-  return (
+  const drawing =
     ear('172 76, 160 58, 160 36, 168 24, 182 40, 188 66', darker(coat, 0.15)) +
     solid(
       'medium',
@@ -183,19 +249,24 @@ export function drawHorseHead({ coat, mane, points: dark, blaze = 0 }: Horse): s
     ) +
     line('M198 92Q214 130 196 164Q184 184 158 190', darker(coat, 0.35), 3, 0.25) +
     `<path d="M74 190Q76 180 86 180Q90 186 84 193Q78 197 74 190Z" fill="${edge}"/>` +
-    line('M70 207Q88 210 104 198Q109 193 108 188', edge, 2.4, 0.9) +
-    eye +
+    (hay ? hayInMouth(jaw) : '') +
+    line(`M70 207Q88 ${210 + jaw * 7} 104 ${198 + jaw * 3}Q109 193 108 188`, edge, 2.4 + jaw, 0.9) +
+    eye(coat, eyes) +
     ear('184 82, 180 58, 186 34, 198 20, 208 42, 206 72', coat) +
     solid(
       'small',
       hanging(mane, points('196 62, 184 64, 174 70'), 3, (share) => [-34 - share * 12, 46 - share * 8], 3),
-    )
-  );
+    );
+  return nod ? bowed(drawing, nod) : drawing;
 }
 
-/** A tail that is carried a little and falls in one wave. */
-const tail = (colour: string) =>
-  solid(
+const bowed = (art: string, nod: number) => `<g transform="rotate(${-nod} 200 116)">${art}</g>`;
+
+/** A tail that is carried a little and falls in one wave. Swinging, it moves the more the nearer to its tip. */
+function tail(colour: string, swing = 0): string {
+  const swung = (way: string) =>
+    flow(way).map(([x, y], at): Point => [x + swing * [0, 10, 34, 62][at]!, y - Math.abs(swing) * [0, 0, 8, 26][at]!]) as unknown as Flow;
+  return solid(
     'medium',
     (
       [
@@ -204,17 +275,19 @@ const tail = (colour: string) =>
         ['472 206, 500 224, 506 330, 474 420', '466 220, 474 262, 456 350, 474 420'],
       ] as const
     )
-      .map(([outer, inner], at) => lock(colour, { edges: [flow(outer), flow(inner)], strands: 14, seed: at + 1, shine: [0.15, 0.5] }))
+      .map(([outer, inner], at) => lock(colour, { edges: [swung(outer), swung(inner)], strands: 14, seed: at + 1, shine: [0.15, 0.5] }))
       .join(''),
   );
+}
 
-export function drawHorseBody(horse: Horse): string {
+export function drawHorseBody(horse: Horse, { nod = 0, tail: swing, lift }: HorsePose = {}): string {
   const crest = points('202 70, 230 86, 262 118, 286 156, 306 186');
   const flowing = solid(
     'medium',
     hanging(horse.mane, crest, 8, (share) => [22 + share * 4, 124 - share * 50], 2),
   );
-  return tail(horse.mane) + body(horse) + shadowOn(blob(points(trunk)), `<path d="${blob(points(skull))}"/>${flowing}`) + flowing;
+  const shade = bowed(`<path d="${skull()}"/>`, nod);
+  return tail(horse.mane, swing) + body(horse, lift) + shadowOn(blob(points(trunk)), shade + flowing) + flowing;
 }
 
-export const drawHorse = (horse: Horse): string => drawHorseBody(horse) + drawHorseHead(horse);
+export const drawHorse = (horse: Horse, pose?: HorsePose): string => drawHorseBody(horse, pose) + drawHorseHead(horse, pose);
