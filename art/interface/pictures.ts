@@ -10,6 +10,7 @@ import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { friendsValley } from './sets/friendsValley';
+import { funHouse, funHouseStrips } from './sets/funHouse';
 import { horses } from './sets/horses';
 import { mail } from './sets/mail';
 import { memories, memoryStrips } from './sets/memories';
@@ -51,6 +52,7 @@ export const pictures: Pictures = {
   ...balloons,
   ...offers,
   ...memories,
+  ...funHouse,
   ...weather,
   ...friendsValley,
   ...announcements,
@@ -71,5 +73,6 @@ export const strips: Strips = {
   ...storyStrips,
   ...rewardStrips,
   ...selectionStrips,
+  ...funHouseStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
 };

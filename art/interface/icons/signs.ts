@@ -86,3 +86,25 @@ export const turnBack = icon(() =>
 export const pencil = icon(() => raised(area(polygon('14,86 20,64 68,16 84,32 36,80', 4), cream())) + area('M14,86L18,72L28,82Z', ink));
 
 export const arrow = icon(() => raised(area(polygon('8,36 50,36 50,12 96,50 50,88 50,64 8,64', 6), cream())));
+
+/** Two arrows that chase each other round a circle. */
+export const again = icon(() => {
+  const half = (turn: number) =>
+    `<g transform="rotate(${turn} 50 50)">${line('M19,46A32,32 0 0 1 70,25', palette.cream, 14)}${area(polygon('94,46 84,4 53,35', 5), cream())}</g>`;
+  return raised(half(0) + half(180));
+});
+
+export const lightBulb = icon(
+  () =>
+    raised(
+      area('M50,4C72,4 86,20 86,39C86,54 72,60 68,74H32C28,60 14,54 14,39C14,20 28,4 50,4Z', cream()) +
+        area(`${box(33, 77, 34, 8, 4)}${box(38, 87, 24, 9, 4.5)}`, cream()),
+    ) + line('M38,72V50L50,58L62,50V72', ink, 6),
+);
+
+export const wayOut = icon(
+  () =>
+    raised(area(box(8, 6, 52, 88, 6), cream())) +
+    area(box(18, 16, 32, 78, 2), ink) +
+    raised(area(polygon('30,42 64,42 64,22 98,52 64,82 64,62 30,62', 5), cream())),
+);
