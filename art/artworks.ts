@@ -7,6 +7,7 @@ import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames
 import { horses } from './people/horse';
 import { horseMoves } from './people/horseMoves';
 import { livingDetails } from './scenes';
+import { standing, valleyLife } from './valley/life';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
 import { ranchYard } from './valley/pictures/ranchYard';
 import { thumbnails } from './valley/thumbnails';
@@ -43,8 +44,8 @@ const movingHorses: Artworks = Object.fromEntries(
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
   ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip) })),
-  ...mapped(buildingStrips, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
-  ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected }, (picture) => ({
+  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
+  ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
     oversampling: 3,
   })),
