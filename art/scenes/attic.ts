@@ -18,7 +18,7 @@ import { shelf } from './lib/furniture';
 import { cobweb, dust, gableRoom, roundWindow, sunThroughRound, tieBeam } from './lib/gable';
 import { ranchPlan, stonePyramid } from './lib/houseClues';
 import { drawers } from './lib/interior';
-import { oilLamp, pincushion, rockingHorse, sewingMachine, spinningTop } from './lib/keepsakes';
+import { oilLamp, pinata, pincushion, rockingHorse, sewingMachine, spinningTop, trident } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
 import { bricks } from './lib/materials';
 import { object } from './lib/objects';
@@ -75,7 +75,7 @@ const things: Thing[] = [
   { label: 'Sewing Machine', art: sewingMachine(), x: 282, y: 331, size: 54 },
   { label: 'Raccoon', art: object('raccoon'), x: 626, y: 184, size: 56 },
   { label: 'Oil Lamp', art: oilLamp(), x: 946, y: 438, size: 54 },
-  { label: 'Sled', art: object('sled'), x: 790, y: 356, size: 78, pose: 'leans', turn: 20 },
+  { label: 'Sled', art: object('sled'), x: 794, y: 380, size: 78, pose: 'leans', turn: 20, behind: ['crate'] },
   { label: 'Bowling Pins', art: object('bowling'), x: 300, y: 500, size: 54 },
   { label: 'Film Projector', art: object('film-projector'), x: 636, y: 482, size: 52 },
   { label: 'Robot', art: object('robot'), x: 521, y: 397, size: 42 },
@@ -87,7 +87,7 @@ const things: Thing[] = [
   { label: 'Pyramid', art: stonePyramid(), x: 560, y: 288, size: 36 },
   { label: 'Spinning Top', art: spinningTop(), x: 340, y: 446, size: 36 },
   { label: 'Kimono', art: object('kimono'), x: 548, y: 196, size: 42, pose: 'hangs' },
-  { label: 'Pinata', art: object('pinata'), x: 432, y: 196, size: 46, pose: 'hangs' },
+  { label: 'Pinata', art: pinata(), x: 432, y: 194, size: 66, pose: 'hangs' },
   { label: 'Anchor', art: object('anchor'), x: 774, y: 262, size: 46, pose: 'leans' },
   { label: 'Scales', art: object('balance-scale'), x: 262, y: 259, size: 42 },
   { label: 'Canoe', art: object('canoe'), x: 356, y: 186, size: 78 },
@@ -97,7 +97,7 @@ const things: Thing[] = [
   { label: 'Bathtub', art: object('bathtub'), x: 599, y: 341, size: 42 },
   { label: 'Bed', art: object('bed'), x: 521, y: 341, size: 46 },
   { label: 'Money Bag', art: object('money-bag'), x: 290, y: 337, size: 34, pose: 'floats', rim: 351 },
-  { label: 'Trident', art: object('trident-emblem'), x: 894, y: 266, size: 44, pose: 'leans' },
+  { label: 'Trident', art: trident(palette.goldLight), x: 914, y: 364, size: 136, pose: 'leans', turn: 4, behind: ['luggage'] },
   { label: 'Diving Mask', art: object('diving-mask'), x: 776, y: 408, size: 46, pose: 'floats', rim: 417 },
   { label: 'Life Ring', art: object('ring-buoy'), x: 986, y: 176, size: 48, pose: 'hangs' },
   { label: 'Wheel', art: object('wheel'), x: 822, y: 512, size: 44 },
@@ -118,7 +118,7 @@ const things: Thing[] = [
   { label: 'Tooth', art: object('tooth'), x: 668, y: 500, size: 28, pose: 'leans' },
   { label: 'Strawberry', art: object('strawberry'), x: 516, y: 264, size: 28, pose: 'leans' },
   { label: 'Cricket', art: object('cricket'), x: 692, y: 356, size: 32, pose: 'leans' },
-  { label: 'Worm', art: object('worm'), x: 888, y: 330, size: 32, pose: 'leans' },
+  { label: 'Worm', art: object('worm'), x: 884, y: 284, size: 32, pose: 'leans' },
   { label: 'Baguette', art: object('baguette-bread'), x: 224, y: 84, size: 50, pose: 'leans', turn: 8 },
 ];
 

@@ -22,7 +22,7 @@ import {
 import { door, windowFrame } from './lib/house';
 import { butterflyKey, metronome } from './lib/houseClues';
 import { framed, houseplant, trunk } from './lib/interior';
-import { coatHanger, featherDuster, pocketWatch, slingshot, slipper, snowGlobe, typewriter } from './lib/keepsakes';
+import { coatHanger, featherDuster, mousetrap, pocketWatch, slingshot, slipper, snowGlobe, typewriter, yoYo } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
@@ -175,9 +175,9 @@ const things: Thing[] = [
   { label: 'Flashlight', art: object('flashlight'), x: 816, y: 386, size: 44, pose: 'leans' },
   { label: 'Coat Hanger', art: coatHanger(), x: 112, y: 218, size: 46, pose: 'hangs' },
   { label: 'Doughnut', art: object('doughnut'), x: 720, y: 496, size: 34, pose: 'lies' },
-  { label: 'Mousetrap', art: object('mouse-trap'), x: 632, y: 462, size: 38, pose: 'lies' },
+  { label: 'Mousetrap', art: mousetrap(), x: 632, y: 462, size: 46, pose: 'lies' },
   { label: 'Hammer', art: object('hammer'), x: 244, y: 498, size: 46, pose: 'lies' },
-  { label: 'Yo-Yo', art: object('yo-yo'), x: 573, y: 264, size: 40, pose: 'hangs', turn: 160 },
+  { label: 'Yo-Yo', art: yoYo(), x: 570, y: 264, size: 54, pose: 'hangs' },
   { label: 'Purse', art: object('purse'), x: 780, y: 506, size: 34 },
   { label: 'Camel', art: object('camel'), x: 1000, y: 194, size: 38 },
   { label: 'Crayon', art: object('crayon'), x: 716, y: 446, size: 36, pose: 'lies' },
@@ -194,7 +194,7 @@ const things: Thing[] = [
   { label: 'Snake', art: object('snake'), x: 1000, y: 440, size: 40, pose: 'floats' },
   { label: 'Ring', art: object('ring'), x: 812, y: 52, size: 30, pose: 'leans' },
   { label: 'Spider', art: object('spider'), x: 812, y: 322, size: 30, pose: 'leans' },
-  { label: 'Pencil', art: object('pencil'), x: 560, y: 68, size: 40, pose: 'floats' },
+  { label: 'Pencil', art: object('pencil'), x: 62, y: 350, size: 36, pose: 'floats', rim: 358 },
 ];
 
 export const scene: Scene = { name: 'hallway', scenery, light, things };

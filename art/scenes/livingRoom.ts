@@ -21,6 +21,7 @@ import {
   wallClock,
   wallPlate,
 } from './lib/interior';
+import { nestingDoll } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living, swinging } from './lib/living';
 import { planks } from './lib/materials';
@@ -220,8 +221,8 @@ const things: Thing[] = [
   { label: 'Trumpet', art: object('trumpet'), x: 578, y: 434, size: 58, pose: 'lies', turn: 24 },
   { label: 'Glasses', art: object('glasses'), x: 312, y: 309, size: 36, pose: 'leans' },
   { label: 'Maple Leaf', art: object('maple-leaf'), x: 744, y: 456, size: 38, pose: 'lies' },
-  { label: 'Key', art: object('key'), x: 862, y: 324, size: 32, pose: 'hangs', turn: 60 },
-  { label: 'Nesting Doll', art: object('nesting-dolls'), x: 358, y: 259, size: 36 },
+  { label: 'Key', art: object('key'), x: 879, y: 330, size: 36, pose: 'hangs', turn: -45 },
+  { label: 'Nesting Doll', art: nestingDoll(), x: 356, y: 259, size: 40 },
   { label: 'Chess Pawn', art: object('chess-pawn'), x: 120, y: 190, size: 34 },
   { label: 'Red Shoe', art: object('high-heeled-shoe'), x: 676, y: 466, size: 36 },
   { label: 'Paintbrush', art: object('paintbrush'), x: 129, y: 292, size: 46, pose: 'leans', turn: -40 },

@@ -14,7 +14,7 @@ import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
 import { concertHarp, grandPiano, musicStand, pianoStool, sheetMusic, violinCase } from './lib/music';
-import { object } from './lib/objects';
+import { object, tinted } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
 import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { greens } from './lib/plants';
@@ -106,7 +106,7 @@ const light =
 
 const things: Thing[] = [
   { label: 'List of Politicians', art: politicianList(), x: 690, y: 246, size: 50, pose: 'leans', turn: -6 },
-  { label: 'Black Cat', art: object('black-cat'), x: 104, y: 480, size: 62 },
+  { label: 'Black Cat', art: tinted(object('black-cat'), '#1d1428', 0.5), x: 104, y: 480, size: 62 },
   { label: 'Saxophone', art: object('saxophone'), x: 792, y: 512, size: 84 },
   { label: 'Violin', art: object('violin'), x: 652, y: 466, size: 88, pose: 'lies', turn: 42 },
   { label: 'Xylophone', art: xylophone(), x: 404, y: 513, size: 64 },
@@ -116,12 +116,12 @@ const things: Thing[] = [
   { label: 'Ship', art: object('ship'), x: 644, y: 74, size: 48 },
   { label: 'Wine Glass', art: object('wine-glass'), x: 560, y: 272, size: 48 },
   { label: 'Graduation Cap', art: object('graduation-cap'), x: 874, y: 228, size: 38 },
-  { label: 'Bongo', art: object('long-drum'), x: 480, y: 420, size: 62 },
+  { label: 'Tall Drum', art: object('long-drum'), x: 480, y: 420, size: 62 },
   { label: 'Popcorn', art: object('popcorn'), x: 888, y: 446, size: 46 },
   { label: 'Headphones', art: object('headphone'), x: 164, y: 378, size: 44 },
-  { label: 'Gloves', art: workGloves(), x: 540, y: 408, size: 46, pose: 'lies' },
+  { label: 'Gloves', art: workGloves(), x: 536, y: 410, size: 58, pose: 'lies', turn: -62 },
   { label: 'Maracas', art: object('maracas'), x: 446, y: 272, size: 46 },
-  { label: 'Trombone', art: object('trombone'), x: 640, y: 356, size: 66, pose: 'leans' },
+  { label: 'Trombone', art: object('trombone'), x: 640, y: 372, size: 66, pose: 'leans' },
   { label: 'Tambourine', art: tambourine(), x: 722, y: 400, size: 48 },
   { label: 'Microphone', art: object('studio-microphone'), x: 986, y: 307, size: 48 },
   { label: 'Parrot', art: object('parrot'), x: 766, y: 190, size: 46 },
@@ -140,7 +140,7 @@ const things: Thing[] = [
   { label: 'Carousel Horse', art: object('carousel-horse'), x: 322, y: 508, size: 44 },
   { label: 'Puzzle Piece', art: object('puzzle-piece'), x: 130, y: 496, size: 32, pose: 'leans' },
   { label: 'Diamond', art: object('gem-stone'), x: 600, y: 478, size: 32, pose: 'lies' },
-  { label: 'Bat', art: object('bat'), x: 326, y: 16, size: 44, pose: 'hangs', turn: 180 },
+  { label: 'Bat', art: object('bat'), x: 326, y: 38, size: 52, pose: 'leans' },
   { label: 'Wind Chime', art: object('wind-chime'), x: 143, y: 72, size: 48, pose: 'hangs' },
   { label: 'Lemon', art: object('lemon'), x: 40, y: 448, size: 30, pose: 'leans' },
   { label: 'Peach', art: object('peach'), x: 166, y: 452, size: 30, pose: 'leans' },
@@ -153,7 +153,7 @@ const things: Thing[] = [
   { label: 'Clover', art: object('four-leaf-clover'), x: 52, y: 398, size: 30, pose: 'leans' },
   { label: 'Paper Clip', art: object('paperclip'), x: 640, y: 236, size: 28, pose: 'leans' },
   { label: 'Chestnut', art: object('chestnut'), x: 414, y: 432, size: 28 },
-  { label: 'Spider Web', art: object('spider-web'), x: 876, y: 332, size: 34, pose: 'leans' },
+  { label: 'Spider Web', art: tinted(object('spider-web'), palette.cream, 0.75), x: 880, y: 336, size: 38, pose: 'leans' },
   { label: 'Lighthouse', art: object('lighthouse'), x: 948, y: 307, size: 44 },
 ];
 

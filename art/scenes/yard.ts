@@ -6,10 +6,11 @@ import { bench, recess, shelf, table } from './lib/furniture';
 import { birdhouse, blanket, bunting, climber, farCottage, hangingBasket, potRow, stump, swing, wheelbarrow, woodpile } from './lib/garden';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
 import { coatScrap, reraza } from './lib/houseClues';
+import { fishingRod, sittingFrog } from './lib/keepsakes';
 import { cast, dapple, pool, slantedLight, vignette } from './lib/light';
 import { fountainWater, living } from './lib/living';
 import { planks, roofTiles, siding } from './lib/materials';
-import { horseshoe, lantern, object, pumpkin, tinted, wateringCan } from './lib/objects';
+import { horseshoe, lantern, object, pumpkin, wateringCan } from './lib/objects';
 import { barrel, crate, fountain, hills, picketFence, pottedBush, sky, stonePath } from './lib/outdoor';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers } from './lib/plants';
 import { canvas, type Scene } from './lib/scene';
@@ -170,7 +171,7 @@ const things: Thing[] = [
   { label: 'Dog', art: reraza(), x: 724, y: 446, size: 74, behind: ['barrel'], inGrass: 4 },
   { label: 'Watering Can', art: wateringCan(), x: 488, y: 480, size: 76, inGrass: 4 },
   { label: 'Soccer Ball', art: object('soccer-ball'), x: 406, y: 432, size: 38, behind: ['stump'], inGrass: 5 },
-  { label: 'Umbrella', art: object('closed-umbrella'), x: 694, y: 312, size: 92, pose: 'leans', turn: 42 },
+  { label: 'Umbrella', art: object('closed-umbrella'), x: 694, y: 302, size: 92, pose: 'leans', turn: 42 },
   { label: 'Guitar', art: object('guitar'), x: 486, y: 308, size: 84, pose: 'leans', turn: 18 },
   { label: 'Toolbox', art: object('toolbox'), x: 990, y: 334, size: 54 },
   { label: 'Kite', art: object('kite'), x: 338, y: 88, size: 64, pose: 'floats', behind: ['crown'] },
@@ -189,7 +190,7 @@ const things: Thing[] = [
   { label: 'Teapot', art: object('teapot'), x: 258, y: 490, size: 38 },
   { label: 'Straw Hat', art: object('womans-hat'), x: 362, y: 272, size: 46, pose: 'leans' },
   { label: 'Broom', art: object('broom'), x: 566, y: 304, size: 92, pose: 'leans', turn: -40 },
-  { label: 'Fishing Rod', art: object('fishing-pole'), x: 84, y: 372, size: 72, pose: 'leans', behind: ['flowers', 'fountain'] },
+  { label: 'Fishing Rod', art: fishingRod(), x: 54, y: 366, size: 100, pose: 'leans', behind: ['flowers'] },
   { label: 'Rooster', art: object('rooster'), x: 932, y: 50, size: 42, pose: 'stands', behind: ['shed'] },
   { label: 'Owl', art: object('owl'), x: 44, y: 172, size: 42, pose: 'leans' },
   { label: 'Saw', art: object('carpentry-saw'), x: 986, y: 126, size: 50, pose: 'hangs', turn: 10 },
@@ -214,7 +215,7 @@ const things: Thing[] = [
   { label: 'Snail', art: object('snail'), x: 984, y: 480, size: 30, pose: 'leans' },
   { label: 'Ladybug', art: object('lady-beetle'), x: 560, y: 84, size: 30, pose: 'leans', turn: 30 },
   { label: 'Lizard', art: object('lizard'), x: 976, y: 428, size: 36, pose: 'floats' },
-  { label: 'Frog', art: tinted(object('frog'), palette.leaf, 0.4), x: 474, y: 394, size: 30, pose: 'floats', inGrass: 5 },
+  { label: 'Frog', art: sittingFrog(), x: 492, y: 392, size: 36, pose: 'floats', inGrass: 5 },
   { label: 'Wrench', art: object('wrench'), x: 954, y: 362, size: 36, pose: 'leans' },
   { label: 'Feather', art: object('feather'), x: 812, y: 338, size: 34, pose: 'leans' },
 ];

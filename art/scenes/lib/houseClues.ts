@@ -208,22 +208,19 @@ export function politicianList(): string {
 }
 
 /** Heavy leather gloves of somebody who works with horses, one lying over the other. */
-export function workGloves(colour = '#b9803f'): string {
-  const glove = (tone: string) => {
-    const hand =
-      'M38 118C34 96 34 84 36 72C28 60 14 56 12 46C12 38 22 36 30 42L40 52C36 34 34 20 42 18C50 17 51 30 53 42C52 24 54 10 62 10C70 10 70 26 69 42C71 28 74 18 81 19C89 21 86 36 83 48C86 38 91 33 96 36C102 41 95 56 91 66C88 80 88 98 90 118Z';
-    return (
-      shaded(hand, tone, 0.2) +
-      line('M53 42V60M69 42V60M83 48L81 62', darker(tone, 0.5), 2, 0.8) +
-      line('M40 74Q62 66 88 74', darker(tone, 0.35), 1.6, 0.6) +
-      shaded('M34 92H92L94 120H32Z', darker(tone, 0.28), 0.2) +
-      line('M36 97H90M35 115H92', lighter(tone, 0.5), 1.6, 0.9) +
-      line('M46 84h10M50 80v9', lighter(tone, 0.4), 1.5, 0.7)
-    );
-  };
+export function workGloves(colour = '#d9994a'): string {
+  const fingers = ['M18 62L10 26', 'M31 58L28 12', 'M44 58L46 13', 'M56 64L63 30', 'M56 92Q76 86 82 66'];
+  const glove = (tone: string) =>
+    line(fingers.join(''), darker(tone, 0.55), 16) +
+    line(fingers.join(''), tone, 12) +
+    line('M17 58L11 28M30 56L27 14M43 56L45 15', lighter(tone, 0.45), 3, 0.7) +
+    shaded('M10 60Q36 48 64 62L62 100H14Z', tone, 0.2) +
+    line('M22 72Q36 64 54 74M26 84H46', darker(tone, 0.4), 2, 0.7) +
+    shaded('M10 96H66L70 126H6Z', palette.rubyDark, 0.2) +
+    line('M10 104H67M8 118H69', palette.cream, 2.4, 0.9);
   return (
-    `<g transform="translate(26 10) rotate(24 64 64) scale(0.86)">${glove(darker(colour, 0.18))}</g>` +
-    `<g transform="translate(-8 8) rotate(-12 64 64) scale(0.9)">${glove(colour)}</g>`
+    `<g transform="translate(130 6) rotate(14) scale(-0.86 0.86)">${glove(darker(colour, 0.14))}</g>` +
+    `<g transform="translate(-8 14) rotate(-10) scale(0.86)">${glove(colour)}</g>`
   );
 }
 

@@ -1,6 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
+import { clipped } from '../../kit/svg';
 import { dab, fill, line, oval, pen, placed, times } from './brush';
 import { darker, lighter } from './colour';
 import { blend } from './shading';
@@ -264,3 +265,102 @@ export const rockingHorse = (colour = '#e8d3ae') =>
   line('M60 72Q76 80 92 72', palette.gold, 3) +
   line('M10 44L30 40M28 30L32 42', palette.ruby, 3) +
   fill(oval(24, 35, 5), palette.ink);
+
+/** A trap that snaps shut: a spring on a little board, and cheese to tempt with. */
+export const mousetrap = () =>
+  shaded('M4 22H124V106H4Z', palette.woodLight) +
+  line('M12 40H116M12 88H116', darker(palette.woodLight, 0.3), 2, 0.5) +
+  line('M62 34H18V94H62', darker(palette.stoneDark, 0.35), 8) +
+  line('M62 33H18V92', palette.stone, 3) +
+  line(
+    times(7, (index) => `M56 ${34 + index * 10}l12 5`),
+    darker(palette.stoneDark, 0.2),
+    6,
+  ) +
+  line('M68 64H92', palette.stone, 5) +
+  shaded('M78 82L96 38L118 74Z', '#ffd042', 0.2) +
+  shaded('M78 82L118 74V88L80 96Z', '#f2b030', 0.2) +
+  fill(oval(96, 58, 8) + oval(104, 70, 7) + oval(90, 74, 6), palette.goldDark);
+
+/** A painted wooden doll with smaller ones inside: the seam at her waist tells. */
+export const nestingDoll = (colour: string = palette.ruby) =>
+  shaded(
+    'M64 2C86 2 92 20 88 38C106 52 112 74 106 98C102 118 88 124 64 124C40 124 26 118 22 98C16 74 22 52 40 38C36 20 42 2 64 2Z',
+    colour,
+  ) +
+  fill(oval(64, 30, 38, 40), palette.woodDark) +
+  fill('M64 18C74 18 80 26 80 34C80 44 72 50 64 50C56 50 48 44 48 34C48 26 54 18 64 18Z', '#ffdcb8') +
+  fill(oval(58, 32, 4.5) + oval(70, 32, 4.5), palette.ink) +
+  fill(oval(52, 39, 7, 5) + oval(76, 39, 7, 5), '#f08a8f') +
+  line('M59 42Q64 46 69 42', palette.ruby, 2.6) +
+  fill(oval(64, 90, 54, 56), palette.goldLight) +
+  fill(
+    times(6, (index) => dab(64 + Math.cos(index * 1.05) * 10, 88 + Math.sin(index * 1.05) * 10, 20, index * 1.05, 0.4)),
+    colour,
+  ) +
+  fill(oval(64, 88, 10), palette.gold) +
+  line('M20 74Q64 84 108 74', darker(colour, 0.55), 3.4);
+
+/** A paper donkey full of sweets, on its string. */
+export function pinata(): string {
+  const donkey = 'M4 48L28 32L30 8L41 26L52 8L55 32L62 54H104Q116 54 116 66V122H96V94H62V122H42V72L36 58L12 64Z';
+  const colours = [palette.ruby, palette.gold, palette.teal, '#e8739a', '#7a62b8', palette.leafLight];
+  const fringes = times(13, (row) => {
+    const top = 112 - row * 9;
+    return fill(`M0 ${top}H128V${top + 10}${times(16, () => 'l-4 5l-4 -5')}Z`, colours[row % colours.length]!);
+  });
+  return (
+    fill('M80 56V-18H84V56Z', palette.woodDark) +
+    line('M114 62Q126 70 120 88', palette.ruby, 6) +
+    clipped(donkey, fringes) +
+    fill(oval(34, 42, 9), palette.cream) +
+    fill(oval(33, 43, 5), palette.ink)
+  );
+}
+
+/** A rod with its reel, the float hanging from its tip. */
+export const fishingRod = (colour: string = palette.teal) =>
+  line('M114 4Q122 40 112 74', palette.cream, 1.8) +
+  shaded('M8 122L4 116L112 2L116 5Z', colour) +
+  shaded('M8 126L0 118L30 86L38 93Z', palette.woodLight) +
+  shaded(oval(50, 90, 24), palette.stoneDark) +
+  fill(oval(50, 90, 10), palette.cream) +
+  line('M50 90L64 98', palette.ink, 4) +
+  shaded(oval(112, 82, 17, 20), palette.ruby) +
+  fill('M103.5 82A8.5 10 0 0 1 120.5 82Z', palette.cream);
+
+/** A frog that sits and waits. */
+export const sittingFrog = (colour: string = palette.leaf) =>
+  shaded(oval(24, 92, 42, 48) + oval(104, 92, 42, 48), darker(colour, 0.2)) +
+  shaded(oval(20, 117, 40, 13) + oval(108, 117, 40, 13), colour) +
+  shaded(oval(64, 86, 76, 68), colour) +
+  fill(oval(64, 94, 48, 46), lighter(colour, 0.55)) +
+  line('M46 88L44 116M82 88L84 116', darker(colour, 0.12), 11) +
+  line('M34 120H54M74 120H94', darker(colour, 0.12), 7) +
+  shaded('M14 50C14 26 114 26 114 50C114 72 90 80 64 80C38 80 14 72 14 50Z', lighter(colour, 0.1)) +
+  [36, 92]
+    .map((x) => shaded(oval(x, 27, 32), colour) + fill(oval(x, 26, 21), palette.cream) + fill(oval(x, 27, 12), palette.ink))
+    .join('') +
+  line('M30 56Q64 74 98 56', darker(colour, 0.6), 4);
+
+/** The sea god's fork, on its long shaft. */
+export const trident = (colour: string = palette.gold) =>
+  shaded('M60 30H68L67 176H61Z', palette.wood) +
+  line('M44 12V26Q44 42 64 42Q84 42 84 26V12M64 40V8', darker(colour, 0.2), 7) +
+  shaded('M44 -4L51 14H37ZM84 -4L91 14H77ZM64 -12L72 10H56Z', colour, 0.4) +
+  shaded('M57 40H71V50H57Z', colour);
+
+/** A yo-yo at rest, hung up by the loop of its string. */
+export const yoYo = (colour: string = palette.ruby) =>
+  line('M64 62V14', palette.cream, 3.4) +
+  line(oval(64, 6, 13, 16), palette.cream, 3.4) +
+  shaded(oval(72, 92, 66, 70), darker(colour, 0.3)) +
+  fill(oval(66, 92, 66, 70), palette.cream) +
+  shaded(oval(60, 92, 66, 70), colour) +
+  blend(oval(60, 92, 40, 43), palette.goldLight, palette.gold) +
+  fill(
+    times(5, (index) =>
+      dab(60 + Math.cos(index * 1.257 - 1.57) * 7, 92 + Math.sin(index * 1.257 - 1.57) * 7, 20, index * 1.257 - 1.57, 0.4),
+    ),
+    colour,
+  );
