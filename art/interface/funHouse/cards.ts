@@ -131,3 +131,9 @@ export const cardFaces = [
   cardFace(candyApple, tones.sun),
   cardFace(ticketBooth, tones.rosy),
 ] as const;
+
+/** A card as an icon: open with one of the faces, or closed. */
+export const cardIcon =
+  (face?: number): Icon =>
+  ({ x, y, size, rotation = 0 }) =>
+    `<g transform="translate(${x} ${y}) rotate(${rotation}) scale(${size / 156}) translate(-78 -68)">${(face === undefined ? cardBack : cardFaces[face]!)(156, 136)}</g>`;

@@ -6,12 +6,12 @@ import { clipped } from '../../kit/svg';
 import { goldLine } from '../materials';
 import { lifted, type Tone, tones } from '../paint';
 import { ribbon } from '../ribbons';
-import { box, circle, oval, spark } from '../shapes';
+import { box, oval } from '../shapes';
 import { cannon } from './cannon';
-import { cardBack, cardFaces } from './cards';
+import { cardIcon } from './cards';
 import { mahjongTile } from './mahjong';
 import { bubbles, dungeonBalls, gems, litDungeonBalls } from './pieces';
-import { fortuneWheel } from './wheel';
+import { wheelIcon } from './wheel';
 
 /** The posters on the doors: what each game is played with, and its name. */
 
@@ -65,7 +65,7 @@ export const posters = {
   mahjong: poster(
     'Mahjong',
     tones.leaf,
-    [mahjongTile(36, true)({ x: 39, y: 53, size: 82 }), mahjongTile(36, true)({ x: 103, y: 53, size: 82 })].join(''),
+    [mahjongTile(36, true)({ x: 37, y: 53, size: 80 }), mahjongTile(36, true)({ x: 99, y: 53, size: 80 })].join(''),
   ),
   dungeon: poster(
     'Dungeon',
@@ -79,9 +79,9 @@ export const posters = {
   memory: poster(
     'Memory',
     tones.rosy,
-    `<g transform="translate(42 7) scale(0.36)">${cardBack(156, 136)}</g>` +
-      `<g transform="translate(3 40) rotate(-6) scale(0.46)">${cardFaces[1]!(156, 136)}</g>` +
-      `<g transform="translate(67 33) rotate(6) scale(0.46)">${cardFaces[1]!(156, 136)}</g>`,
+    cardIcon()({ x: 70, y: 31, size: 56 }) +
+      cardIcon(1)({ x: 39, y: 65, size: 68, rotation: -6 }) +
+      cardIcon(1)({ x: 101, y: 65, size: 68, rotation: 6 }),
   ),
   crossWords: poster(
     'Cross Words',
@@ -113,8 +113,5 @@ export const posters = {
 
 /** The wheel on its way to be spun. */
 export const wheelSign = (width: number, height: number) =>
-  lifted(`<g transform="translate(${width / 2 - 84} 4) scale(0.4)">${fortuneWheel()}</g>`, 3) +
-  area(circle(width / 2, 88, 20), tones.gold.edge) +
-  area(circle(width / 2, 88, 18), slant(tones.ruby.light, tones.ruby.base, tones.ruby.dark)) +
-  area(spark(width / 2, 88, 11), tones.sun.light) +
+  lifted(wheelIcon({ x: width / 2, y: 88, size: 168 }), 3) +
   ribbon({ x: width / 2, y: height - 29, width: width - 34, height: 34, text: 'Spin', tone: tones.ruby });

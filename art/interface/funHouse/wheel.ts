@@ -6,7 +6,7 @@ import { coin, energy, map, moodHeart, ruby } from '../icons/goods';
 import type { Icon } from '../icons/icon';
 import { surpriseBox } from '../icons/presents';
 import { again } from '../icons/signs';
-import { type Tone, tones } from '../paint';
+import { solid, type Tone, tones } from '../paint';
 import { circle } from '../shapes';
 import { around, bulbs } from './carnival';
 
@@ -74,3 +74,7 @@ export function fortuneWheel(): string {
     area(circle(middle, middle, 61), mix(tones.gold.base, tones.gold.dark, 0.3))
   );
 }
+
+/** The wheel with its hub, small. */
+export const wheelIcon: Icon = ({ x, y, size }) =>
+  `<g transform="translate(${x} ${y}) scale(${size / 420}) translate(-210 -210)">${fortuneWheel()}${solid(circle(210, 210, 52), tones.ruby, { edge: 6, depth: 9 })}</g>`;

@@ -5,9 +5,12 @@ import { stage } from '../backdrops';
 import { groove } from '../bars';
 import { confetti, glow, rays, slowingDown, swell } from '../effects/light';
 import { floatingDust } from '../effects/popUps';
+import { cardIcon } from '../funHouse/cards';
+import { mahjongTile } from '../funHouse/mahjong';
+import { bubbles, gems, litDungeonBalls } from '../funHouse/pieces';
+import { wheelIcon } from '../funHouse/wheel';
 import { building } from '../icons/buildings';
 import { dogHead } from '../icons/dogHead';
-import { cardOf, marble, tileOf, wheel } from '../icons/games';
 import * as goods from '../icons/goods';
 import type { Icon } from '../icons/icon';
 import * as presents from '../icons/presents';
@@ -64,13 +67,13 @@ const tasks: Pictures = {
   popup_daily_challenge_HiddenObjects: task(three(object('teapot'), object('key'), object('umbrella'))),
   popup_daily_challenge_UnlockScene: task(things.scenes, goods.lock),
   popup_daily_challenge_SocialVisitFriend: task(things.balloon),
-  popup_daily_challenge_funhouse1: task(({ x, y, size }) => wheel(x, y + size * 0.05, size * 0.42)),
-  popup_daily_challenge_funhouse2: task(three(goods.ruby, goods.ruby, goods.ruby)),
-  popup_daily_challenge_funhouse3: task(three(tileOf(object('tulip')), tileOf(object('sun')), tileOf(object('tulip')))),
-  popup_daily_challenge_funhouse4: task(three(marble(tones.ruby), marble(tones.ruby), marble(tones.ruby))),
-  popup_daily_challenge_funhouse5: task(three(cardOf(), cardOf(object('sun')), cardOf())),
+  popup_daily_challenge_funhouse1: task(wheelIcon),
+  popup_daily_challenge_funhouse2: task(three(gems[0]!, gems[0]!, gems[0]!)),
+  popup_daily_challenge_funhouse3: task(three(mahjongTile(36), mahjongTile(24), mahjongTile(36))),
+  popup_daily_challenge_funhouse4: task(three(litDungeonBalls[1]!, litDungeonBalls[1]!, litDungeonBalls[1]!)),
+  popup_daily_challenge_funhouse5: task(three(cardIcon(), cardIcon(1), cardIcon())),
   popup_daily_challenge_funhouse6: task(letters),
-  popup_daily_challenge_funhouse7: task(three(marble(tones.sun), marble(tones.ruby), marble(tones.blue))),
+  popup_daily_challenge_funhouse7: task(three(bubbles[2]!, bubbles[0]!, bubbles[4]!)),
 };
 
 const rewardIcons = (prefix: string, width: number, height: number): Pictures => ({

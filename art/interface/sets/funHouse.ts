@@ -4,6 +4,7 @@ import { palette } from '../../kit/palette';
 import { clipped, type Picture } from '../../kit/svg';
 import { badge, capsule } from '../bars';
 import { roundButton } from '../buttons';
+import { goldenWords } from '../effects/goldenWords';
 import { flyingSparks, glow, rays, runningRing, slowingDown, swell } from '../effects/light';
 import { cannon } from '../funHouse/cannon';
 import { cardBack, cardFaces } from '../funHouse/cards';
@@ -64,14 +65,14 @@ const pointer = (width: number, height: number) => {
 };
 
 const excellent = (width: number, height: number) =>
+  ribbon({ x: width / 2, y: height - 58, width: width - 16, height: 74, tone: tones.violet }) +
   lifted(
-    [-190, -120, 120, 190]
-      .map((away) => star({ x: width / 2 + away, y: 50 + Math.abs(away) * 0.08, size: 46, rotation: away / 12 }))
+    [-128, -68, 0, 68, 128]
+      .map((away) => star({ x: width / 2 + away, y: 34 + Math.abs(away) * 0.1, size: 62 - Math.abs(away) * 0.2, rotation: away / 9 }))
       .join(''),
     3,
   ) +
-  lifted(star({ x: width / 2, y: 37, size: 72 }), 3) +
-  ribbon({ x: width / 2, y: height - 66, width: width - 16, height: 82, text: 'Excellent!', tone: tones.violet });
+  goldenWords('Excellent!', { x: width / 2, y: height - 64, size: 84, arch: { span: 420, rise: 10 } });
 
 /** A ring as a hurried pencil draws it: its ends cross. */
 const pencilRing = (size: number) => {
@@ -169,10 +170,10 @@ const burst = (size: number, time: number): string =>
 
 /** A hand swings from side to side over an arc and shows how to aim. Time 1 is time 0 again. */
 function aimingHand(width: number, height: number, time: number): string {
-  const angle = Math.sin(time * Math.PI * 2) * 0.62;
-  const [x, y, reach] = [width / 2, height + 60, 168];
+  const angle = Math.sin(time * Math.PI * 2) * 0.5;
+  const [x, y, reach] = [width / 2 - 16, height + 60, 168];
   const at = (turn: number) => `${x + Math.sin(turn) * reach},${y - Math.cos(turn) * reach}`;
-  const arc = `M${at(-0.72)}A${reach},${reach} 0 0 1 ${at(0.72)}`;
+  const arc = `M${at(-0.62)}A${reach},${reach} 0 0 1 ${at(0.62)}`;
   const [tipX, tipY] = [x + Math.sin(angle) * reach, y - Math.cos(angle) * reach];
   return (
     line(arc, '#ffffff', 7, 'opacity="0.5" stroke-dasharray="0.1 14"') +

@@ -2,7 +2,7 @@ import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
 import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../effects/tutorial';
 import { rose } from '../flowers';
-import { howTo, stripedFrame } from '../icons/games';
+import { howTo, stripedFrame } from '../funHouse/howTo';
 import * as goods from '../icons/goods';
 import { hand } from '../icons/hand';
 import * as things from '../icons/things';
