@@ -4,7 +4,9 @@ import { Picture } from '../engine/Picture';
 import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
+import { addOrvia } from '../ui/addOrvia';
 import { Color } from '../ui/enums';
+import { playForever } from '../ui/playForever';
 import { payReward } from './payReward';
 import type { Reward } from './Reward';
 
@@ -48,13 +50,11 @@ export class PopUpFreeEnergyRefill {
     this.group = new Group({ parent: game.hud });
     const backdrop = new Group({ alpha: 0, parent: this.group });
     pressable(new Picture('new_chapter_bg', { x, y, anchor: 0.5, width: Math.max(1280, game_width), parent: backdrop }), { priority: 129 });
-    const place = { x: x - 385, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: backdrop };
-    const orvia = new Picture('character1_2', place).play('character1_2', { rate: 12, loop: true });
+    const orvia = addOrvia(game, x - 385, backdrop, 0);
     clock.tween(backdrop, { alpha: 1 }, 500);
 
     const panel = new Picture(picture, { x, y: y + 16, anchor: 0.5, scale: 0, parent: this.group });
-    const title = new Picture('new_chapter_available_title_animation', { y: -125, anchor: 0.5, parent: panel });
-    title.play('new_chapter_available_title_animation', { rate: 12, loop: true });
+    playForever('new_chapter_available_title_animation', 12, { y: -125, anchor: 0.5, parent: panel });
     const written = { fill: Color.ORVIA_BLACK, wrap: 520, anchor: 0.5, parent: panel };
     new Label(invitation, { ...written, y: -81, size: 26 });
     new Label(gift, { ...written, y: 82, size: 29 });

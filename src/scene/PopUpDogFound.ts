@@ -3,6 +3,7 @@ import { Picture } from '../engine/Picture';
 import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
+import { playForever } from '../ui/playForever';
 import { setMapDraggable } from '../ui/popUpMode';
 import { resumeSearch } from './pauseSearch';
 
@@ -29,8 +30,7 @@ export class PopUpDogFound {
     const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent });
     for (const layer of [veil, strip]) clock.tween(layer, { alpha: 1 }, 200);
     const below = game_height + 220;
-    const dog = new Picture('pop_up_dog_found_animation1', { x: game_width / 2, y: below, anchor: 0.5, parent });
-    dog.play('pop_up_dog_found_animation1', { rate: 15, loop: true });
+    const dog = playForever('pop_up_dog_found_animation1', 15, { x: game_width / 2, y: below, anchor: 0.5, parent });
     const bark = () => sounds.play('hint_autorefill_barking_normal_audio');
     clock.tween(dog, { y: game_height / 2 }, 450, { ease: 'Back.Out', onEnd: bark });
     const onEnd = () => {

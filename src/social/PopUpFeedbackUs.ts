@@ -4,6 +4,7 @@ import { Picture } from '../engine/Picture';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
+import { addOrvia } from '../ui/addOrvia';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/PopUpNotification';
 import { setInPopup, setMapDraggable } from '../ui/popUpMode';
@@ -38,10 +39,7 @@ export class PopUpFeedbackUs {
     const background = new Picture('bg_feedback2', { x, y, anchor: 0.5, parent });
     background.width = Math.max(background.width, game_width);
     catchPresses(game, background, priority);
-    new Picture('character1_2', { x: x - 304, y: game_height, anchor: { x: 0.5, y: 1 }, parent }).play('character1_2', {
-      rate: 12,
-      loop: true,
-    });
+    addOrvia(game, x - 304, parent);
     new Picture('popup_feedback2', { x, y: y + 16, anchor: 0.5, parent });
     const text = `Dear ${global.your_name}, your feedback is very important to us to improve our game.`;
     new Label(text, { x, y: y - 7, size: 24, fill: Color.ORVIA_BLACK, wrap: 384, anchor: 0.5, parent });

@@ -1,7 +1,6 @@
 import { SpecialPackageManager } from '../economy/SpecialPackageManager';
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { GameState } from '../GameState';
 import { assetsOf } from '../loading/areaAssets';
@@ -12,6 +11,7 @@ import { PopUpUpdateGame } from '../social/PopUpUpdateGame';
 import { ServerNotificationManager } from '../sync/ServerNotificationManager';
 import { SyncApiManager } from '../sync/SyncApiManager';
 import { succeeds } from '../sync/succeeds';
+import { playForever } from '../ui/playForever';
 import { askForTracking } from './askForTracking';
 import { checkSave } from './checkSave';
 import { createConfigs } from './createConfigs';
@@ -37,7 +37,7 @@ export class Splash extends GameState {
     document.getElementById('splash')?.remove();
     const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
     this.spinner = parent;
-    new Picture('loader_animation', { y: -80, anchor: 0.5, parent }).play('loader_animation', { rate: 23, loop: true });
+    playForever('loader_animation', 23, { y: -80, anchor: 0.5, parent });
     new Label('Connecting To Server', { y: -20, size: 16, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
     // Mostly the server is faster.
     game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });

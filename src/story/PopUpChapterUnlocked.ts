@@ -7,6 +7,8 @@ import type { Game } from '../Game';
 import { teaserOf } from '../loading/storyPictures';
 import { row } from '../record';
 import { addButton } from '../ui/addButton';
+import { addOrvia } from '../ui/addOrvia';
+import { playForever } from '../ui/playForever';
 import { addTapHint } from '../ui/tapAnywhere';
 
 const priority = 130;
@@ -40,8 +42,7 @@ export class PopUpChapterUnlocked {
       sounds.play('button_clicked_audio');
       this.close(false);
     });
-    const character = new Picture('character1_2', { x: x - 385, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: this.group });
-    character.play('character1_2', { rate: 12, loop: true });
+    const orvia = addOrvia(game, x - 385, this.group, 0);
 
     const panel = new Group({ x, y: y + 17, scale: 0, parent: this.group });
     const inside = { anchor: 0.5, parent: panel };
@@ -52,7 +53,7 @@ export class PopUpChapterUnlocked {
     const written = { ...inside, fill: darkBlue, wrap: 520 };
     new Label(next_chapter || `Chapter ${finished + 1}`, { ...written, y: -88, size: 32 });
     new Label(next_chapter_description ?? '', { ...written, y: 108, size: 26 });
-    const shine = (strip: string, y: number) => new Picture(strip, { ...inside, y }).play(strip, { rate: 12, loop: true });
+    const shine = (strip: string, y: number) => playForever(strip, 12, { ...inside, y });
     shine('new_chapter_available_title_animation', -135);
     const play = { y: 158, priority, parent: panel, onPress: () => this.play(finished + 1) };
     addButton(game, 'pop_up_end_scene_mobilna_btn_continue', play);
@@ -60,7 +61,7 @@ export class PopUpChapterUnlocked {
 
     clock.tween(background, { alpha: 1 }, 500);
     const onEnd = () => {
-      clock.tween(character, { alpha: 1 }, 300);
+      clock.tween(orvia, { alpha: 1 }, 300);
       addTapHint(game, this.group, 'Tap anywhere to cancel');
     };
     clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd });

@@ -8,8 +8,10 @@ import type { Game } from '../Game';
 import { paintingOf } from '../loading/storyPictures';
 import { type PlayerRecord, row } from '../record';
 import { addButton } from '../ui/addButton';
+import { addOrvia } from '../ui/addOrvia';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
+import { playForever } from '../ui/playForever';
 import { setInPopup } from '../ui/popUpMode';
 
 const priority = 130;
@@ -36,22 +38,21 @@ export class PopUpNewChapterAvailable {
 
   private draw(chapter: number, painting: string, { name, description }: ChapterNews): void {
     const { game } = this;
-    const { game_height, hud, sounds } = game;
+    const { hud, sounds } = game;
     sounds.play('show_popup_audio');
     const parent = new Group({ parent: hud });
     this.group = parent;
     const at = (x: number, y: number) => ({ ...centred(game, x, y), anchor: 0.5, parent });
-    const shine = (strip: string, x: number, y: number) => new Picture(strip, at(x, y)).play(strip, { rate: 12, loop: true });
+    const shine = (strip: string, x: number, y: number) => playForever(strip, 12, at(x, y));
     pressable(addVeil(game, parent, 0.7), { priority });
     new Picture('popup_new_chapter_available_glow', at(512, 288));
-    new Picture('orvias_particles', { ...at(542, 258), scale: { x: 2.6, y: 1.6 } }).play('orvias_particles', { rate: 10, loop: true });
+    playForever('orvias_particles', 10, { ...at(542, 258), scale: { x: 2.6, y: 1.6 } });
     new Picture(painting, { ...at(545, 296.5), scale: 0.65 });
     new Picture('popup_new_chapter_available_bg', at(512, 288));
     new Label(name, { ...at(545, 149), size: 30, fill: Color.ORVIA_BLACK, wrap: 360 });
     new Label(description, { ...at(545, 422.7), size: 24, fill: Color.ORVIA_BLACK, wrap: 380 });
     shine('new_chapter_available_title_animation', 543, 119);
-    const character = { x: 200, y: game_height, anchor: { x: 0.5, y: 1 }, parent };
-    new Picture('character1_2', character).play('character1_2', { rate: 12, loop: true });
+    addOrvia(game, 200, parent);
     addButton(game, 'btn_cancel', { ...at(875, 110.5), priority, onPress: () => this.close() });
     addButton(game, 'pop_up_end_scene_mobilna_btn_continue', { ...at(545, 496.5), priority, onPress: () => this.play(chapter) });
     shine('new_chapter_available_play_animation', 540, 481);

@@ -7,6 +7,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { celebrate } from './celebrate';
 import { Color } from './enums';
+import { playForever } from './playForever';
 import { setInPopup, setMapDraggable } from './popUpMode';
 import { addTapHint, catchPresses } from './tapAnywhere';
 
@@ -38,7 +39,7 @@ export class PopUpNotificationVisual {
     const hint = addTapHint(game, parent);
     hint.y += 100;
     if (constructionDone) celebrate(game, parent);
-    const sparkle = new Picture('orvias_lens_vadenje', middle).play('orvias_lens_vadenje', { rate: 10, loop: true });
+    const sparkle = playForever('orvias_lens_vadenje', 10, middle);
 
     const opening = [
       clock.tween(hint, { y: game_height }, 300, { ease }),
@@ -68,7 +69,7 @@ export class PopUpNotificationVisual {
   private slideIn(character: string, game: Game, parent: Group): Picture {
     const [from, to] = character === fromLeft ? [-200, 200] : [1124, 824];
     const place = { x: from * game.resolution_coef_x, y: game.game_height, anchor: { x: 0.5, y: 1 }, parent };
-    const speaker = new Picture(character, place).play(character, { rate: 12, loop: true });
+    const speaker = playForever(character, 12, place);
     game.clock.tween(speaker, { x: to * game.resolution_coef_x }, 600, { ease });
     return speaker;
   }

@@ -3,6 +3,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addButton } from './addButton';
+import { addOrvia } from './addOrvia';
 import { Color } from './enums';
 import { catchPresses } from './tapAnywhere';
 
@@ -24,8 +25,7 @@ export function drawDecoratePrompt(game: Game, { panel, text, wrap, onDecorate }
   catchPresses(game, new Picture(panel, { ...middle, anchor: 0.5, parent }), promptPriority);
   const style = { size: 22, fill: Color.ORVIA_BLACK, wrap, anchor: 0.5 };
   new Label(text, { ...style, x: middle.x, y: middle.y + 97, parent });
-  const place = { x: middle.x - 360, y: game_height, anchor: { x: 0.5, y: 1 }, parent };
-  new Picture('character1_2', place).play('character1_2', { rate: 12, loop: true });
+  addOrvia(game, middle.x - 360, parent);
   const button = { x: middle.x, y: middle.y + 167, priority: promptPriority, parent };
   addButton(game, 'pop_up_confirm_btn_decorate', { ...button, onPress: onDecorate });
   return parent;

@@ -1,11 +1,12 @@
 import { Group } from '../../engine/Group';
-import { Picture } from '../../engine/Picture';
+import type { Picture } from '../../engine/Picture';
 import { pressable } from '../../engine/Pressable';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import { row } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { addButton } from '../../ui/addButton';
+import { playForever } from '../../ui/playForever';
 import type { PlayResult } from './finishPlay';
 
 const height = 526.5;
@@ -50,8 +51,7 @@ export class EndButtons extends Group {
   private inviteToValley(): void {
     this.btn_back_to_map?.play('btn_continue_to_valley_animated', { rate: 20, loop: true });
     if (!this.hasFound(3, 2)) return;
-    const place = { ...centred(this.game, 205, 410), rotation: Math.PI / 2, anchor: 0.5, parent: this };
-    new Picture('arrow_animation', place).play('arrow_animation', { rate: 15, loop: true });
+    playForever('arrow_animation', 15, { ...centred(this.game, 205, 410), rotation: Math.PI / 2, anchor: 0.5, parent: this });
   }
 
   private get continuePicture(): string {

@@ -7,6 +7,7 @@ import { Signal } from '../../engine/Signal';
 import type { Sound } from '../../engine/Sounds';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
+import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { dealGifts, drawAmount, type SurpriseGift } from './surpriseGifts';
 
@@ -59,7 +60,7 @@ export class PopUpSurpriseGifts {
     const { game } = this;
     const { clock, sounds, soundVolume } = game;
     const loop = (strip: string, x: number, y: number, rate: number) =>
-      new Picture(strip, { x: x - 512, y: y - 269, anchor: 0.5, parent: panel }).play(strip, { rate, loop: true });
+      playForever(strip, rate, { x: x - 512, y: y - 269, anchor: 0.5, parent: panel });
     loop('pop_up_end_scene_fireworks', 502, 362, 15);
     this.fireworks = sounds.play('five_star_fireworks_sound', { volume: soundVolume, loop: true });
     this.boxes = boxes.map(({ start: { scale, ...place } }) => {
@@ -122,8 +123,7 @@ export class PopUpSurpriseGifts {
 
     const box = this.boxes[at]!.show('giftbox_opened');
     const { x, y } = box;
-    const dust = new Picture('suprise_gift_particles', { x, y: y - 62, anchor: 0.5, parent: group });
-    dust.play('suprise_gift_particles', { rate: 15, loop: true });
+    playForever('suprise_gift_particles', 15, { x, y: y - 62, anchor: 0.5, parent: group });
     playOnce('diamonds_explosion', group, { x, y: centred(game, 0, 276).y }, 40);
     clock.tween(box, { scale: { x: 1.1, y: 1.1 } }, 500);
     this.raise(`surprise_gift${gift.number}`, x, 266, 1.1);

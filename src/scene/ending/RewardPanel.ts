@@ -6,6 +6,7 @@ import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import { Color } from '../../ui/enums';
 import { flyTo } from '../../ui/flyTo';
+import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import type { DrawnReward } from '../rewardDraw';
 import { creditReward } from './creditReward';
@@ -49,8 +50,7 @@ export class RewardPanel extends Group {
     });
     clock.after(400, () => sounds.play('confetti_sound', { volume: soundVolume }));
     clock.after(800, () => {
-      const light = new Picture('pop_up_end_scene_lens', { x: panel.x, y: panel.y, anchor: 0.5, parent: this });
-      light.play('pop_up_end_scene_lens', { rate: 15, loop: true });
+      playForever('pop_up_end_scene_lens', 15, { x: panel.x, y: panel.y, anchor: 0.5, parent: this });
       for (const [slot, reward] of this.rewards.entries()) this.showReward(reward, slots[slot]! + this.shift);
       this.give();
     });
@@ -88,14 +88,7 @@ export class RewardPanel extends Group {
     const slot = centred(game, slots[this.rewards.indexOf(reward)]! + this.shift, 340);
     const goal = { x: energyBar.x - 118, y: energyBar.y };
     const count = Math.min(8, Math.max(1, Math.floor(reward.value / energyPerPicture)));
-    clock.every(
-      100,
-      () => {
-        const energy = new Picture('energy_animation', { ...slot, anchor: 0.5, parent: this });
-        flyTo(game, energy.play('energy_animation', { rate: 15, loop: true }), goal);
-      },
-      count,
-    );
+    clock.every(100, () => flyTo(game, playForever('energy_animation', 15, { ...slot, anchor: 0.5, parent: this }), goal), count);
     sounds.play('energy_animation_audio');
     clock.after(flightTime, () => {
       playOnce('particles_goods', this, goal, 15);

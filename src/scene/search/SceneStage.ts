@@ -5,6 +5,7 @@ import { Picture } from '../../engine/Picture';
 import { design } from '../../engine/positions';
 import type { Game } from '../../Game';
 import type { SceneKey } from '../../record';
+import { playForever } from '../../ui/playForever';
 import { type LayoutTable, placedPart } from '../SceneLayout';
 
 const pulseTime = 850;
@@ -100,7 +101,6 @@ export class SceneStage {
   }
 
   private animate(key: string, place: { x: number; y: number }, rate: number): void {
-    if (!this.game.cache.has(key)) return;
-    new Picture(key, { ...place, anchor: 0.5, parent: this.background }).play(key, { rate, loop: true });
+    if (this.game.cache.has(key)) playForever(key, rate, { ...place, anchor: 0.5, parent: this.background });
   }
 }

@@ -1,5 +1,5 @@
 import { Group, type Placement } from '../../engine/Group';
-import { Picture } from '../../engine/Picture';
+import { playForever } from '../playForever';
 
 const sparkles = 26;
 
@@ -10,8 +10,7 @@ export class BackgroundGlitter extends Group {
     for (let at = 0; at < sparkles; at += 1) {
       const angle = (2 * Math.PI * (at + Math.random())) / sparkles;
       const place = { x: (Math.cos(angle) * width) / 2, y: (Math.sin(angle) * height) / 2, scale: 0.4 + 0.6 * Math.random() };
-      const sparkle = new Picture('orvias_lens_vadenje', { ...place, anchor: 0.5, tint: color, parent: this });
-      sparkle.play('orvias_lens_vadenje', { rate: 8 + Math.random() * 6, loop: true });
+      playForever('orvias_lens_vadenje', 8 + Math.random() * 6, { ...place, anchor: 0.5, tint: color, parent: this });
     }
   }
 }

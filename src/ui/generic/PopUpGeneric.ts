@@ -7,6 +7,7 @@ import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
+import { playForever } from '../playForever';
 import { setInPopup, setMapDraggable } from '../popUpMode';
 import { addTapHint } from '../tapAnywhere';
 import { BackgroundGlitter } from './BackgroundGlitter';
@@ -203,11 +204,10 @@ export abstract class PopUpGeneric extends Group {
     const { game, character_key: key, character_isRight } = this;
     const side = character_isRight ? 1 : -1;
     const looksRight = key.includes('1_');
-    const character = new Picture(key, { y: game.game_height, anchor: { x: 0.5, y: 1 }, parent: this });
+    const character = playForever(key, 12, { y: game.game_height, anchor: { x: 0.5, y: 1 }, parent: this });
     const half = character.width / 2;
     character.x = character_isRight ? game.game_width + half : -half;
     if (looksRight === character_isRight) character.scale.x = -1;
-    character.play(key, { rate: 12, loop: true });
     game.clock.tween(character, { x: this.panel.x + side * (this.panel_width / 2 - 30 + half) }, 600, { ease: 'Exponential.Out' });
     return character;
   }
@@ -220,5 +220,5 @@ export abstract class PopUpGeneric extends Group {
 }
 
 function shine(strip: string, x: number, y: number, parent: Container): Picture {
-  return new Picture(strip, { x, y, anchor: 0.5, parent }).play(strip, { rate: 10 + Math.floor(5 * Math.random()), loop: true });
+  return playForever(strip, 10 + Math.floor(5 * Math.random()), { x, y, anchor: 0.5, parent });
 }

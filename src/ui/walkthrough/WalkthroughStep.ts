@@ -10,6 +10,7 @@ import type { WalkthroughStepRecord } from '../../record';
 import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
+import { playForever } from '../playForever';
 import { setMapDraggable } from '../popUpMode';
 import { bubbleLayout, type Side } from './bubbleLayout';
 
@@ -137,7 +138,7 @@ export class WalkthroughStep {
     else if (!hideArrow) {
       const { x, y, turns } = arrows[angle];
       const place = { x: target.x + x, y: target.y + y, rotation: turns * 2 * Math.PI, anchor: { x: 1, y: 0.5 }, parent };
-      new Picture('arrow_animation', place).play('arrow_animation', { rate: 15, loop: true });
+      playForever('arrow_animation', 15, place);
     }
   }
 
@@ -145,8 +146,8 @@ export class WalkthroughStep {
   private addCharacter(key: string, bubble: Picture): void {
     const { game } = this;
     const x = Math.max(centred(game, 824, 0).x, bubble.x + bubble.width / 2 + 70);
-    const character = new Picture(key, { x, y: game.game_height, anchor: { x: 0.5, y: 1 } });
-    bubble.parent?.addChildAt(character.play(key, { rate: 12, loop: true }), bubble.parent.getChildIndex(bubble));
+    const character = playForever(key, 12, { x, y: game.game_height, anchor: { x: 0.5, y: 1 } });
+    bubble.parent?.addChildAt(character, bubble.parent.getChildIndex(bubble));
   }
 
   private addBubble(step: WalkthroughStepRecord, id: string, target: PointData, parent: Group): Picture {
@@ -188,8 +189,7 @@ export class WalkthroughStep {
     const { game } = this;
     const { clock, game_height } = game;
     if (game.config.device !== 'desktop') {
-      const fingers = new Picture('zoom_walk', { x: centred(game, 600, 0).x, y: game_height - 156, anchor: 0.5, parent });
-      fingers.play('zoom_walk', { rate: 10, loop: true });
+      playForever('zoom_walk', 10, { x: centred(game, 600, 0).x, y: game_height - 156, anchor: 0.5, parent });
       return;
     }
     const place = { x: centred(game, 487.5, 0).x, y: game_height - 136, anchor: 0.5, parent };
