@@ -2,13 +2,14 @@ import type { Page } from 'playwright-core';
 import { expect, inject, test, vi } from 'vitest';
 import type { ChapterRecord, LevelRecord } from '../../src/record';
 import { useBrowser } from '../browser';
+import { hurry } from '../hurry';
 
 // A scene is played until it is complete.
 vi.setConfig({ testTimeout: 300_000 });
 
 const browser = useBrowser();
 
-/** Opens the yard for a new player who has heard all that is said before a search. Time runs four times as fast. */
+/** Opens the yard for a new player who has heard all that is said before a search. */
 async function enterYard(page: Page): Promise<void> {
   await page.goto(inject('address'));
   await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
@@ -19,8 +20,8 @@ async function enterYard(page: Page): Promise<void> {
     Object.assign(global.firstLevelConversation, { firstConvPassed: true, secondConvPassed: true });
     ((global.chapters[1] as ChapterRecord).levels[1] as LevelRecord).conversation.passed = true;
     game.screens.start('chapter1_level1');
-    setInterval(() => game['step'](50), 16);
   });
+  await hurry(page);
 }
 
 /** Finds six things and, when there is one, the clue. */

@@ -3,6 +3,7 @@ import { expect, inject, test, vi } from 'vitest';
 import type { ScreenKey } from '../../src/Game';
 import type { LevelRecord } from '../../src/record';
 import { useBrowser } from '../browser';
+import { hurry } from '../hurry';
 
 vi.setConfig({ testTimeout: 300_000 });
 
@@ -10,9 +11,6 @@ const browser = useBrowser();
 
 const isOpen = (page: Page, screen: ScreenKey) =>
   page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.load.isLoading, screen);
-
-/** Time runs four times as fast. */
-const hurry = (page: Page) => page.evaluate(() => void setInterval(() => window.game!['step'](50), 16));
 
 test('a new player hears how it all began and comes into the first scene', async () => {
   const page = await browser.newPage();

@@ -1,5 +1,6 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { FileSource } from '../engine/FileSource';
+import { mediaType } from '../platform/browser/mediaType';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
 import { DownloadError } from '../platform/DownloadError';
 
@@ -21,8 +22,6 @@ interface Part {
 const partsAtHand = 8;
 /** Milliseconds between two attempts while there is no connection. */
 const pause = 1500;
-
-const types: Record<string, string> = { mp4: 'video/mp4', mp3: 'audio/mpeg', ogg: 'audio/ogg', m4a: 'audio/mp4' };
 
 /** The files of the desktop build. Without a connection it waits, and goes on where it was. */
 export class Packages implements FileSource {
@@ -65,7 +64,7 @@ export class Packages implements FileSource {
       if (isSecondTry) throw error;
     });
     if (!content) return this.read(entry, path, true);
-    return content.slice(Number(start), Number(end), types[path.split('.').at(-1)!]);
+    return content.slice(Number(start), Number(end), mediaType(path));
   }
 
   readText(entry: AssetEntry, path: string): Promise<string> {

@@ -1,6 +1,7 @@
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
+import { none } from '../record/none';
 import { setInPopup } from '../ui/popUpMode';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
@@ -19,7 +20,6 @@ export interface SceneBar {
   hideGroup(hide?: boolean): void;
 }
 
-const noClue = 99;
 /** The last find has a moment of its own. */
 const delayOfEnd = 200;
 
@@ -61,7 +61,7 @@ export class HogSets implements Component, InSequence {
     this.clue = clue;
     this.completedScene = false;
     global.temp_clue_index_in_array = clue ? level.clues.indexOf(clue) : -1;
-    global.temp_clue_item_index = clue?.item_index ?? noClue;
+    global.temp_clue_item_index = clue?.item_index ?? none;
     game.current_star = band;
     game.num_of_object_for_taking = list.length;
     game.firebase_dog_mood = game.firebase_number_of_feeding = 0;

@@ -5,6 +5,7 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { row } from '../record';
+import { pauseSearch, resumeSearch } from '../scene/pauseSearch';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
 import { PopUpConfirm } from '../ui/PopUpConfirm';
@@ -101,17 +102,14 @@ export class SettingsPanel {
   }
 
   private pauseScene(pause: boolean): void {
-    const { screen } = this.game;
-    const scene = screen?.getComponent('hog_sets');
-    const combo = screen?.getComponent('combo_bar');
+    const { game } = this;
+    const dogHint = game.screen?.getComponent('hog_sets')?.dogHint;
     if (pause) {
-      combo?.comboPause();
-      scene?.timerPause();
-      scene?.dogHint.hintPause();
+      pauseSearch(game);
+      dogHint?.hintPause();
     } else {
-      combo?.comboResume();
-      scene?.timerResume();
-      scene?.dogHint.hintResume();
+      resumeSearch(game);
+      dogHint?.hintResume();
     }
   }
 }

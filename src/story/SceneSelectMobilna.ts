@@ -3,15 +3,17 @@ import type { ScreenKey } from '../Game';
 import { GameState, type Scope } from '../GameState';
 import { now, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
+import { none } from '../record/none';
 import { addButton } from '../ui/addButton';
 import { flyTo } from '../ui/flyTo';
 import { PopUpConfirmDecorate } from '../ui/PopUpConfirmDecorate';
+import { playForever } from '../ui/playForever';
 import { setInPopup } from '../ui/popUpMode';
 import { CardRow } from './CardRow';
 import { ChapterColumn } from './ChapterColumn';
 import { listedChapters } from './chapterCards';
 import type { GuiTopMobilna } from './GuiTopMobilna';
-import { noScene, openScene } from './openScene';
+import { openScene } from './openScene';
 import { PopUpFinalChapter } from './PopUpFinalChapter';
 import { findUnlocking, getLockType } from './sceneLocks';
 import { startScene } from './startScene';
@@ -129,8 +131,7 @@ export class SceneSelectMobilna extends GameState {
     const { game } = this;
     const { x, y } = this.gui_top.butterflies_icon;
     for (let at = 0; at < count; at += 1) {
-      const butterfly = new Picture('butterfly', { x: x - 54, y, anchor: 0.5, scale: 0.8, parent: game.hud });
-      butterfly.play('butterfly', { rate: 40, loop: true });
+      const butterfly = playForever('butterfly', 40, { x: x - 54, y, anchor: 0.5, scale: 0.8, parent: game.hud });
       game.clock.after(100 + 50 * at, () => flyTo(game, butterfly, target));
     }
   }
@@ -193,7 +194,7 @@ export class SceneSelectMobilna extends GameState {
     const { game } = this;
     const { entered_map_once, global } = game.config;
     const { selected_chapter, temp_new_unlocked_scene: level } = global;
-    if (entered_map_once || level === noScene || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return false;
+    if (entered_map_once || level === none || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return false;
     game.show.wayToValley("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", () => this.leave('map_build'));
     return true;
   }

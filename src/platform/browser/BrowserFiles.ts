@@ -2,11 +2,9 @@ import type { DeviceFiles, Download } from '../AppShell';
 import { DownloadError } from '../DownloadError';
 import { BrowserDownload } from './BrowserDownload';
 import { DatabaseFileStore, type FileStore } from './FileStore';
+import { mediaType } from './mediaType';
 import { type Fetch, ResumableFetch, type Shelf } from './ResumableFetch';
 import { unpackArchive } from './unpackArchive';
-
-/** Films and sounds need to be told; pictures and tables are known by their content. */
-const mediaTypes: Record<string, string> = { mp4: 'video/mp4', webm: 'video/webm', mp3: 'audio/mpeg', ogg: 'audio/ogg', m4a: 'audio/mp4' };
 
 export class BrowserFiles implements DeviceFiles {
   private readonly addresses = new Map<string, string>();
@@ -62,10 +60,7 @@ export class BrowserFiles implements DeviceFiles {
   }
 
   private async write(contents: ReadonlyMap<string, BlobPart>): Promise<void> {
-    const typed = [...contents].map(
-      ([path, content]) => [path, new Blob([content], { type: mediaTypes[path.split('.').at(-1)!] })] as const,
-    );
-    const files = new Map(typed);
+    const files = new Map([...contents].map(([path, content]) => [path, new Blob([content], { type: mediaType(path) })]));
     try {
       if (!this.store) throw new Error('the browser keeps no files');
       await this.store.write(files);

@@ -1,3 +1,4 @@
+import { none } from '../none';
 import type { ChapterRecord, ClueRecord, LevelRecord, StoryFields } from '../types';
 
 /** A scene's title, then each clue's name and the band of progress from which it turns up. */
@@ -85,11 +86,11 @@ export function storyDefaults(): StoryFields {
     selected_level: 0,
     selected_scene_to_play: '',
     selected_chapter_animation: 0,
-    temp_new_unlocked_scene: 99,
+    temp_new_unlocked_scene: none,
     selected_task: '',
     level_time: 0,
     selected_level_mod: '_mod1',
-    temp_clue_item_index: 99,
+    temp_clue_item_index: none,
     clue_in_scene: false,
     replayed: false,
     last_unlocked_chapter: 1,

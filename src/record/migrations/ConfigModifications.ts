@@ -3,12 +3,12 @@ import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
 import { correctFirstClues } from './chapterClues';
+import { firstFields } from './firstFields';
 import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
 import type { MigrationFields } from './MigrationFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
 import { drawFoods, writeRanchTables } from './ranch';
 import { removeConversationsFromConfigGlobal } from './removeConversations';
-import { runTimeFields } from './runTimeFields';
 import { updateTutorial } from './tutorial';
 
 interface Game extends MigrationFields {
@@ -28,7 +28,7 @@ export class ConfigModifications {
     const { game } = this;
     const { config } = game;
     const { global } = config;
-    Object.assign(game, runTimeFields());
+    Object.assign(game, firstFields());
     fillMissing(config, laterRecordFields());
     fillMissing(global, laterGlobalFields());
     fillMissing(global.lakeDockConfig, arrivalSchedule());

@@ -3,13 +3,13 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
+import { none } from '../../record/none';
 import { type LayoutTable, placedPart } from '../SceneLayout';
 
 /** Where names stand, from the middle of the screen. */
 const slots = [-401, -214, 214, 401];
 const aboveEdge = 22;
 
-const noClue = 99;
 const dimmed = 0.4;
 
 /** The strip below the scene that names what is to be found. */
@@ -31,7 +31,7 @@ export class GuiBottomSets {
       // It takes presses, so that a tap on a name is no wrong tap in the picture behind it.
       pressable(new Picture('gui_bottom_bg', { anchor: { x: 0.5, y: 1 }, parent }));
     }
-    if (game.config.global.temp_clue_item_index !== noClue) {
+    if (game.config.global.temp_clue_item_index !== none) {
       const y = 17 - aboveEdge - game.config.global.game_font_y;
       this.gui_clue_item = new Picture('gui_clue_item_bg', { x: slots[0], y, anchor: 0.5, parent });
     }
@@ -54,8 +54,8 @@ export class GuiBottomSets {
     const { global } = this.game.config;
     this.gui_items.get(found)?.destroy();
     this.gui_items.delete(found);
-    if (found !== 0 || global.temp_clue_item_index === noClue) return;
-    global.temp_clue_item_index = noClue;
+    if (found !== 0 || global.temp_clue_item_index === none) return;
+    global.temp_clue_item_index = none;
     this.gui_clue_item?.destroy();
   }
 

@@ -2,6 +2,7 @@ import { Graphics } from 'pixi.js';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { portraitKey } from '../../loading/portrait';
 import { Color } from '../../ui/enums';
 import type { LeaderboardEntry } from './leaderboard';
 
@@ -27,13 +28,13 @@ export class LeaderboardRow extends Picture {
     new Label(place, { x: 22, y: 32, size: 26, ...written });
     new Label(entry.fullname, { x: 190, y: 19, size: 24, ...written }).fitInto(190);
     new Label(entry.points, { x: 190, y: 46, size: 30, ...written });
-    if (entry.is_you && game.config.global.usingFacebookPicture && game.cache.has('facebook_avatar')) this.addPhoto();
+    if (entry.is_you && game.config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.addPhoto();
     else new Picture(`leaderboard_panel_avatar${entry.avatar_id}`, { ...portrait, parent: this });
     if (hasRisen) this.addArrow();
   }
 
   private addPhoto(): void {
-    const photo = new Picture('facebook_avatar', { ...portrait, width: 56, height: 56, parent: this });
+    const photo = new Picture(portraitKey, { ...portrait, width: 56, height: 56, parent: this });
     photo.mask = this.addChild(new Graphics().circle(portrait.x, portrait.y, 27).fill(0xffffff));
   }
 

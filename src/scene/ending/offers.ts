@@ -1,3 +1,4 @@
+import type { EnergyGift } from '../../economy/PopUpFreeEnergyRefill';
 import type { Game } from '../../Game';
 import { type PlayerRecord, row } from '../../record';
 
@@ -18,8 +19,6 @@ export function endsChapter({ config, lastReleasedChapter }: Pick<Game, 'config'
   const lastClue = row(row(chapters, chapter).levels, 6).clues[1];
   return some_clue_found && selected_level === 6 && lastClue!.found && chapter < lastReleasedChapter;
 }
-
-export type EnergyGift = 'energy' | 'free plays';
 
 /** A player who runs out of energy is helped twice in her life. Notes what is offered now. */
 export function nextEnergyGift(config: PlayerRecord, lowEnergy: number): EnergyGift | undefined {

@@ -8,12 +8,12 @@ import {
   type WalkthroughKey,
   type WalkthroughStepRecord,
 } from '../../record';
+import { none } from '../../record/none';
+import { type SavedLetter, stateOfLetter } from '../../record/reconcile/letters';
 import { readChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, PetItemState, ServerState } from './ServerState';
-
-const noNewScene = 99;
-const fastFountainSeconds = 2700;
+import { fastFountainSeconds } from './writeState';
 
 /** Forms that earlier versions of the game have saved. */
 interface OlderForms {
@@ -21,7 +21,6 @@ interface OlderForms {
   pet_seen_group2?: boolean[];
   pet_seen_group3?: boolean[];
 }
-type OlderLetter = MessageStateRecord & { date?: number; gift?: { collected?: boolean } };
 
 /** Writes a state of the server onto a record. What the state lacks stays as the record has it. */
 export function readState(state: ServerState & OlderForms, record: PlayerRecord): void {
@@ -29,7 +28,7 @@ export function readState(state: ServerState & OlderForms, record: PlayerRecord)
   copyFields(recordFields, 'take', state, record);
   copyFields(globalFields, 'take', state, global);
   global.special_building_id_in_construction = state.special_building_id_in_construction || -1;
-  global.temp_new_unlocked_scene ??= noNewScene;
+  global.temp_new_unlocked_scene ??= none;
   global.dog_found_temp = global.dog_found;
   if (state.share_data) record.share_data.config = state.share_data;
 
@@ -38,7 +37,7 @@ export function readState(state: ServerState & OlderForms, record: PlayerRecord)
   readCollections(state, global);
   readChapters(state.chapters, global.chapters);
   readTutorialSteps(state, global);
-  global.activeMessages = mergeLetters(global.activeMessages, (state.activeMessages ?? []) as OlderLetter[]);
+  global.activeMessages = mergeLetters(global.activeMessages, state.activeMessages ?? []);
   record.customMessages = mergeServerLetters(record.customMessages, state.customMessages ?? []);
 }
 
@@ -117,11 +116,9 @@ function readTutorialSteps(state: ServerState, global: GlobalRecord): void {
   }
 }
 
-function mergeLetters(letters: MessageStateRecord[], saved: OlderLetter[]): MessageStateRecord[] {
+function mergeLetters(letters: MessageStateRecord[], saved: SavedLetter[]): MessageStateRecord[] {
   const merged = new Map(letters.map((letter) => [letter.index, letter]));
-  for (const { index, read, time, date, gift, collected } of saved) {
-    merged.set(index, { index, read, time: time || date || 0, collected: gift?.collected ?? Boolean(collected) });
-  }
+  for (const letter of saved) merged.set(letter.index, stateOfLetter(letter));
   return [...merged.values()].sort((one, other) => one.index - other.index);
 }
 

@@ -14,8 +14,8 @@ const materialShares = (percent: number): RewardShare<Material>[] =>
 
 const nowhere = () => ({ x: null, y: null });
 
-/** The fields in their first state; the maps still needed are worked out from the record. */
-export const runTimeFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
+/** What `MigrationFields` hold at first; the maps still needed are worked out from the record. */
+export const firstFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
   needsOrderArray: needsOrder,
   canceledHookLimit: 2,
   valueRewards: {
