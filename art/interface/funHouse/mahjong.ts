@@ -129,7 +129,7 @@ function tile(motif: string, lit: boolean): string {
   const depths = Array.from({ length: thick * 2 }, (_, at) => thick - at / 2);
   const block = depths
     .map((depth) =>
-      area(slab(depth), depth > thick - 1 ? tones.teal.edge : depth > 4.5 ? tones.teal.base : mix(tone.dark, palette.woodLight, 0.45)),
+      area(slab(depth), depth > thick - 1 ? tones.teal.edge : depth > 4.5 ? tones.teal.base : mix(tone.dark, palette.woodLight, 0.7)),
     )
     .join('');
   return (

@@ -143,14 +143,14 @@ const glass = (colour: string): Tone => ({
 
 /** Small enough to be read at 32 pixels: one thick mark in each bubble. */
 const bubbleMarks: readonly (readonly [colour: string, mark: string])[] = [
-  ['#d8304a', circle(50, 52, 15)],
+  ['#d8304a', `${circle(50, 54, 24)}${circle(50, 54, 12)}`],
   ['#f08226', polygon('50,30 72,70 28,70', 4)],
   ['#f7d23e', polygon(starPoints(50, 54, 26, 12), 2)],
-  ['#3d9a45', box(33, 35, 34, 34, 4)],
+  ['#3d9a45', box(31, 36, 38, 38, 4)],
   ['#5cc3ee', box(26, 45, 48, 14, 5)],
   ['#7a46b8', polygon('43,28 57,28 57,45 74,45 74,59 57,59 57,76 43,76 43,59 26,59 26,45 43,45', 3)],
   ['#f38fb8', 'M50,76C22,58 24,36 38,34C45,33 49,38 50,42C51,38 55,33 62,34C76,36 78,58 50,76Z'],
-  ['#a9a6b4', `${circle(50, 52, 20)}M50,41a11,11 0 1 0 0.1,0Z`],
+  ['#a9a6b4', circle(50, 54, 16)],
 ];
 
 /** A bubble fills its square to the edge, since the game counts on its size. */
@@ -162,7 +162,7 @@ export const bubbles: readonly Icon[] = bubbleMarks.map(([colour, mark]) => ({ x
     area(circle(50, 50, 49.5), tone.edge) +
     area(circle(50, 50, 44.5), round(tone.light, tone.base, tone.base, tone.dark)) +
     area(mark, isLight ? tone.edge : '#ffffff', `fill-rule="evenodd" opacity="${isLight ? 0.78 : 0.88}"`) +
-    area(oval(33, 22, 15, 7.5), '#ffffff', 'opacity="0.85" transform="rotate(-34 33 22)"') +
+    area(oval(31, 20, 13, 6.5), '#ffffff', 'opacity="0.85" transform="rotate(-36 31 20)"') +
     '</g>'
   );
 });
