@@ -7,7 +7,7 @@ import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames
 import { horses } from './people/horse';
 import { horseMoves } from './people/horseMoves';
 import { livingDetails } from './scenes';
-import { standing, valleyLife } from './valley/life';
+import { actors, standing, valleyLife } from './valley/life';
 import { buildingStrips, buildings, bushland, pathTiles, tileSelected } from './valley/pictures';
 import { ranchYard } from './valley/pictures/ranchYard';
 import { thumbnails } from './valley/thumbnails';
@@ -45,6 +45,7 @@ export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
   ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip) })),
   ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
+  ...mapped(actors, (perform) => ({ ...perform(), oversampling: 3 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
     oversampling: 3,

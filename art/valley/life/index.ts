@@ -4,11 +4,18 @@ import { balloonShadow, landedBalloon } from './balloon';
 import { darkBird, whiteBird } from './birds';
 import { mooredBoat } from './boat';
 import { crossing } from './crossing';
+import { dogRuns, dogWaits } from './dog';
+import { fishermen } from './fisherman';
+import { homeShines } from './home';
+import { horsesOnPasture } from './horses';
 import { movingWater } from './water';
 
 /** What lives and moves on the map by itself, by the key under which the game loads it. */
 export const valleyLife: Strips = {
   ...movingWater,
+  ...fishermen,
+  animation_map_kuce_stoj: dogWaits,
+  animation_map_kuce_krug: dogRuns,
   animation_map_brod: mooredBoat,
   animation_map_bird1: whiteBird,
   animation_map_bird2: darkBird,
@@ -20,3 +27,6 @@ export const standing: Record<string, Picture> = {
   map_social_building_red: landedBalloon,
   map_social_building_shadow: balloonShadow,
 };
+
+/** What moves with pauses: its pictures, and the order in which they are shown. */
+export const actors = { ...horsesOnPasture, home_building_animation: homeShines };
