@@ -9,7 +9,7 @@ import { box, circle } from './shapes';
 
 /** The dark wooden boards along the screen's edges. */
 
-const darkWood: Tone = {
+export const darkWood: Tone = {
   light: mix(palette.wood, palette.woodDark, 0.35),
   base: palette.woodDark,
   dark: mix(palette.woodDark, palette.night, 0.4),

@@ -12,7 +12,7 @@ import { box } from './shapes';
 /** Everything that speaks: the boxes of conversations, the bubbles of tutorials and tips. */
 
 /** A sheet of paper with a coloured edge and a soft shadow, of any outline. */
-function speaking(outline: string, tone: Tone, edge: number): string {
+export function speaking(outline: string, tone: Tone, edge: number): string {
   return (
     lifted(line(outline, tone.edge, edge * 2 + 3)) +
     line(outline, slant(tone.light, tone.base, tone.dark), edge * 2) +

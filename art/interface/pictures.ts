@@ -11,6 +11,8 @@ import { dog, dogStrips } from './sets/dog';
 import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { friendsValley } from './sets/friendsValley';
 import { funHouse, funHouseStrips } from './sets/funHouse';
+import { horseCare, horseCareStrips } from './sets/horseCare';
+import { foods } from './sets/horseFoods';
 import { horses } from './sets/horses';
 import { mail } from './sets/mail';
 import { memories, memoryStrips } from './sets/memories';
@@ -45,6 +47,8 @@ export const pictures: Pictures = {
   ...account,
   ...valley,
   ...horses,
+  ...horseCare,
+  ...foods,
   ...arrivals,
   ...album,
   ...challenges,
@@ -72,6 +76,7 @@ export const strips: Strips = {
   ...topBarStrips,
   ...storyStrips,
   ...rewardStrips,
+  ...horseCareStrips,
   ...selectionStrips,
   ...funHouseStrips,
   loader_animation: { width: 96, height: 96, frames: 24, loop: true, draw: (time) => circlingButterfly(96, time) },
