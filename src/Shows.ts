@@ -11,8 +11,8 @@ import { PopUpChapterUnlocked } from './story/PopUpChapterUnlocked';
 import { PopUpConversationShow } from './story/PopUpConversationShow';
 import { PopUpNewChapterAvailable } from './story/PopUpNewChapterAvailable';
 import { prepareLine } from './story/prepareLine';
-import { PopUpNotification } from './ui/PopUpNotification';
-import { PopupGoToValley } from './ui/PopupGoToValley';
+import { PopUpNotification } from './ui/popUps/PopUpNotification';
+import { PopupGoToValley } from './ui/popUps/PopupGoToValley';
 
 const failingSaves =
   "Oh dear, this device can't save your game! Its storage may be full, or this is a private window. You can play on, but your progress may get lost.";

@@ -1,7 +1,7 @@
 import type { Running } from '../engine/Clock';
 import { Group, type Placement } from '../engine/Group';
 import type { Game, ScreenKey } from '../Game';
-import type { Direction } from '../loading/GameSignals';
+import type { Direction } from '../GameSignals';
 import { now } from '../record';
 import { addButton, makeButton } from '../ui/addButton';
 import { showGuide } from '../ui/showGuide';

@@ -2,8 +2,8 @@ import { Label } from '../engine/Label';
 import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
-import { setInPopup, setMapDraggable } from '../ui/popUpMode';
-import { Showcase } from '../ui/Showcase';
+import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
+import { Showcase } from '../ui/popUps/Showcase';
 import { type Reward, rewardText } from './Reward';
 
 export interface RewardCard {

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import products from '../../content/boot/shop_products.json';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
-import { GameSignals } from '../loading/GameSignals';
+import { GameSignals } from '../GameSignals';
 import { StandInAdverts } from '../platform/standIn/StandInAdverts';
 import { defaultRecord } from '../record';
 import { startGame } from '../record/samples/startGame';

@@ -1,4 +1,4 @@
-import type { Direction } from '../loading/GameSignals';
+import type { Direction } from '../GameSignals';
 import type { GlobalRecord, PlayerRecord } from '../record';
 
 /** What the rules of energy read and change in the player's record. */

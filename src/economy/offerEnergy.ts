@@ -1,8 +1,8 @@
 import type { Game } from '../Game';
 import { now } from '../record';
 import { hasFreePlays } from '../record/hasFreePlays';
-import { PopUpConfirm } from '../ui/PopUpConfirm';
-import { PopUpNotification } from '../ui/PopUpNotification';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { minutesToAdvert } from './advertWindow';
 import { isFull } from './energy';
 

@@ -2,7 +2,7 @@ import { GameState } from '../GameState';
 import { assetsOf } from './areaAssets';
 import { screenAfter } from './areas';
 import { correctRecord } from './correctRecord';
-import { queueConversations, takeQueuedConversations } from './downloadedConversations';
+import { queueConversations, takeQueuedConversations } from './downloads/downloadedConversations';
 import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
 import { portrait } from './portrait';
 import { hasNewBuildings, hasNewDogThings } from './shopNews';

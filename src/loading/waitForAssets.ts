@@ -1,5 +1,5 @@
 import type { Game } from '../Game';
-import { LoaderAnimation } from '../ui/LoaderAnimation';
+import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
 import { connectionLost, pleaseWait } from './LoadingFrame';
 
 /** Goes on when all assets that follow in the background are here: at once, unless the line is slow. */

@@ -2,7 +2,7 @@ import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
 import { none } from '../record/none';
-import { setInPopup } from '../ui/popUpMode';
+import { setInPopup } from '../ui/popUps/popUpMode';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
 import { HintDogAutorefill } from './bars/HintDogAutorefill';

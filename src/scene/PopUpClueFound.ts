@@ -1,8 +1,8 @@
 import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
-import { Showcase } from '../ui/Showcase';
-import { addTapHint } from '../ui/tapAnywhere';
+import { Showcase } from '../ui/popUps/Showcase';
+import { addTapHint } from '../ui/popUps/tapAnywhere';
 
 /** Holds up a clue that was found in a scene. Used once. */
 export class PopUpClueFound {

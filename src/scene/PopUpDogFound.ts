@@ -4,7 +4,7 @@ import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { playForever } from '../ui/playForever';
-import { setMapDraggable } from '../ui/popUpMode';
+import { setMapDraggable } from '../ui/popUps/popUpMode';
 import { resumeSearch } from './pauseSearch';
 
 /** So long the dog stays up and wags. */

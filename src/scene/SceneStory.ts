@@ -1,5 +1,5 @@
 import type { ClueRecord } from '../record';
-import { PopUpNotificationVisual } from '../ui/PopUpNotificationVisual';
+import { PopUpNotificationVisual } from '../ui/popUps/PopUpNotificationVisual';
 import { type AlbumGrantEntry, clueNumber, unlockByClue } from './clueUnlocks';
 import type { HogSets } from './HogSets';
 import { PopUpClueFound } from './PopUpClueFound';

@@ -7,7 +7,7 @@ import type { Game } from '../Game';
 import type { SocialLogin, SocialPermission } from '../platform/AppShell';
 import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
-import { PopUpNotification } from '../ui/PopUpNotification';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { reminderMark } from './reminderMark';
 import { priority, SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';

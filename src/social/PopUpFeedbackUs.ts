@@ -6,9 +6,9 @@ import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { Color } from '../ui/enums';
-import { PopUpNotification } from '../ui/PopUpNotification';
-import { setInPopup, setMapDraggable } from '../ui/popUpMode';
-import { catchPresses } from '../ui/tapAnywhere';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
+import { catchPresses } from '../ui/popUps/tapAnywhere';
 
 const priority = 130;
 /** Above the number of refusals after which nobody asks again. */

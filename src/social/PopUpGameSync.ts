@@ -7,8 +7,8 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { ServerDeviceRecord } from '../sync/saveChoice';
 import { addButton } from '../ui/addButton';
-import { PopUpConfirm } from '../ui/PopUpConfirm';
-import { setMapDraggable } from '../ui/popUpMode';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { setMapDraggable } from '../ui/popUps/popUpMode';
 
 const priority = 132;
 const green = '#3c7a1e';

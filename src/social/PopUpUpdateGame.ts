@@ -8,7 +8,7 @@ import type { Game } from '../Game';
 import { settings } from '../settings';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
-import { setInPopup, setMapDraggable } from '../ui/popUpMode';
+import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
 
 const priority = 123;
 

@@ -8,10 +8,10 @@ import { row } from '../record';
 import { pauseSearch, resumeSearch } from '../scene/pauseSearch';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
-import { PopUpConfirm } from '../ui/PopUpConfirm';
-import { setInPopup, setMapDraggable } from '../ui/popUpMode';
-import { springOpen } from '../ui/springOpen';
-import { catchPresses } from '../ui/tapAnywhere';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
+import { springOpen } from '../ui/popUps/springOpen';
+import { catchPresses } from '../ui/popUps/tapAnywhere';
 
 const priority = 120;
 /** The height of each row, with and without a way out below the others. */

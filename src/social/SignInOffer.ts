@@ -7,8 +7,8 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
-import { setInPopup, setMapDraggable } from '../ui/popUpMode';
-import { addTapHint } from '../ui/tapAnywhere';
+import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
+import { addTapHint } from '../ui/popUps/tapAnywhere';
 
 export const priority = 131;
 

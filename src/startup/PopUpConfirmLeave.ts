@@ -6,7 +6,7 @@ import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { addSplashPictures } from '../loading/LoadingFrame';
 import { Color } from '../ui/enums';
-import { PopUpConfirm } from '../ui/PopUpConfirm';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 
 /** Above everything else in the game. */
 const priority = 200;

@@ -2,7 +2,7 @@ import type { EnergyBar } from '../economy/EnergyBar';
 import { Group } from '../engine/Group';
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
-import type { CurrencyArguments } from '../loading/GameSignals';
+import type { CurrencyArguments } from '../GameSignals';
 import { addButton, makeButton } from '../ui/addButton';
 import { Counter } from '../ui/Counter';
 import { showGuide } from '../ui/showGuide';

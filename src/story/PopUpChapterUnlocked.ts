@@ -9,7 +9,7 @@ import { row } from '../record';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { playForever } from '../ui/playForever';
-import { addTapHint } from '../ui/tapAnywhere';
+import { addTapHint } from '../ui/popUps/tapAnywhere';
 
 const priority = 130;
 const darkBlue = '#011841';

@@ -9,7 +9,7 @@ import type { Game } from '../Game';
 import type { ConversationLine, Conversations } from '../record';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
-import { setInPopup } from '../ui/popUpMode';
+import { setInPopup } from '../ui/popUps/popUpMode';
 import { prepareLine, stripOf } from './prepareLine';
 
 type Side = ConversationLine['talk'];

@@ -2,8 +2,8 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
-import { setInPopup } from '../ui/popUpMode';
-import { catchPresses } from '../ui/tapAnywhere';
+import { setInPopup } from '../ui/popUps/popUpMode';
+import { catchPresses } from '../ui/popUps/tapAnywhere';
 
 /** The player has seen all of the story that there is. Used once. */
 export class PopUpFinalChapter {

@@ -12,7 +12,7 @@ import { addOrvia } from '../ui/addOrvia';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import { setInPopup } from '../ui/popUpMode';
+import { setInPopup } from '../ui/popUps/popUpMode';
 
 const priority = 130;
 

@@ -1,8 +1,8 @@
 import type { EnergyBar } from '../economy/EnergyBar';
 import type { Game } from '../Game';
-import { queueDownloads } from '../loading/downloadQueue';
-import { missingArchives } from '../loading/missingArchives';
-import { startDownloads } from '../loading/startDownloads';
+import { queueDownloads } from '../loading/downloads/downloadQueue';
+import { missingArchives } from '../loading/downloads/missingArchives';
+import { startDownloads } from '../loading/downloads/startDownloads';
 import { canPlay } from '../record/canPlay';
 import { settings } from '../settings';
 import { payPlay } from '../ui/payPlay';

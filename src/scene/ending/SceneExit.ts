@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import type { Game, ScreenKey } from '../../Game';
-import { queueDownloads } from '../../loading/downloadQueue';
-import { startDownloads } from '../../loading/startDownloads';
+import { queueDownloads } from '../../loading/downloads/downloadQueue';
+import { startDownloads } from '../../loading/downloads/startDownloads';
 import { row } from '../../record';
 import { chapterArchive } from '../../record/archives';
 import { canPlay } from '../../record/canPlay';

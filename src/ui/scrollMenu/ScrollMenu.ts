@@ -6,7 +6,7 @@ import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../addButton';
 import { Color, Orientation } from '../enums';
-import { setInPopup, setMapDraggable } from '../popUpMode';
+import { setInPopup, setMapDraggable } from '../popUps/popUpMode';
 import { CardDrag } from '../scroll/CardDrag';
 import { Card } from './Card';
 

@@ -4,8 +4,8 @@ import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
-import { PopUpConfirm } from '../PopUpConfirm';
-import { PopUpNotification } from '../PopUpNotification';
+import { PopUpConfirm } from '../popUps/PopUpConfirm';
+import { PopUpNotification } from '../popUps/PopUpNotification';
 import { Card } from './Card';
 
 export interface StoreItem {

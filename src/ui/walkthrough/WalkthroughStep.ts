@@ -11,7 +11,7 @@ import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
-import { setMapDraggable } from '../popUpMode';
+import { setMapDraggable } from '../popUps/popUpMode';
 import { bubbleLayout, type Side } from './bubbleLayout';
 
 export interface StepOptions {

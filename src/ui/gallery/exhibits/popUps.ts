@@ -1,10 +1,10 @@
-import { LoaderAnimation } from '../../LoaderAnimation';
-import { PopUpConfirm } from '../../PopUpConfirm';
-import { PopUpConfirmDecorate } from '../../PopUpConfirmDecorate';
-import { PopUpNotification } from '../../PopUpNotification';
-import { PopUpNotificationVisual } from '../../PopUpNotificationVisual';
-import { PopupGoToValley } from '../../PopupGoToValley';
-import { Showcase } from '../../Showcase';
+import { LoaderAnimation } from '../../popUps/LoaderAnimation';
+import { PopUpConfirm } from '../../popUps/PopUpConfirm';
+import { PopUpConfirmDecorate } from '../../popUps/PopUpConfirmDecorate';
+import { PopUpNotification } from '../../popUps/PopUpNotification';
+import { PopUpNotificationVisual } from '../../popUps/PopUpNotificationVisual';
+import { PopupGoToValley } from '../../popUps/PopupGoToValley';
+import { Showcase } from '../../popUps/Showcase';
 import { TransitionSlide } from '../../TransitionSlide';
 import type { Exhibit } from '../Exhibit';
 

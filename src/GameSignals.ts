@@ -1,0 +1,62 @@
+import { Signal } from './engine/Signal';
+
+export type Direction = 'increase' | 'decrease';
+export type CurrencyArguments = [direction: Direction, amount: number];
+
+/** What flies into a top bar: from where, what, how much, and to which of its fields. */
+type FlightArguments = [
+  /** A field of the top bar, or "undefined" to start at the point that follows. */
+  start: string,
+  goods: 'Coins' | 'Diamonds' | 'Energy' | 'Butterflies',
+  amount: number,
+  x: number,
+  y: number,
+  target: string,
+  icon: string,
+];
+
+/** The signals by which rooms that hold no reference to each other talk. They last for the whole run. */
+export class GameSignals {
+  // Currencies: the top bar of the current screen changes the record, others only roll their counters.
+  readonly updateCoins = new Signal<CurrencyArguments>();
+  readonly updateDiamonds = new Signal<CurrencyArguments>();
+  /** Without arguments it only refreshes the energy bar. */
+  readonly updateEnergy = new Signal<CurrencyArguments | []>();
+  readonly updateButterflies = new Signal<CurrencyArguments>();
+  readonly updateCoinsPetUpgrade = new Signal<CurrencyArguments>();
+
+  readonly animateCoins = new Signal<FlightArguments>();
+  readonly animateDiamonds = new Signal<FlightArguments>();
+  readonly animateEnergy = new Signal<FlightArguments>();
+  readonly animateButterflies = new Signal<[amount: number, x: number, y: number]>();
+
+  // Valley map, buildings and shops
+  readonly gradbaSelected = new Signal<[item: number, selected: boolean, sender: unknown]>();
+  readonly clickoutsidemaplock = new Signal<[sender: unknown, open?: boolean]>();
+  readonly enableRootClick = new Signal();
+  readonly reloadMapLocks = new Signal<[row: number, column: number]>();
+  readonly generateNeighborsTiles = new Signal<[tile: unknown]>();
+  readonly checkForScalingItems = new Signal();
+  readonly mapShopOnClose = new Signal<[sender: unknown]>();
+  readonly hideHook = new Signal<[sender: unknown]>();
+  readonly homeBuildingMoreLevelUpgradeStarted = new Signal<[sender: unknown]>();
+  readonly specialBuildingUpgradeStarted = new Signal<[sender: unknown]>();
+  readonly homeBuildingMoreLevelBuilded = new Signal();
+  readonly cancelShop = new Signal<[reason?: unknown]>();
+
+  // Ranch and dog
+  readonly ranchItemUpgradeStarted = new Signal<[building: 'stable' | 'hippodrome']>();
+  readonly ranchHorseBought = new Signal<[shopRow: number, price: number]>();
+  readonly horseSelectOpenPopUp = new Signal<[slot: number, needs: number[]]>();
+  readonly checkEquipped = new Signal<[action: string, item?: number, group?: number]>();
+  readonly updateMoodBar = new Signal<[points: number]>();
+  /** The step about the dog's mood has ended; the dog shop then checks the daily challenges. */
+  readonly checkForChallengesPetUpgrade = new Signal();
+
+  readonly updateTimerDisplay = new Signal<[time: string]>();
+  readonly updateNotification = new Signal<[unread: number]>();
+  readonly fireNormalHint = new Signal<[sender: unknown]>();
+  readonly refreshSocialVisits = new Signal();
+  readonly closeProductShop = new Signal();
+  readonly showEnergyPopup = new Signal<[energy: string]>();
+}

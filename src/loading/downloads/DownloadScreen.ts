@@ -1,0 +1,64 @@
+import { GameState } from '../../GameState';
+import { DownloadError } from '../../platform/DownloadError';
+import type { DownloadQueueItem } from '../../record';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { connectionLost, type LoadingFrame } from '../LoadingFrame';
+import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
+import { finishItem, isRequired } from './downloadQueue';
+
+/** So often in a row the player is asked for patience before she goes on with what is there. */
+const mostFailures = 2;
+
+/** Works off the queue of downloads, one item after the other. Devices differ in how one item comes. */
+export abstract class DownloadScreen extends GameState {
+  protected frame!: LoadingFrame;
+  private failures = 0;
+
+  override create(): void {
+    void this.next();
+  }
+
+  /** Brings one item; fails with a `DownloadError`. */
+  protected abstract fetch(item: DownloadQueueItem): Promise<void>;
+  /** The file that the player reads of when it can't be had. */
+  protected abstract fileOf(item: DownloadQueueItem): string;
+
+  private async next(): Promise<void> {
+    const { frame, game } = this;
+    const item = game.downloadPackage[0];
+    if (!item) return leaveDownloads(game);
+    frame.restart();
+    const start = game.clock.time;
+    try {
+      await this.fetch(item);
+    } catch (error) {
+      if (!frame.destroyed) this.fail(item, error);
+      return;
+    }
+    this.failures = 0;
+    finishItem(game);
+    game.saveGameManager.savePreviousRun();
+    if (frame.destroyed) return;
+    // What came at once needs no long end.
+    frame.run(1, Math.min(game.is_developer ? 50 : 400, game.clock.time - start), () => void this.next());
+  }
+
+  private fail(item: DownloadQueueItem, error: unknown): void {
+    const { game } = this;
+    const isCutOff = error instanceof DownloadError && error.reason === 'connection';
+    game.logError(`Update Downloader:  ${JSON.stringify(error instanceof DownloadError ? error : String(error))}`);
+    if (!isRequired(item, game) && !isCutOff) {
+      game.downloadPackage.shift();
+      void this.next();
+      return;
+    }
+    this.failures += 1;
+    const popUp = new PopUpNotification();
+    popUp.closePopup.addOnce(() => {
+      if (!game.allowOffline && this.failures < mostFailures) return void this.next();
+      this.failures = 0;
+      leaveWithoutDownload(game);
+    });
+    popUp.show(isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`, game);
+  }
+}

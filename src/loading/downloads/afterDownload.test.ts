@@ -1,0 +1,50 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { Game } from '../../Game';
+import { type BeforeDownload, defaultRecord } from '../../record';
+import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
+
+let game: Game;
+let next: string;
+const ask = (beforeDownload: BeforeDownload) => Object.assign(game, { beforeDownload });
+
+beforeEach(() => {
+  const screens = { start: (screen: string) => (next = screen) };
+  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'], sceneClicked: true };
+  game = { ...fields, allowOffline: false, screens } as unknown as Game;
+});
+
+it.each([
+  ['splash', 'assetsLoading'],
+  ['playScene', 'chapter1_level1'],
+  ['chapterCompleted', 'map_build'],
+  ['chapterUnlocked', 'level_select'],
+  ['memoryRoom', 'memoryRoom'],
+] as const)('downloads that "%s" has asked for lead to %s, new tables first', (beforeDownload, screen) => {
+  ask(beforeDownload);
+  game.configsQueue = [{ chapter: 3, type: 'chapter_full' }];
+  leaveDownloads(game);
+  expect([next, game.beforeDownload]).toEqual(['updateLoading', beforeDownload]);
+  game.configsQueue = [];
+  leaveDownloads(game);
+  expect([next, game.beforeDownload]).toEqual([screen, '']);
+});
+
+it.each([
+  ['energy', { energy: 30, counter: 0 }],
+  ['free play', { energy: 0, counter: 1 }],
+] as const)('a play that can not begin gives back the %s that it has cost', (paidPlay, expected) => {
+  ask('playScene');
+  game.config.global.selected_chapter = 3;
+  const { energy, global } = game.config;
+  global.freePlays = { buyed: false, counter: 0, rewarded: false };
+  global.paidPlay = paidPlay;
+  leaveWithoutDownload(game);
+  expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
+  expect([next, game.sceneClicked, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', false, ['left'], 2]);
+});
+
+it('a start without its downloads opens the game', () => {
+  ask('splash');
+  leaveWithoutDownload(game);
+  expect([next, game.allowOffline]).toEqual(['assetsLoading', true]);
+});

@@ -1,0 +1,73 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import collections from '../../../content/boot/collections.json';
+import animations from '../../../content/chapter3/configAnimations.json';
+import chapter from '../../../content/chapter3/configChapters.json';
+import conversations from '../../../content/chapter3/configConversations.json';
+import { defaultRecord, type PlayerRecord, row } from '../../record';
+import type { AlbumGrantEntry } from '../../scene/clueUnlocks';
+import { grantMissedItems } from './grantMissedItems';
+import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
+
+const tables = () => structuredClone({ chapter, animations, conversations }) as unknown as ChapterTables;
+let record: PlayerRecord;
+beforeEach(() => {
+  record = defaultRecord() as PlayerRecord;
+});
+
+describe('a new chapter', () => {
+  it('joins the story with its scenes and names', () => {
+    expect(mergeChapter(3, tables(), record)).toBe(true);
+    expect(record.global.chapters).toHaveLength(4);
+    expect(row(row(record.global.chapters, 3).levels, 1)).toMatchObject({ linksTo: 'chapter3_level1', locked: false });
+    expect(record.global.animation_chapter3_level2).toEqual({ particles: false, rain: false, animation: [69, 82] });
+    expect(record.character7).toEqual({ name: 'Adele' });
+  });
+
+  it('keeps the progress in it when it comes a second time', () => {
+    mergeChapter(3, tables(), record);
+    row(row(record.global.chapters, 3).levels, 1).progress = 0.6;
+    mergeChapter(3, tables(), record);
+    expect(record.global.chapters).toHaveLength(4);
+    expect(row(row(record.global.chapters, 3).levels, 1).progress).toBe(0.6);
+  });
+
+  it('waits for those before it', () => {
+    record.global.chapters.length = 2;
+    expect(mergeChapter(3, tables(), record)).toBe(false);
+    expect(record.global.chapters).toHaveLength(2);
+  });
+
+  it('changes nothing that is not its own', () => {
+    const foreign = tables();
+    Object.assign(foreign.chapter.characters!, { coins: 1_000_000, token: 'stolen' });
+    Object.assign(foreign.animations, { chapters: [], animation_chapter1_level1: {} });
+    Object.assign(foreign.conversations, { conversation_chapter1_level1: [], __proto__: 'x' });
+    const before = structuredClone(record);
+    const known: Record<string, unknown> = {};
+    mergeChapter(3, foreign, record);
+    takeConversations(3, foreign.conversations, known);
+    expect([record.coins, record.token]).toEqual([before.coins, before.token]);
+    expect(record.global.animation_chapter1_level1).toEqual(before.global.animation_chapter1_level1);
+    expect(Object.keys(known)).toHaveLength(18);
+  });
+
+  it('is refused under a wrong number', () => {
+    expect(() => mergeChapter(4, tables(), record)).toThrow('chapter 4');
+    expect(record.global.chapters).toHaveLength(3);
+  });
+});
+
+it('clues that were found before bring what they owe the album, once', () => {
+  const grants = collections as AlbumGrantEntry[];
+  const copies = () => [record.global.stamp_group[1], record.global.postcard_group[5]].map((item) => item?.copies);
+  const letter = row(row(record.global.chapters, 1).levels, 2);
+  letter.clues[1].found = true;
+  grantMissedItems(grants, record);
+  expect(copies()).toEqual([0, 0]); // the scene is still locked
+  letter.locked = false;
+  mergeChapter(3, tables(), record);
+  row(row(record.global.chapters, 3).levels, 1).clues[0].found = true;
+  grantMissedItems(grants, record);
+  grantMissedItems(grants, record);
+  expect(copies()).toEqual([1, 1]);
+});

@@ -1,0 +1,117 @@
+import { SpecialPackageManager } from '../../economy/SpecialPackageManager';
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import type { Game } from '../../Game';
+import { GameState } from '../../GameState';
+import { assetsOf } from '../../loading/areaAssets';
+import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
+import { SaveGameManager } from '../../record';
+import { settings } from '../../settings';
+import { PopUpUpdateGame } from '../../social/PopUpUpdateGame';
+import { ServerNotificationManager } from '../../sync/ServerNotificationManager';
+import { SyncApiManager } from '../../sync/SyncApiManager';
+import { succeeds } from '../../sync/succeeds';
+import { playForever } from '../../ui/playForever';
+import { LoopSoundManager } from '../LoopSoundManager';
+import { NotificationManager } from '../NotificationManager';
+import { PopUpConfirmLeave } from '../PopUpConfirmLeave';
+import { saveBeforeClose } from '../saveBeforeClose';
+import { askForTracking } from './askForTracking';
+import { checkSave } from './checkSave';
+import { createConfigs } from './createConfigs';
+import { enterGame } from './enterGame';
+import { findPlayer } from './findPlayer';
+import { recognisePlayer } from './recognisePlayer';
+import { tellOfDamage } from './tellOfDamage';
+
+/** The third screen: it makes the managers, finds the player's save and opens the game with it. */
+export class Splash extends GameState {
+  private spinner!: Group;
+
+  override preload(): void {
+    const { game } = this;
+    const { app, game_width, game_height, hud } = game;
+    app.renderer.background.color = 0x000000;
+    addSplashPictures(game, hud);
+    // The page has shown them until now.
+    document.getElementById('splash')?.remove();
+    const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
+    this.spinner = parent;
+    playForever('loader_animation', 23, { y: -80, anchor: 0.5, parent });
+    new Label('Connecting To Server', { y: -20, size: 16, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
+    // Mostly the server is faster.
+    game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });
+    addManagers(game);
+  }
+
+  override create(): void {
+    const { game } = this;
+    game.shell.app.backPressed.add(() => {
+      if (!game.leave_game) new PopUpConfirmLeave().show("Are you sure you want to leave Orvia's Keepsake?", game);
+    });
+    saveBeforeClose(game);
+    void this.start();
+  }
+
+  private async start(): Promise<void> {
+    const { game } = this;
+    await recognisePlayer(game);
+    addIdentity(game, game.hud);
+    const { salt_id } = game.config;
+    const onQuestion = () => {
+      this.spinner.visible = false;
+      // While the player reads, the first area can already come.
+      const { now, later } = assetsOf(game.assetsPackage, game);
+      game.load.addLater([...now, ...later]);
+    };
+    await findPlayer(game, onQuestion);
+    await tellOfDamage(game, onQuestion);
+    this.spinner.visible = true;
+    // A save from before there were such ids has none.
+    game.config.salt_id ||= salt_id;
+    await askForTracking(game.shell);
+    if (await isOutdated(game)) this.demandUpdate();
+    else enterGame(game);
+  }
+
+  /** The only way on is the store. */
+  private demandUpdate(): void {
+    window.onbeforeunload = null;
+    this.spinner.destroy();
+    new PopUpUpdateGame().show(this.game, 1, false);
+  }
+}
+
+function addManagers(game: Game): void {
+  game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
+  checkSave(game);
+  game.loopSoundManager = new LoopSoundManager(game);
+  game.notificationManager = new NotificationManager(game);
+  void game.notificationManager.requestNotificationPermission();
+  game.serverNotificationManager = new ServerNotificationManager(game, settings);
+  game.specialPackageManager = new SpecialPackageManager(game);
+  game.syncApiManager = new SyncApiManager(game, {
+    ...settings,
+    createConfigs: () => createConfigs(game),
+    restart: () => {
+      window.onbeforeunload = null;
+      window.location.reload();
+    },
+  });
+}
+
+/** Some browsers forbid it in private windows; the game then runs without saves. */
+function pageStorage(): Storage | undefined {
+  try {
+    return window.localStorage;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reads the server's notices; a phone must not be older than the app in its store. */
+async function isOutdated({ config, serverNotificationManager, shell }: Game): Promise<boolean> {
+  // A server that has given no token is silent, and asking it again would only cost time.
+  const isRead = config.token !== '' && (await succeeds(serverNotificationManager.getDatabaseNotifications()));
+  return isRead && shell.device.kind !== 'desktop' && serverNotificationManager.isStoreVersionHigher();
+}

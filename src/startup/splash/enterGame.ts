@@ -1,0 +1,23 @@
+import type { Game } from '../../Game';
+import { startDownloads } from '../../loading/downloads/startDownloads';
+import { refundPlay } from '../../loading/refundPlay';
+import { reconcileBootTables } from '../../record';
+import { bootTables } from './bootTables';
+import { chooseFirstArea } from './firstArea';
+import { queueChapters } from './queueChapters';
+
+/** The game holds the record to play: opens its first area, after the downloads that it needs. */
+export function enterGame(game: Game): void {
+  const { cache, config, loopSoundManager, saveGameManager, screens, specialPackageManager } = game;
+  reconcileBootTables(config, bootTables(cache));
+  specialPackageManager.onSpecialPacksLoaded(cache.table('special_packs'));
+  specialPackageManager.setServerPackage();
+  refundPlay(config);
+  game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
+  if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
+  queueChapters(game);
+  loopSoundManager.playLoopMusic('loop_splash');
+  loopSoundManager.setMusicVolume('normal');
+  if (game.downloadPackage.length === 0) screens.start('assetsLoading');
+  else startDownloads(game);
+}

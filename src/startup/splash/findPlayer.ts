@@ -1,0 +1,41 @@
+import type { Game } from '../../Game';
+import { PopUpAppleConnect } from '../../social/PopUpAppleConnect';
+import { PopUpFacebookConnect } from '../../social/PopUpFacebookConnect';
+import { PopUpGameSync } from '../../social/PopUpGameSync';
+
+/** Takes up the save to play: the server's or the device's own, or the one that the player chooses when she has two. */
+export async function findPlayer(game: Game, onQuestion: () => void): Promise<void> {
+  const { loadGame, showConnectWithFacebook, showGameSync } = game.syncApiManager;
+  let signIn: PopUpFacebookConnect | undefined;
+  await new Promise<void>((resolve) => {
+    loadGame.add(resolve, game);
+    showConnectWithFacebook.add(async () => {
+      onQuestion();
+      await offerAppleSignIn(game);
+      signIn = new PopUpFacebookConnect();
+      signIn.onConnect.add(() => void game.syncApiManager.updateUser(game.config.facebook_user_id, game.config.user_id));
+      signIn.onCancel.add(() => resolve());
+      signIn.show('', game);
+    }, game);
+    showGameSync.add((own, other) => {
+      onQuestion();
+      signIn?.destroy();
+      new PopUpGameSync().show('', own, other, game);
+    }, game);
+    void game.syncApiManager.checkIfDeviceExist();
+  });
+  // Later on these belong to the settings.
+  for (const signal of [loadGame, showConnectWithFacebook, showGameSync]) signal.removeAll(game);
+}
+
+/** iOS players are asked once. */
+async function offerAppleSignIn(game: Game): Promise<void> {
+  const { global } = game.config;
+  if (!game.shell.appleSignIn || global.signInWithApplePopUpAppeared) return;
+  global.signInWithApplePopUpAppeared = true;
+  await new Promise<void>((resolve) => {
+    const popUp = new PopUpAppleConnect();
+    popUp.onCancel.add(() => resolve());
+    popUp.show('Receive regular email updates\n about the latest news', game);
+  });
+}

@@ -1,0 +1,12 @@
+import type { AssetsPackage } from '../../loading/areas';
+import { type PlayerRecord, selectFirstScene } from '../../record';
+
+/** Where the game opens: the intro and the first scene for those who don't know it yet, else the valley or the scenes. */
+export function chooseFirstArea(config: PlayerRecord, firstScenePlayed: boolean): AssetsPackage {
+  const { selected_level, dog_found } = config.global;
+  if (selected_level === 0 || !(dog_found || firstScenePlayed)) {
+    selectFirstScene(config);
+    return 'first_time';
+  }
+  return config.entered_map_once ? 'map' : 'scene_select';
+}

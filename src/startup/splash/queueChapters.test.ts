@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import type { Game } from '../../Game';
+import { correctRecord } from '../../loading/correctRecord';
+import { type ChapterRecord, type PlayerRecord, row, type SavedChapters } from '../../record';
+import { startGame } from '../../record/samples/startGame';
+import { TestDevice } from '../../sync/samples/TestDevice';
+import { writeChapters } from '../../sync/state/chapters';
+import { queueChapters } from './queueChapters';
+
+/** A phone that has started with a record, up to its first area. */
+function start(config: PlayerRecord): Game {
+  const { game, manager } = new TestDevice({ address: '' });
+  startGame(config);
+  const phone = Object.assign(game, {
+    ...{ config, syncApiManager: manager, serverNotificationManager: { hasData: () => true }, lastReleasedChapter: 3 },
+    ...{ downloadPackage: [], downloadedChapters: ['', { z2: true }, { z2: true }], modifiedConfig: true, api_chapters_loaded: false },
+  }) as unknown as Game;
+  queueChapters(phone);
+  return phone;
+}
+
+const progressOf = ({ config }: Game, chapter: number) => row(row(config.global.chapters, chapter).levels, 1).progress;
+
+it('keeps what another device has played in a chapter that takes several starts to come', () => {
+  const { config } = new TestDevice({ address: '' }).game;
+  startGame(config);
+  const third: ChapterRecord = structuredClone({ ...row(config.global.chapters, 2), id: 3 });
+  row(third.levels, 1).progress = 0.4;
+  const saved: SavedChapters = writeChapters(['', ...config.global.chapters.slice(1), third] as PlayerRecord['global']['chapters']);
+  Object.assign(config, { synchronization: true, synchronized_chapters: saved });
+
+  const first = start(config);
+  expect(first.downloadPackage.map(({ fileName }) => fileName)).toEqual(['chapter3_full.zip']);
+  correctRecord(first);
+  row(row(config.global.chapters, 1).levels, 1).progress = 0.8;
+
+  const second = start(JSON.parse(JSON.stringify(first.config)));
+  expect(second.downloadPackage).toHaveLength(1);
+  row(third.levels, 1).progress = 0;
+  second.config.global.chapters.push(third);
+  correctRecord(second);
+  expect([progressOf(second, 1), progressOf(second, 3)]).toEqual([0.8, 0.4]);
+  expect(second.config).toMatchObject({ synchronization: false, synchronized_chapters: null });
+});

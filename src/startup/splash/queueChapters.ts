@@ -1,0 +1,38 @@
+import type { Game } from '../../Game';
+import { queueDownloads } from '../../loading/downloads/downloadQueue';
+import { settings } from '../../settings';
+import { chapterDownloads } from './chapterDownloads';
+
+/** Queues the chapters that this device lacks to go on with the player's story. */
+export function queueChapters(game: Game): void {
+  const { serverNotificationManager, syncApiManager } = game;
+  const newest = newestChapter(game);
+  const story = {
+    newest,
+    recorded: game.config.global.chapters.length - 1,
+    isNewestFinished: game.apiChapters.length > 0 ? syncApiManager.checkApiChaptersClues() : syncApiManager.checkIfAllCluesFound(),
+    // Without the server's notices nobody knows whether there is a next chapter; a later start looks again.
+    lastReleased: serverNotificationManager.hasData() ? game.lastReleasedChapter : newest,
+    downloaded: game.downloadedChapters,
+  };
+  const { items, isRequired, isRestored } = chapterDownloads(story, settings.update_url);
+  if (isRestored) syncApiManager.setApiChapters();
+  if (items.length > 0) game.beforeDownload = 'splash';
+  game.allowOffline = !isRequired;
+  queueDownloads(game, items);
+}
+
+function newestChapter(game: Game): number {
+  const { config, downloadedChapters, saveGameManager } = game;
+  const { chapters } = config.global;
+  const saved = config.synchronization ? config.synchronized_chapters : undefined;
+  if (!saved) return (game.apiChapters.length || chapters.length) - 1;
+  if (chapters.length > saved.length) {
+    // The save that the player has chosen knows less of the story than the one before it.
+    chapters.length = saved.length;
+    downloadedChapters.length = Math.min(downloadedChapters.length, saved.length);
+    saveGameManager.saveGame();
+  }
+  game.apiChapters = structuredClone(saved);
+  return saved.length - 1;
+}

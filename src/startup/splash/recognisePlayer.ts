@@ -1,0 +1,18 @@
+import type { Game } from '../../Game';
+import { answerWithin } from '../../platform/answerWithin';
+import { IdGenerator } from '../../social/IdGenerator';
+import { startPatience } from '../../sync/startPatience';
+
+/** Asks the social network whether the player is signed in there. Inside its own page she goes by her id there, on any device. */
+export async function recognisePlayer({ config, shell }: Game): Promise<void> {
+  const { device, social } = shell;
+  if (!social) return;
+  const isInPage = device.kind === 'desktop';
+  const login = await answerWithin(startPatience.player, isInPage ? social.login([]) : social.loginStatus());
+  const id = login?.authResponse?.userID;
+  if (!id) return;
+  config.facebook_user_id = id;
+  if (!isInPage) return;
+  config.device_id = `fb${id}`;
+  config.salt_id = (await new IdGenerator(config.device_id).generate()) ?? '';
+}

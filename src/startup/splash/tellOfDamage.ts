@@ -1,0 +1,14 @@
+import type { Game } from '../../Game';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+
+/** Tells the player why she doesn't find her game as she left it. */
+export async function tellOfDamage(game: Game, onNotice: () => void): Promise<void> {
+  if (!game.game_storage.isDamaged) return;
+  onNotice();
+  const rest = game.load_from === 'server' ? 'You can go on with your last save from the server.' : 'Your story begins anew.';
+  await new Promise<void>((resolve) => {
+    const popUp = new PopUpNotification();
+    popUp.closePopup.addOnce(() => resolve());
+    popUp.show(`We are very sorry! The game saved on this device is damaged.\n${rest}`, game, 0);
+  });
+}
