@@ -114,8 +114,8 @@ export function vault(width: number, height: number): string {
     darkCorners(width, height, 0.55) +
     niche(190, 226) +
     niche(width - 190, 226) +
-    garland([0, 20], [310, 44], 26, 9) +
-    garland([width - 310, 44], [width, 20], 26, 9) +
+    garland([0, 20], [318, 86], 22, 9) +
+    garland([width - 318, 86], [width, 20], 22, 9) +
     playField(310, 100, 660, 432) +
     bulbs([...between([322, 91], [520, 91], 8), ...between([760, 91], [958, 91], 8), ...between([322, 541], [958, 541], 24)], 4) +
     scorePlate(width / 2, 55, 172, 52)
