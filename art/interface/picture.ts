@@ -1,6 +1,7 @@
 import { area } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { noto, type Picture } from '../kit/svg';
+import { counter } from './bars';
 import { type Button, button, roundButton } from './buttons';
 import type { Icon } from './icons/icon';
 import { type Tone, tones } from './paint';
@@ -33,6 +34,13 @@ export const roundOf = (width: number, height: number, icon: Icon, tone: Tone = 
     const size = Math.min(width, height);
     return `<g transform="translate(${(width - size) / 2} ${(height - size) / 2})">${roundButton(icon, size, tone, share)}</g>`;
   });
+
+/** A counter plate in a pop-up; the game writes the number. */
+export const stock = (icon: Icon) => sized(124, 46, (width, height) => counter(width, height, icon));
+
+/** A button on which the game writes the price at the right. */
+export const payWith = (icon: Icon, tone: Tone) =>
+  sized(200, 64, (width, height) => button({ width, height, tone }) + icon({ x: 52, y: height * 0.47, size: 42 }));
 
 /** A picture of the Noto set, used like an icon. */
 export const object =

@@ -6,7 +6,7 @@ import { random } from '../../kit/random';
 import { orvia } from '../../people/cast/orvia';
 import { gardener } from '../../people/cast/valley';
 import { dogFaces } from '../../people/dog';
-import { badge, counter, filling } from '../bars';
+import { badge, filling } from '../bars';
 import { button, closeButton, roundButton } from '../buttons';
 import { sheen, twinkle } from '../effects/light';
 import { floatingDust } from '../effects/popUps';
@@ -32,7 +32,7 @@ import { goldLine, paper, planks, sunken } from '../materials';
 import { medallion } from '../medallion';
 import { lifted, pierced, solid, type Tone, tones } from '../paint';
 import { panel } from '../panels';
-import { alone, labelled, object, type Pictures, roundOf, sized } from '../picture';
+import { alone, labelled, object, type Pictures, payWith, roundOf, sized, stock } from '../picture';
 import { ribbon } from '../ribbons';
 import { box, circle, oval, polygon } from '../shapes';
 import type { Strips } from '../strips';
@@ -92,13 +92,6 @@ const portraitRing = (width: number) => {
 };
 
 const dogButton = (face: keyof typeof dogFaces) => roundOf(76, 72, dogHead(dogFaces[face]), tones.sun, 0.8);
-
-/** A counter plate in a pop-up; the game writes the number. */
-const stock = (icon: Icon) => sized(124, 46, (width, height) => counter(width, height, icon));
-
-/** A button on which the game writes the price at the right. */
-const payWith = (icon: Icon, tone: Tone) =>
-  sized(200, 64, (width, height) => button({ width, height, tone }) + icon({ x: 52, y: height * 0.47, size: 42 }));
 
 /** Trodden earth with clods, to lie under a building site. */
 function earth(width: number, height: number): string {
