@@ -102,7 +102,7 @@ const things: Thing[] = [
   { label: 'Life Ring', art: object('ring-buoy'), x: 986, y: 176, size: 48, pose: 'hangs' },
   { label: 'Wheel', art: object('wheel'), x: 822, y: 512, size: 44 },
   { label: 'Padlock', art: object('locked'), x: 214, y: 496, size: 32, pose: 'leans' },
-  { label: 'Disco Ball', art: object('mirror-ball'), x: 644, y: 196, size: 40, pose: 'hangs' },
+  { label: 'Disco Ball', art: object('mirror-ball'), x: 644, y: 189, size: 40, pose: 'hangs' },
   { label: 'Paint Palette', art: object('artist-palette'), x: 430, y: 420, size: 44, pose: 'lies' },
   { label: 'Ghost', art: object('ghost'), x: 602, y: 484, size: 36, pose: 'leans' },
   { label: 'Dove', art: object('dove'), x: 500, y: 164, size: 36, pose: 'leans' },

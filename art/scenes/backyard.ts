@@ -163,7 +163,7 @@ const things: Thing[] = [
   { label: 'Socks', art: object('socks'), x: 206, y: 150, size: 40, pose: 'hangs' },
   { label: 'Crocodile', art: object('crocodile'), x: 410, y: 492, size: 54, inGrass: 4 },
   { label: 'Hatching Chick', art: object('hatching-chick'), x: 744, y: 440, size: 34, pose: 'floats', rim: 449 },
-  { label: 'Horse', art: object('horse'), x: 482, y: 270, size: 44 },
+  { label: 'Horse', art: object('horse'), x: 480, y: 270, size: 44, behind: ['doghouse'] },
   { label: 'Church', art: tinted(object('church'), '#f4c48c', 0.3), x: 584, y: 212, size: 40 },
   { label: 'Satellite Dish', art: object('satellite-antenna'), x: 938, y: 114, size: 46 },
   { label: 'Paper Lantern', art: object('red-paper-lantern'), x: 998, y: 154, size: 40, pose: 'hangs' },

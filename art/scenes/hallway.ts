@@ -84,7 +84,7 @@ const scenery = {
     size: 34,
   }),
   cornice: planks({ x: 0, y: 0, width: 1024, height: 14, colour: palette.cream, count: 1, upright: false }),
-  panelling: panelling({ x: 0, y: 292, width: 1024, height: 102, colour: sage }),
+  panelling: panelling({ x: -4, y: 292, width: 1032, height: 102, colour: sage }),
   floor: floorTiles({ x: 0, y: 392, width: 1024, height: 184, colour: '#f5e8d0', second: '#e2c09c', columns: 20, rows: 8 }),
   pictures:
     framed({ x: 634, y: 150, width: 56, height: 70, view: landscape(5), frame: 6 }) +

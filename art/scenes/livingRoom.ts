@@ -87,7 +87,7 @@ export const clockwork = living(895, 112.5, '#ceb292', 24, (time) => pendulum({ 
 const scenery = {
   wall: wallpaper({ x: 0, y: 0, width: 1024, height: 300, colour: mix(palette.tealDark, '#33406a', 0.35), ink: palette.goldLight }),
   cornice: planks({ x: 0, y: 0, width: 1024, height: 16, colour: palette.woodDark, count: 1, upright: false }),
-  panelling: panelling({ x: 0, y: 286, width: 1024, height: 108, colour: palette.wood }),
+  panelling: panelling({ x: -4, y: 286, width: 1032, height: 108, colour: palette.wood }),
   floor: floorboards({ x: 0, y: 392, width: 1024, height: 184, colour: mix(palette.woodLight, palette.wood, 0.4) }),
   window: windowFrame({
     x: 268,
@@ -210,7 +210,7 @@ const things: Thing[] = [
   { label: 'Abacus', art: object('abacus'), x: 184, y: 190, size: 40 },
   { label: 'Feather', art: object('feather'), x: 749, y: 112, size: 46, pose: 'leans', turn: -30, rim: 131 },
   { label: 'Hand Fan', art: object('folding-hand-fan'), x: 274, y: 250, size: 40, pose: 'leans', behind: ['floorLamp'] },
-  { label: 'Thread', art: object('thread'), x: 112, y: 251, size: 32 },
+  { label: 'Spool of Thread', art: object('thread'), x: 112, y: 251, size: 32 },
   { label: 'Banana', art: object('banana'), x: 116, y: 436, size: 36, pose: 'leans', turn: 30 },
   { label: 'Yarn', art: object('yarn'), x: 512, y: 376, size: 34, pose: 'floats', rim: 382 },
   { label: 'Magnifying Glass', art: object('magnifying-glass-tilted-left'), x: 440, y: 481, size: 42, pose: 'lies' },

@@ -179,7 +179,7 @@ const things: Thing[] = [
   { label: 'Shovel', art: object('shovel'), x: 200, y: 404, size: 92, pose: 'leans', turn: -36, behind: ['flowers'] },
   { label: 'Bucket', art: object('bucket'), x: 924, y: 392, size: 40, behind: ['pot'] },
   { label: 'Bicycle', art: object('bicycle'), x: 334, y: 338, size: 96, behind: ['roses', 'wheelbarrow'], inGrass: 4 },
-  { label: 'Ladder', art: object('ladder'), x: 864, y: 332, size: 122, pose: 'leans', turn: 6 },
+  { label: 'Ladder', art: object('ladder'), x: 864, y: 344, size: 122, pose: 'leans', turn: 6 },
   { label: 'Rabbit', art: object('rabbit'), x: 936, y: 488, size: 52, behind: ['crate', 'pot'], inGrass: 3 },
   { label: 'Accordion', art: object('accordion'), x: 384, y: 494, size: 52, turn: 24 },
   { label: 'Ripped Cloth', art: coatScrap(), x: 398, y: 300, size: 50, pose: 'hangs' },
