@@ -128,7 +128,7 @@ function moment({ side, feet, water }: Bank, step: number): string {
     splash(water, (step - landed + 1) / 7) +
     splash(water, (step - bite - 1) / 7) +
     `<ellipse cx="${feet.x + 5}" cy="${feet.y + 1}" rx="13" ry="5" fill="${palette.night}" opacity="0.28"/>` +
-    bucket({ x: feet.x - side * 17, y: feet.y + 2 }) +
+    bucket({ x: feet.x + side * 17, y: feet.y + 5 }) +
     `<g transform="translate(${feet.x} ${feet.y}) scale(${side} 1)">${man(hand, Math.max(-6, -3 + lean(step) * 0.06))}</g>` +
     line(`M${butt.x},${butt.y}L${tip.x},${tip.y}`, shaded(palette.wood, 0.3), 2.2) +
     line(`M${butt.x},${butt.y}L${tip.x},${tip.y}`, palette.woodLight, 1.2) +
@@ -150,8 +150,8 @@ const fishing = (bank: Bank): Strip => ({
   draw: (time) => painted(moment(bank, Math.round(time * (steps - 1))), size),
 });
 
-/** He fishes from the near bank of the stream, or from the far one. */
+/** He fishes from the near bank of the stream, clear of the balloon, or from the far one. */
 export const fishermen = {
-  animation_fisherman_left: fishing({ side: -1, feet: { x: 96, y: 92 }, water: { x: 24, y: 30 } }),
+  animation_fisherman_left: fishing({ side: -1, feet: { x: 77, y: 92 }, water: { x: 15, y: 32 } }),
   animation_fisherman_right: fishing({ side: 1, feet: { x: 50, y: 72 }, water: { x: 127, y: 117 } }),
 };
