@@ -7,7 +7,7 @@ import { orvia } from '../../people/cast/orvia';
 import { gardener } from '../../people/cast/valley';
 import { dogFaces } from '../../people/dog';
 import { badge, filling } from '../bars';
-import { button, closeButton, roundButton } from '../buttons';
+import { closeButton, roundButton } from '../buttons';
 import { sheen, twinkle } from '../effects/light';
 import { floatingDust } from '../effects/popUps';
 import {
