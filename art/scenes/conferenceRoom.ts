@@ -9,7 +9,7 @@ import { windowFrame } from './lib/house';
 import { drawers, framed, houseplant } from './lib/interior';
 import { pool, slantedLight, vignette } from './lib/light';
 import { cornice } from './lib/lobby';
-import { horseshoe, object, tinted } from './lib/objects';
+import { horseshoe, object, snake, tinted } from './lib/objects';
 import { skyline } from './lib/office';
 import { audioReel, footprint } from './lib/officeClues';
 import { domino, gavel, origamiCrane } from './lib/officeThings';
@@ -97,7 +97,7 @@ const light =
 const things: Thing[] = [
   { label: 'Audio Reel', art: audioReel(), x: 644, y: 316, size: 50, pose: 'leans' },
   { label: 'Gavel', art: gavel(), x: 578, y: 404, size: 56, pose: 'lies' },
-  { label: 'Film Projector', art: object('film-projector'), x: 106, y: 313, size: 58 },
+  { label: 'Radio', art: object('radio'), x: 118, y: 313, size: 52 },
   { label: 'Banjo', art: object('banjo'), x: 813, y: 322, size: 104, pose: 'leans', turn: -42 },
   { label: 'Teapot', art: object('teapot'), x: 496, y: 388, size: 46 },
   { label: 'Cake', art: object('birthday-cake'), x: 340, y: 416, size: 50 },
@@ -109,7 +109,7 @@ const things: Thing[] = [
   { label: 'Microphone', art: object('studio-microphone'), x: 396, y: 432, size: 46 },
   { label: 'Telescope', art: object('telescope'), x: 276, y: 264, size: 56, behind: ['farChairs'] },
   { label: 'Rocket', art: object('rocket'), x: 766, y: 78, size: 42 },
-  { label: 'Footprint', art: footprint('#5f4128'), x: 906, y: 402, size: 62, pose: 'lies', turn: 8 },
+  { label: 'Footprint', art: footprint('#5f4128'), x: 896, y: 404, size: 66, pose: 'lies', turn: 66 },
   { label: 'Lollipop', art: object('lollipop'), x: 748, y: 120, size: 42, pose: 'leans', rim: 126 },
   { label: 'Scales', art: object('balance-scale'), x: 700, y: 78, size: 46 },
   { label: 'Shield', art: object('shield'), x: 810, y: 150, size: 36, pose: 'leans' },
@@ -117,7 +117,7 @@ const things: Thing[] = [
   { label: 'Alarm Clock', art: object('alarm-clock'), x: 268, y: 406, size: 36 },
   { label: 'Pizza', art: object('pizza'), x: 712, y: 412, size: 38, pose: 'lies' },
   { label: 'Monkey', art: object('monkey'), x: 186, y: 196, size: 50, pose: 'leans', turn: -14 },
-  { label: 'Bat', art: object('bat'), x: 424, y: 46, size: 44, pose: 'hangs', turn: 180 },
+  { label: 'Bat', art: object('bat'), x: 988, y: 196, size: 48, pose: 'leans' },
   { label: 'Glasses', art: object('glasses'), x: 470, y: 456, size: 36, pose: 'lies' },
   { label: 'Socks', art: object('socks'), x: 382, y: 268, size: 38, pose: 'hangs' },
   { label: 'Fish', art: object('tropical-fish'), x: 470, y: 174, size: 32, pose: 'leans' },
@@ -130,17 +130,17 @@ const things: Thing[] = [
   { label: 'Ticket', art: object('ticket'), x: 322, y: 444, size: 34, pose: 'lies' },
   { label: 'Playing Card', art: object('joker'), x: 548, y: 462, size: 34, pose: 'lies', turn: 70 },
   { label: 'Ruler', art: object('straight-ruler'), x: 500, y: 420, size: 62, pose: 'lies', turn: -24 },
-  { label: 'Pencil', art: object('pencil'), x: 344, y: 484, size: 40, pose: 'lies', turn: 30 },
+  { label: 'Pencil', art: object('pencil'), x: 452, y: 436, size: 38, pose: 'lies', turn: 90 },
   { label: 'Saw', art: object('carpentry-saw'), x: 112, y: 346, size: 44, pose: 'hangs', turn: 40 },
   { label: 'Maracas', art: object('maracas'), x: 72, y: 313, size: 34 },
-  { label: 'Snake', art: tinted(object('snake'), palette.tealDark, 0.3), x: 884, y: 214, size: 46, pose: 'hangs' },
+  { label: 'Snake', art: snake(mix(palette.leafDark, palette.tealDark, 0.4)), x: 890, y: 208, size: 52, pose: 'hangs' },
   { label: 'Beetle', art: tinted(object('beetle'), palette.tealDark, 0.3), x: 612, y: 374, size: 30, pose: 'lies' },
   { label: 'Key', art: object('key'), x: 862, y: 310, size: 30, pose: 'hangs', turn: 60 },
   { label: 'Lipstick', art: object('lipstick'), x: 574, y: 446, size: 30 },
   { label: 'Chestnut', art: object('chestnut'), x: 310, y: 480, size: 28 },
   { label: 'Cherries', art: object('cherries'), x: 648, y: 134, size: 30, pose: 'leans' },
   { label: 'Ladybug', art: object('lady-beetle'), x: 238, y: 320, size: 28, pose: 'leans', turn: 30 },
-  { label: 'Paper Crane', art: origamiCrane(palette.cream), x: 712, y: 257, size: 34 },
+  { label: 'Paper Crane', art: origamiCrane(palette.cream), x: 728, y: 182, size: 31 },
   { label: 'Maple Leaf', art: tinted(object('maple-leaf'), palette.rubyDark, 0.5), x: 992, y: 118, size: 34, pose: 'leans' },
   { label: 'Coin', art: object('coin'), x: 384, y: 150, size: 28, pose: 'leans' },
   { label: 'Safety Pin', art: object('safety-pin'), x: 152, y: 240, size: 34, pose: 'leans', turn: 20 },

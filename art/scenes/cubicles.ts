@@ -9,10 +9,11 @@ import { anglers, cardCabinet, climbingChart, cubicle, enamelLamp, fishingHat, g
 import { shelf } from './lib/furniture';
 import { bunting, climber, hangingBasket, potRow } from './lib/garden';
 import { framed, houseplant } from './lib/interior';
+import { sittingFrog } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { bankersLamp, metal } from './lib/metal';
-import { object, tinted } from './lib/objects';
+import { feather, object, tinted } from './lib/objects';
 import { partition, skyline, swivelChair } from './lib/office';
 import { drivingGloves, startingPistol } from './lib/officeClues';
 import { inkBottle, marbles, monocle, sleepingCat, stapler } from './lib/officeThings';
@@ -147,12 +148,12 @@ const things: Thing[] = [
   { label: 'Dinosaur', art: object('t-rex'), x: 940, y: 248, size: 52 },
   { label: 'Sailboat', art: object('sailboat'), x: 600, y: 248, size: 50 },
   { label: 'Popcorn', art: object('popcorn'), x: 868, y: 426, size: 46 },
-  { label: 'Skateboard', art: object('skateboard'), x: 316, y: 512, size: 58 },
+  { label: 'Skateboard', art: object('skateboard'), x: 330, y: 513, size: 62, turn: 26 },
   { label: 'Trombone', art: object('trombone'), x: 976, y: 386, size: 84, pose: 'leans' },
   { label: 'Sunflower', art: object('sunflower'), x: 42, y: 392, size: 60, pose: 'floats' },
   { label: 'Watermelon', art: object('watermelon'), x: 204, y: 426, size: 42 },
   { label: 'Coffee Cup', art: object('hot-beverage'), x: 634, y: 426, size: 38 },
-  { label: 'Gloves', art: drivingGloves(), x: 472, y: 462, size: 46, pose: 'leans' },
+  { label: 'Gloves', art: drivingGloves(), x: 472, y: 458, size: 54, pose: 'leans' },
   { label: 'Stapler', art: stapler(), x: 578, y: 410, size: 36 },
   { label: 'Ink Bottle', art: inkBottle(), x: 530, y: 424, size: 32 },
   { label: 'Scissors', art: object('scissors'), x: 728, y: 312, size: 44, pose: 'leans' },
@@ -176,16 +177,16 @@ const things: Thing[] = [
   { label: 'Ribbon', art: object('ribbon'), x: 664, y: 100, size: 32, pose: 'leans' },
   { label: 'Hedgehog', art: object('hedgehog'), x: 408, y: 512, size: 38 },
   { label: 'Marbles', art: marbles(), x: 864, y: 510, size: 36 },
-  { label: 'Monocle', art: monocle(), x: 560, y: 340, size: 32, pose: 'hangs' },
+  { label: 'Monocle', art: monocle(), x: 578, y: 303, size: 34, pose: 'floats' },
   { label: 'Orange', art: object('tangerine'), x: 100, y: 258, size: 28, pose: 'leans' },
   { label: 'Banana', art: object('banana'), x: 850, y: 216, size: 36, pose: 'leans' },
   { label: 'Compass', art: object('compass'), x: 460, y: 218, size: 32, pose: 'leans' },
-  { label: 'Frog', art: object('frog'), x: 64, y: 270, size: 32, pose: 'leans' },
+  { label: 'Frog', art: sittingFrog(), x: 64, y: 262, size: 36 },
   { label: 'Beetle', art: tinted(object('beetle'), palette.leafDark, 0.3), x: 176, y: 334, size: 30, pose: 'leans' },
   { label: 'Strawberry', art: object('strawberry'), x: 22, y: 346, size: 28, pose: 'leans' },
   { label: 'Whale', art: tinted(object('whale'), '#2f6a80', 0.4), x: 452, y: 346, size: 38, pose: 'leans' },
   { label: 'Crab', art: tinted(object('crab'), coral, 0.5), x: 778, y: 316, size: 36, pose: 'leans' },
-  { label: 'Feather', art: object('feather'), x: 276, y: 434, size: 38, pose: 'lies' },
+  { label: 'Feather', art: feather(), x: 280, y: 427, size: 42, pose: 'lies', turn: 20 },
   { label: 'Bone', art: object('bone'), x: 758, y: 362, size: 36 },
   { label: 'Safety Pin', art: object('safety-pin'), x: 520, y: 300, size: 32, pose: 'leans' },
 ];

@@ -8,7 +8,7 @@ import { anglers } from './lib/cubicle';
 import { farCottage } from './lib/garden';
 import { pocketWatch } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
-import { object, tinted } from './lib/objects';
+import { feather, object, tinted } from './lib/objects';
 import { skyline } from './lib/office';
 import { bouquet, letter } from './lib/officeClues';
 import { bowTie, canOpener, domino, fishingFly, matchbox, perfume, sardineTin, whistle } from './lib/officeThings';
@@ -120,7 +120,7 @@ const things: Thing[] = [
   { label: 'Whistle', art: whistle(), x: 92, y: 396, size: 60, pose: 'leans', turn: -14 },
   { label: 'Letter', art: letter(), x: 642, y: 306, size: 84, pose: 'leans', turn: 9 },
   { label: 'Key', art: object('old-key'), x: 300, y: 92, size: 66, pose: 'leans', turn: 30 },
-  { label: 'Thread', art: object('thread'), x: 800, y: 256, size: 54, pose: 'leans', turn: 16 },
+  { label: 'Spool of Thread', art: object('thread'), x: 800, y: 256, size: 54, pose: 'leans', turn: 16 },
   { label: 'Matchbox', art: matchbox(), x: 192, y: 256, size: 58, pose: 'leans', turn: -12 },
   { label: 'Spoon', art: object('spoon'), x: 166, y: 128, size: 88, pose: 'leans', turn: -40 },
   { label: 'Lipstick', art: object('lipstick'), x: 792, y: 88, size: 52, pose: 'leans', turn: -30 },
@@ -137,7 +137,7 @@ const things: Thing[] = [
   { label: 'Sailboat', art: object('sailboat'), x: 508, y: 388, size: 42, pose: 'leans' },
   { label: 'Airplane', art: object('airplane'), x: 600, y: 92, size: 46, pose: 'leans' },
   { label: 'Puzzle Piece', art: object('puzzle-piece'), x: 730, y: 356, size: 42, pose: 'leans', turn: 20 },
-  { label: 'Feather', art: object('feather'), x: 290, y: 300, size: 66, pose: 'leans', turn: 20 },
+  { label: 'Feather', art: feather(), x: 306, y: 306, size: 70, pose: 'leans', turn: 20 },
   { label: 'Dice', art: object('game-die'), x: 146, y: 352, size: 34, pose: 'leans', turn: 12 },
   { label: 'Domino', art: domino(), x: 984, y: 330, size: 46, pose: 'leans', turn: 14 },
   { label: 'Bow Tie', art: bowTie('#7a5a92'), x: 880, y: 410, size: 54, pose: 'leans', turn: -8 },

@@ -9,6 +9,7 @@ import { bookPile, books, boxes, vessels } from './lib/clutter';
 import { shelf } from './lib/furniture';
 import { windowFrame } from './lib/house';
 import { armchair, bookcase, cushion, drawers, framed, houseplant } from './lib/interior';
+import { fishingRod } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { cornice } from './lib/lobby';
@@ -99,7 +100,7 @@ const things: Thing[] = [
   { label: 'Soccer Ball', art: object('soccer-ball'), x: 264, y: 510, size: 38 },
   { label: 'Elephant', art: object('elephant'), x: 858, y: 496, size: 54 },
   { label: 'Gift', art: object('wrapped-gift'), x: 492, y: 283, size: 38, behind: ['chair'] },
-  { label: 'Flashlight', art: object('flashlight'), x: 674, y: 428, size: 44, pose: 'lies', turn: 30 },
+  { label: 'Flashlight', art: object('flashlight'), x: 156, y: 420, size: 48, pose: 'lies', turn: -20 },
   { label: 'Backpack', art: object('backpack'), x: 770, y: 438, size: 62 },
   { label: 'Cupcake', art: object('cupcake'), x: 656, y: 386, size: 34 },
   { label: 'Owl', art: object('owl'), x: 250, y: 384, size: 46 },
@@ -107,7 +108,7 @@ const things: Thing[] = [
   { label: 'Rabbit', art: object('rabbit'), x: 124, y: 510, size: 58, behind: ['plant'] },
   { label: 'Tape Recorder', art: tapeRecorder(), x: 184, y: 313, size: 44 },
   { label: 'Diving Mask', art: object('diving-mask'), x: 866, y: 108, size: 38 },
-  { label: 'Fishing Rod', art: object('fishing-pole'), x: 976, y: 350, size: 88, pose: 'leans' },
+  { label: 'Fishing Rod', art: fishingRod(), x: 966, y: 346, size: 104, pose: 'leans' },
   { label: 'Turtle', art: object('turtle'), x: 752, y: 502, size: 42 },
   { label: 'Stone Head', art: object('moai'), x: 212, y: 169, size: 40 },
   { label: 'Graduation Cap', art: object('graduation-cap'), x: 900, y: 400, size: 46 },
@@ -120,25 +121,25 @@ const things: Thing[] = [
   { label: 'Billiard Ball', art: object('pool-8-ball'), x: 712, y: 512, size: 32 },
   { label: 'Caterpillar', art: object('bug'), x: 76, y: 450, size: 36, pose: 'leans' },
   { label: 'Dagger', art: object('dagger'), x: 540, y: 403, size: 44, pose: 'lies', turn: 30 },
-  { label: 'Clock', art: object('mantelpiece-clock'), x: 776, y: 239, size: 42 },
+  { label: 'Mantel Clock', art: object('mantelpiece-clock'), x: 776, y: 239, size: 42 },
   { label: 'Stethoscope', art: object('stethoscope'), x: 100, y: 262, size: 42, pose: 'hangs' },
   { label: 'Whale', art: tinted(object('whale'), '#4a4478', 0.35), x: 556, y: 254, size: 40, pose: 'floats' },
   { label: 'Seashell', art: object('spiral-shell'), x: 984, y: 237, size: 28 },
   { label: 'Diamond', art: object('gem-stone'), x: 204, y: 386, size: 30 },
-  { label: 'Toothbrush', art: object('toothbrush'), x: 168, y: 112, size: 44, pose: 'leans', rim: 127 },
+  { label: 'Toothbrush', art: object('toothbrush'), x: 170, y: 112, size: 50, pose: 'leans', turn: -36, rim: 127 },
   { label: 'Spoon', art: object('spoon'), x: 944, y: 494, size: 36, pose: 'leans' },
   { label: 'Puzzle Piece', art: tinted(object('puzzle-piece'), bottle, 0.3), x: 704, y: 130, size: 32, pose: 'leans' },
-  { label: 'Watch', art: object('watch'), x: 654, y: 454, size: 38, pose: 'hangs' },
+  { label: 'Wristwatch', art: object('watch'), x: 654, y: 454, size: 38, pose: 'hangs' },
   { label: 'Dove', art: object('dove'), x: 580, y: 98, size: 34, pose: 'floats' },
   { label: 'Flute', art: object('flute'), x: 742, y: 294, size: 58, pose: 'leans', turn: 45 },
   { label: 'Tulip', art: object('tulip'), x: 200, y: 124, size: 36, pose: 'leans', rim: 138 },
   { label: 'Crocodile', art: tinted(object('crocodile'), palette.tealDark, 0.25), x: 514, y: 350, size: 44, pose: 'leans' },
-  { label: 'Chess Pawn', art: object('chess-pawn'), x: 384, y: 384, size: 34 },
+  { label: 'Chess Pawn', art: object('chess-pawn'), x: 338, y: 424, size: 34 },
   { label: 'Bee', art: object('honeybee'), x: 804, y: 150, size: 28, pose: 'leans' },
   { label: 'Worm', art: object('worm'), x: 40, y: 160, size: 30, pose: 'leans' },
   { label: 'Pushpin', art: object('pushpin'), x: 368, y: 180, size: 28, pose: 'leans' },
   { label: 'Bolt', art: object('nut-and-bolt'), x: 40, y: 316, size: 30 },
-  { label: 'Chopsticks', art: object('chopsticks'), x: 556, y: 468, size: 42, pose: 'lies' },
+  { label: 'Chopsticks', art: object('chopsticks'), x: 196, y: 474, size: 46, pose: 'lies' },
   { label: 'Hook', art: object('hook'), x: 730, y: 80, size: 28, pose: 'hangs' },
   { label: 'Fountain Pen', art: object('fountain-pen'), x: 452, y: 416, size: 38, pose: 'lies' },
 ];

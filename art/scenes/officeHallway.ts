@@ -14,7 +14,7 @@ import { pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { archway, cornice, corridor, counter, marble, pilaster, runner } from './lib/lobby';
 import { bankersLamp, metal } from './lib/metal';
-import { object, tinted } from './lib/objects';
+import { feather, object, tinted } from './lib/objects';
 import { skyline } from './lib/office';
 import { calendar, screwdriver } from './lib/officeClues';
 import { bowTie, chessKnight, paperPlane, rubberStamp, toyRobot, visitorBadge, whistle } from './lib/officeThings';
@@ -146,7 +146,7 @@ const light =
   vignette(canvas, '#2c1a3c', 0.6);
 
 const things: Thing[] = [
-  { label: 'Screwdriver', art: screwdriver(), x: 356, y: 446, size: 54, pose: 'lies' },
+  { label: 'Screwdriver', art: screwdriver(), x: 356, y: 446, size: 62, pose: 'lies' },
   { label: 'Typewriter', art: typewriter(), x: 900, y: 339, size: 66 },
   { label: 'Umbrella', art: object('closed-umbrella'), x: 172, y: 352, size: 94, pose: 'leans', turn: 42 },
   { label: 'Briefcase', art: object('briefcase'), x: 122, y: 398, size: 50 },
@@ -165,7 +165,7 @@ const things: Thing[] = [
   { label: 'Rubber Stamp', art: rubberStamp(), x: 960, y: 340, size: 34 },
   { label: "Visitor's Badge", art: visitorBadge(), x: 534, y: 204, size: 32, pose: 'hangs' },
   { label: 'Penguin', art: object('penguin'), x: 790, y: 77, size: 44 },
-  { label: 'Flamingo', art: object('flamingo'), x: 138, y: 506, size: 78, behind: ['palm'] },
+  { label: 'Flamingo', art: object('flamingo'), x: 172, y: 508, size: 78, behind: ['palm'] },
   { label: 'Sandwich', art: object('sandwich'), x: 737, y: 210, size: 34 },
   { label: 'Cactus', art: object('cactus'), x: 1000, y: 340, size: 46 },
   { label: 'Newspaper', art: object('rolled-up-newspaper'), x: 210, y: 498, size: 46, pose: 'lies', turn: 20 },
@@ -177,9 +177,9 @@ const things: Thing[] = [
   { label: 'Scarf', art: object('scarf'), x: 90, y: 302, size: 46, pose: 'hangs' },
   { label: 'Snail', art: object('snail'), x: 160, y: 206, size: 28, pose: 'leans', turn: -90 },
   { label: 'Robot', art: toyRobot(), x: 312, y: 504, size: 44 },
-  { label: 'Megaphone', art: object('megaphone'), x: 540, y: 470, size: 40, pose: 'leans', rim: 480 },
+  { label: 'Megaphone', art: object('megaphone'), x: 978, y: 252, size: 38 },
   { label: 'Anchor', art: tinted(object('anchor'), green, 0.35), x: 270, y: 474, size: 46, pose: 'lies', turn: 30 },
-  { label: 'Feather', art: object('feather'), x: 836, y: 252, size: 36 },
+  { label: 'Feather', art: feather(), x: 836, y: 252, size: 40 },
   { label: 'Magnet', art: object('magnet'), x: 354, y: 262, size: 30, pose: 'leans', turn: 20 },
   { label: 'Post Horn', art: object('postal-horn'), x: 904, y: 434, size: 44, pose: 'leans' },
   { label: 'Bow Tie', art: bowTie(), x: 230, y: 94, size: 28, pose: 'leans' },

@@ -1,9 +1,10 @@
 import { mix } from '../../kit/colour';
+import { area, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { noto } from '../../kit/svg';
-import { dab, fill, line } from './brush';
+import { clipped, noto } from '../../kit/svg';
+import { dab, fill, line, oval, pen, times } from './brush';
 import { darker, lighter } from './colour';
-import { blend } from './shading';
+import { blend, shaped } from './shading';
 
 /** Art for things to find, each in a box of 128 by 128. Rims and shadows are added when a thing is placed. */
 
@@ -87,3 +88,42 @@ export const globe = () =>
   line('M64 100V112', palette.goldDark, 7) +
   line('M92 18A50 50 0 1 1 34 92', palette.goldDark, 6) +
   noto('globe-showing-europe-africa', { x: 62, y: 54, size: 84, rotation: 14 });
+
+/** A quill: light vane with a few splits, dark towards its tip. */
+export const feather = (colour = '#f4efe4', tip = '#5f83a8') => {
+  const vane =
+    'M30 100C16 78 26 50 50 32C72 14 98 6 122 4C124 26 116 50 100 68L92 66L94 74C84 84 74 92 62 96L58 90L56 99C46 103 38 103 30 100Z';
+  const barbs = times(15, (index) => {
+    const at = index / 15;
+    const [x, y] = [34 + at * 78, 96 - at * 84];
+    return pen`M${x} ${y}q${-2 - at * 2} -12 ${6} ${-26 + at * 12}M${x} ${y}q14 2 ${28 - at * 12} ${-8}`;
+  });
+  return (
+    area(vane, slant(colour, colour, darker(colour, 0.16))) +
+    clipped(
+      vane,
+      fill('M78 -6L136 -6V60L112 64C106 44 96 26 78 -6Z', tip) +
+        fill('M62 8L74 4L118 62L104 72C100 48 86 30 62 8Z', tip, 0.55) +
+        line(barbs, darker(colour, 0.4), 1.5, 0.6),
+    ) +
+    line('M6 124C28 96 62 50 118 8', darker(palette.woodLight, 0.2), 4.6) +
+    line('M8 121C30 94 62 50 112 12', '#fff6e3', 1.6)
+  );
+};
+
+/** A ringed snake, wound like an S. */
+export const snake = (colour: string = palette.leaf) => {
+  const body = 'M88 24C62 4 26 22 40 46C52 64 96 58 98 82C100 106 46 84 32 104C24 118 52 126 72 120';
+  return (
+    line('M104 32L118 40M118 40L126 38M118 40L122 47', palette.ruby, 3) +
+    line('M72 120C90 116 102 116 114 108', darker(colour, 0.35), 7) +
+    line('M72 120Q84 117 94 116', darker(colour, 0.35), 14) +
+    line('M72 120Q84 117 94 116', colour, 9) +
+    line(body, darker(colour, 0.35), 21) +
+    line(body, colour, 16) +
+    `<path d="${body}" fill="none" stroke="${palette.goldLight}" stroke-width="9" stroke-dasharray="5 11"/>` +
+    shaped('M72 8C88 2 112 14 112 28C112 42 90 42 78 34C68 28 62 14 72 8Z', lighter(colour, 0.1)) +
+    fill(oval(90, 18, 11), palette.cream) +
+    fill(oval(92, 18, 5.6), palette.ink)
+  );
+};

@@ -13,17 +13,17 @@ import { tapeReel } from './tapeReel';
 
 /** What the office building tells about the senator: art for the clues, each in a box of 128 by 128. */
 
-/** A screwdriver with a ribbed wooden handle. */
-export const screwdriver = () =>
+/** A screwdriver with a ribbed handle. */
+export const screwdriver = (colour: string = palette.teal) =>
   placed(
-    metal(box({ x: -4, y: 8, width: 8, height: 52 }), palette.stoneDark, 'right') +
-      metal('M-4 58H4L6.5 68H-6.5Z', palette.stoneDark, 'right') +
-      metal(box({ x: -9, y: 2, width: 18, height: 9 }), palette.goldDark, 'right') +
-      shaped('M-11 2C-17 -12 -15 -24 -15 -34C-15 -58 15 -58 15 -34C15 -24 17 -12 11 2Z', palette.ruby, 0.34) +
-      line('M-7 -2C-10 -16 -8 -26 -8 -40M0 -2V-44M7 -2C10 -16 8 -26 8 -40', darker(palette.ruby, 0.45), 2.2) +
-      line('M-11 -14C-12 -26 -12 -36 -8 -44', '#ffe0d0', 2.6, 0.8),
-    64,
+    metal(box({ x: -3.5, y: 4, width: 7, height: 56 }), palette.stone, 'right') +
+      metal('M-3.5 56L-7 66L-5 78H5L7 66L3.5 56Z', palette.stone, 'right') +
+      shaped('M-8 8V-2C-8 -8 -14 -8 -14 -16V-50Q-14 -60 0 -60T14 -50V-16C14 -8 8 -8 8 -2V8Z', colour, 0.42) +
+      line('M-7 -16V-48M0 -16V-50M7 -16V-48', darker(colour, 0.5), 3) +
+      fill('M-14 -46V-50Q-14 -60 0 -60T14 -50V-46Z', palette.gold) +
+      line('M-8 4H8', palette.gold, 4),
     60,
+    54,
     38,
   );
 
@@ -186,36 +186,31 @@ export const startingPistol = () =>
     0,
   );
 
-/** Fine driving gloves with knuckle holes; a tiny key looks out of one thumb. */
-export function drivingGloves(leather = '#a8642f'): string {
+/** Fine driving gloves with knuckle holes. */
+export function drivingGloves(leather = '#b8743a'): string {
   const fingers = [
-    [-20, -40, -9],
-    [-7, -48, -3],
-    [7, -46, 3],
-    [19, -38, 9],
+    [-20, -36, -10],
+    [-7, -52, -4],
+    [7, -52, 4],
+    [20, -38, 10],
   ] as const;
-  const glove = (x: number, y: number, turn: number, flip: number, extra = '') =>
+  const glove = (x: number, y: number, turn: number, flip: number) =>
     placed(
       `<g transform="scale(${flip} 1)">${
-        extra +
-        placed(shaped('M-7 -17Q0 -24 7 -17V14H-7Z', leather, 0.24), 30, 4, 44) +
-        fingers
-          .map(([left, top, lean]) =>
-            placed(shaped('M-7 0Q0 -8 7 0V34H-7Z', leather, 0.24) + line('M-4 4V26', lighter(leather, 0.5), 1.6, 0.7), left, top, lean),
-          )
-          .join('') +
-        shaped('M-27 -14H27C30 8 26 22 22 32H-22C-27 20 -30 6 -27 -14Z', leather, 0.24) +
-        fill([-18, -6, 6, 18].map((left) => oval(left, -8, 8)).join(''), darker(leather, 0.65)) +
-        fill('M-12 4H12L8 20H-8Z', darker(leather, 0.4)) +
-        shaped('M-24 32H24L26 46H-26Z', darker(leather, 0.25), 0.2) +
-        fill(oval(0, 39, 8), palette.gold)
+        placed(shaped('M-8 -24Q0 -36 8 -24L11 20H-11Z', leather, 0.3), 30, 12, 26) +
+        fingers.map(([left, top, lean]) => placed(shaped('M-7.6 2Q0 -10 7.6 2V54H-7.6Z', leather, 0.36), left, top, lean)).join('') +
+        shaped('M-28 -2Q0 -10 28 -2C32 14 29 28 25 38H-25C-29 26 -31 12 -28 -2Z', leather, 0.26) +
+        fill([-18, -6, 6, 18].map((left) => oval(left, 3, 7, 5)).join(''), darker(leather, 0.6)) +
+        fill('M-12 14Q0 9 12 14L8 30H-8Z', darker(leather, 0.5)) +
+        shaped('M-26 35H26L29 56H-29Z', darker(leather, 0.4), 0.24) +
+        line('M-24 40H24', '#f0d2a4', 1.8) +
+        fill(oval(0, 47, 9), palette.gold)
       }</g>`,
       x,
       y,
       turn,
     );
-  const key = placed(line(oval(0, -6, 8), palette.gold, 3.4) + line('M0 -2V14M0 8H5', palette.gold, 3.2), 52, -14, 42);
-  return glove(42, 66, -16, -1) + glove(82, 70, 14, 1, key);
+  return glove(34, 66, -24, -1) + glove(84, 68, 8, 1);
 }
 
 /** Fresh flowers in paper, with a card. */

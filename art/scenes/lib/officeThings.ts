@@ -104,13 +104,15 @@ export const chessKnight = (colour = '#3f3350') =>
   line('M64 22C82 32 88 58 84 88', lighter(colour, 0.4), 3, 0.8) +
   fill(oval(24, 53, 4), darker(colour, 0.6));
 
+/** One round glass on a chain, so clear that it shows what lies behind it. */
 export const monocle = () =>
-  line('M96 84C118 92 106 112 88 106C70 100 58 126 36 118', palette.goldDark, 3.4) +
-  fill(oval(56, 54, 88), '#e6f6f2', 0.4) +
-  line('M32 62L62 24M44 72L78 30', '#ffffff', 5, 0.9) +
-  line(oval(56, 54, 90), darker(palette.goldDark, 0.2), 10) +
-  line(oval(56, 54, 90), palette.gold, 5.5) +
-  fill(oval(96, 82, 11), palette.goldDark);
+  `<path d="M88 82C128 92 120 122 88 114C62 108 60 128 30 120" fill="none" stroke="${palette.goldDark}" stroke-width="5.4" stroke-linecap="round" stroke-dasharray="0.1 7"/>` +
+  fill(oval(56, 50, 82), '#e6f6f2', 0.2) +
+  line('M34 60L60 26M46 70L74 34', '#ffffff', 4.4, 0.75) +
+  line(oval(56, 50, 86), darker(palette.goldDark, 0.3), 12) +
+  line(oval(56, 50, 86), palette.goldLight, 6) +
+  fill(oval(90, 80, 14), palette.goldDark) +
+  fill(oval(90, 80, 5), darker(palette.goldDark, 0.5));
 
 export const gavel = () =>
   placed(
@@ -137,26 +139,40 @@ export const binoculars = (colour = '#4a3a52') =>
   metal('M50 44H78V60H50Z', palette.goldDark) +
   metal('M56 66H72V84H56Z', palette.goldDark, 'right');
 
+/** A folded bird: beak to the left, tail to the right, wings up. */
 export const origamiCrane = (colour: string = palette.ruby) =>
-  shaped('M48 62L14 8L66 52Z', lighter(colour, 0.1), 0.2) +
-  shaped('M62 56L110 14L82 74Z', colour, 0.24) +
-  shaped('M38 66L66 48L94 74L66 112Z', colour, 0.3) +
-  fill('M66 48L94 74L66 112Z', darker(colour, 0.24)) +
-  shaped('M42 68L10 54L4 70L12 62Z', lighter(colour, 0.2), 0.2) +
-  shaped('M88 76L126 50L80 92Z', darker(colour, 0.12), 0.2);
+  shaped('M58 72L104 6L96 78Z', darker(colour, 0.2), 0.16) +
+  shaped('M70 86L126 34L92 98Z', darker(colour, 0.06), 0.2) +
+  shaped('M50 96L16 36L30 32L66 84Z', lighter(colour, 0.1), 0.16) +
+  shaped('M16 36L30 32L0 60Z', colour, 0.3) +
+  shaped('M34 76L100 76L68 120Z', colour, 0.24) +
+  fill('M68 76L100 76L68 120Z', darker(colour, 0.26)) +
+  shaped('M36 80L50 6L92 80Z', lighter(colour, 0.16), 0.2) +
+  line('M50 6L70 80', darker(colour, 0.34), 2);
 
 /** A can opener with a butterfly key; the house of Foster never has enough of them. */
 export const canOpener = () => {
-  const teeth = times(12, (index) => oval(44 + Math.cos(index * 0.524) * 17, 34 + Math.sin(index * 0.524) * 17, 6));
+  const grip = (x: number, turn: number) =>
+    placed(
+      metal(box({ x: -6, y: -14, width: 12, height: 30 }), palette.stone, 'right') +
+        shaped('M-9 10Q0 4 9 10L10 74Q0 86 -10 74Z', palette.ruby, 0.34) +
+        line('M-4 18L-5 68', '#ffd0c8', 2.4, 0.7),
+      x,
+      46,
+      turn,
+    );
+  const teeth = times(14, (index) =>
+    placed(fill(box({ x: -2.6, y: -23, width: 5.2, height: 8 }), darker(palette.stoneDark, 0.3)), 38, 24, index * 25.7),
+  );
   return (
-    placed(shaped('M-8 0H8L7 78Q0 86 -7 78Z', palette.ruby, 0.34), 34, 44, 8) +
-    placed(shaped('M-8 0H8L7 78Q0 86 -7 78Z', palette.ruby, 0.34), 56, 42, -20) +
-    metal('M22 14H62L70 44L26 56Z', palette.stone) +
-    fill(teeth, darker(palette.stoneDark, 0.2)) +
-    area(oval(44, 34, 34), round('#ffffff', palette.stone, palette.stoneDark)) +
-    metal('M44 30H92V38H44Z', palette.stoneDark) +
-    area(`${oval(104, 20, 22, 26)}${oval(104, 48, 22, 26)}`, round('#ffffff', palette.stone, palette.stoneDark)) +
-    fill(`${oval(104, 20, 8, 11)}${oval(104, 48, 8, 11)}${oval(44, 34, 8)}`, darker(palette.stoneDark, 0.4))
+    grip(40, 10) +
+    grip(66, -14) +
+    teeth +
+    area(oval(38, 24, 36), round('#ffffff', palette.stone, palette.stoneDark)) +
+    metal('M26 20Q26 12 36 12H76Q86 12 86 24V42Q86 52 76 52H40Q28 52 26 42Z', palette.stone) +
+    shaped('M60 32C74 8 104 2 114 14C122 26 116 40 98 38C112 44 112 62 98 66C82 70 66 52 60 32Z', palette.stoneDark, 0.4) +
+    fill(oval(100, 22, 13, 10) + oval(94, 52, 11, 12), darker(palette.woodDark, 0.3)) +
+    area(oval(62, 32, 17), round('#ffffff', palette.gold, palette.goldDark))
   );
 };
 
