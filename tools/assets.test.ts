@@ -47,7 +47,7 @@ describe('the plan of the assets', () => {
 describe('the files of an asset', () => {
   it('hold a picture at the size of its drawing', async () => {
     const { files, entry } = await make('btn_cancel');
-    const { width, height } = artworks['btn_cancel']!().pictures[0]!;
+    const { width, height } = artworks['btn_cancel']!().pictures[0];
     expect(await sharp(files.get(entry.path) as Buffer).metadata()).toMatchObject({ format: 'webp', width, height });
   });
 

@@ -50,7 +50,7 @@ try {
 
   await page.goto(server.address);
   await hasLoaded('cutscene_intro_video');
-  const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0]!.startTime);
+  const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
   await page.evaluate(() => window.game!.screens.start('chapter1_level1'));
   await hasLoaded('chapter1_level1');
   const { bytes, requests } = { ...traffic }; // more follows in the background

@@ -80,10 +80,10 @@ describe('a press', () => {
     await page.mouse.move(120, 120);
     await page.mouse.down();
     await page.mouse.move(220, 190, { steps: 4 });
-    expect(await page.evaluate(() => window.bench.hud.children[0]!.position)).toMatchObject({ _x: 200, _y: 100 });
+    expect(await page.evaluate(() => window.bench.hud.children[0].position)).toMatchObject({ _x: 200, _y: 100 });
     await page.mouse.move(700, 120);
     await page.mouse.up();
-    expect(await page.evaluate(() => window.bench.hud.children[0]!.x)).toBe(250);
+    expect(await page.evaluate(() => window.bench.hud.children[0].x)).toBe(250);
     expect(await log()).toEqual(['row down']);
   });
 
@@ -101,7 +101,7 @@ describe('a press', () => {
     await page.mouse.move(150, 190, { steps: 8 });
     await page.mouse.up();
     expect(await log()).toEqual(['button down', 'up false', 'list']);
-    expect(await page.evaluate(() => window.bench.hud.children[0]!.y)).toBeGreaterThan(120);
+    expect(await page.evaluate(() => window.bench.hud.children[0].y)).toBeGreaterThan(120);
   });
 
   test('is caught by a layer that goes when it hears of the press', async () => {

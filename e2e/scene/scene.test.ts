@@ -30,10 +30,10 @@ test.each(['yard', 'office'])('every thing in the %s can be found where it is se
     for (let count = 1; count <= 12; count += 1) {
       const names = await visit.names();
       for (const name of names) listed.add(name);
-      const [x, y] = await visit.lookFor(names[0]!);
+      const [x, y] = await visit.lookFor(names[0]);
       if (visit === yard) await visit.page.mouse.click(x, y);
       else await visit.page.touchscreen.tap(x, y);
-      await visit.hasFound(count, names[0]!);
+      await visit.hasFound(count, names[0]);
     }
   }
   expect(listed.size).toBe(50);
@@ -84,7 +84,7 @@ test('the dog shows the next thing in the whole scene, and gets tired', async ()
   await page.waitForFunction(() => window.game!.canZoom);
   const state = await page.evaluate(() => {
     const { config, scoreManager, world } = window.game!;
-    return { mood: config.mood_points, hints: scoreManager.hint_used, zoom: world.children[0]!.scale.x };
+    return { mood: config.mood_points, hints: scoreManager.hint_used, zoom: world.children[0].scale.x };
   });
   expect(state).toEqual({ mood: 20, hints: 1, zoom: 1 });
 });
@@ -94,10 +94,10 @@ test('while the last clue flies to its name, nothing opens that the end of the s
   await yard.play({ clues: [false, true] });
   for (let count = 1; count < 12; count += 1) {
     const [, name] = await yard.names();
-    await page.mouse.click(...(await yard.lookFor(name!)));
-    await yard.hasFound(count, name!);
+    await page.mouse.click(...(await yard.lookFor(name)));
+    await yard.hasFound(count, name);
   }
-  const clue = await yard.lookFor((await yard.names())[0]!);
+  const clue = await yard.lookFor((await yard.names())[0]);
   await page.mouse.click(...clue);
   const [settings, dog, food] = [
     [1100, 35],

@@ -66,7 +66,7 @@ describe('an offer', () => {
     ['not for the owner of its building', { ...offer, reward: [premium(3)] }, {}, false],
     ['with a building that the player lacks', { ...offer, reward: [premium(4)] }, {}, true],
   ])('runs %s', (_, notice, circumstances, isActive) => {
-    config.global.owned_premium_buildings!.push({ group: 4, index: 3, built_once: true, seen: true });
+    config.global.owned_premium_buildings.push({ group: 4, index: 3, built_once: true, seen: true });
     expect(start(notice, circumstances).isActive()).toBe(isActive);
   });
 

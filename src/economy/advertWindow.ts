@@ -18,7 +18,7 @@ export function minutesToAdvert(global: WindowFields, now: UnixSeconds): number 
 
   const isReset = now - global.restriction_reset_date >= resetTime;
   if (isReset) Object.assign(global, { restriction_index: 0, restriction_reset_date: now });
-  const secondsLeft = () => global.energy_restriction_date + coolDowns[global.restriction_index]! - now;
+  const secondsLeft = () => global.energy_restriction_date + coolDowns[global.restriction_index] - now;
   if (global.energy_restriction_date !== 0 && secondsLeft() <= 0) {
     global.watching_ads_limit_temp = global.watching_ads_limit;
     if (!isReset) global.restriction_index = Math.min(coolDowns.length - 1, global.restriction_index + 1);

@@ -55,7 +55,7 @@ describe('after an absence', () => {
     ['on a clock that was set back by an hour', -hour, [100, 30], [100, 30 + hour]],
     ['on a clock that had run a year ahead', -365 * 24 * hour, [100, 30], [100, 30 + 5 * hour]],
   ])('%s', (_, seconds, [energy, countdown], after) => {
-    set(energy!, countdown!);
+    set(energy, countdown);
     creditTimeAway(record, left + seconds, false);
     expect(state()).toEqual(after);
   });

@@ -17,8 +17,8 @@ export function creditTimeAway(record: PlayerRecord, now: UnixSeconds, isOnValle
   const steps = (seconds: number) => (left === 0 ? stepsOfUnknownTime : Math.max(0, Math.floor(away / seconds)));
 
   const { stable, hippodrome } = global;
-  if (global.stable_in_construction !== -1) stable.timeLeft[stable.level]! -= away;
-  if (global.hippodrome_in_construction !== -1) hippodrome.timeLeft[hippodrome.level]! -= away;
+  if (global.stable_in_construction !== -1) stable.timeLeft[stable.level] -= away;
+  if (global.hippodrome_in_construction !== -1) hippodrome.timeLeft[hippodrome.level] -= away;
   if (isOnValley) {
     const ranch = row(global.special_building_more_levels, 1);
     for (const building of [global.home_building, ranch]) building.gift_value += steps(building.increase_gift_seconds);

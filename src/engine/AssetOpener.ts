@@ -31,7 +31,7 @@ export class AssetOpener {
     const [texture, table] = await Promise.all([this.texture(entry), this.source.readText(entry, entry.tablePath)]);
     const data = JSON.parse(table) as SpritesheetData;
     const byName = new Spritesheet({ texture, data }).parseSync();
-    return { byName, frames: Object.keys(data.frames).map((name) => byName[name]!) };
+    return { byName, frames: Object.keys(data.frames).map((name) => byName[name]) };
   }
 
   private async spritesheet(entry: SpritesheetEntry): Promise<Strip> {

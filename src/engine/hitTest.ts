@@ -43,7 +43,7 @@ function isAbove(node: Container, other: Container): boolean {
   const holder = path[fork - 1];
   const rival = otherPath[fork];
   if (!holder || !rival) return true;
-  return holder.getChildIndex(path[fork]!) > holder.getChildIndex(rival);
+  return holder.getChildIndex(path[fork]) > holder.getChildIndex(rival);
 }
 
 function pathTo(node: Container): Container[] {
@@ -63,5 +63,5 @@ function alphaAt({ source, frame, trim }: Texture, x: number, y: number): number
   const top = (frame.y + y - (trim?.y ?? 0)) * source.resolution;
   reader.clearRect(0, 0, 1, 1);
   reader.drawImage(resource, left, top, 1, 1, 0, 0, 1, 1);
-  return reader.getImageData(0, 0, 1, 1).data[3]!;
+  return reader.getImageData(0, 0, 1, 1).data[3];
 }

@@ -17,5 +17,5 @@ function nextNeeds(horse: HorseRecord, needsOrder: readonly number[][]): number[
   const turn = (horse.needCounter ?? 0) % needsOrder.length;
   horse.needCounter = turn + 1;
   const isNearlyReady = horse.progress + horse.updateMainProgress >= 1;
-  return needsOrder[turn]!.slice(0, isNearlyReady ? 1 : undefined);
+  return needsOrder[turn].slice(0, isNearlyReady ? 1 : undefined);
 }

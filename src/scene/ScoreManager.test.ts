@@ -121,7 +121,7 @@ describe('a draw of rewards', () => {
     const random = () => (thrown++ < 7 ? 0.99 : (picks.shift() ?? dice()));
     const tables = { valuables: game.valueRewards[tableKey(chapter)], materials: game.materialRewards.chapter_1 };
     const [drawn] = drawRewards('scene', { ...tables, valuableShare: 75, hasMaps: true, replacesEnergy: false }, random);
-    expect(drawn!.name).toBe(first);
+    expect(drawn.name).toBe(first);
   });
 
   it('is richer in rubies for all after a surprise box', () => {

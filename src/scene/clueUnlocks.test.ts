@@ -11,7 +11,7 @@ beforeEach(() => {
 
 const find = (chapter: number, level: number, number: 1 | 2) => {
   const { clues } = row(row(config.global.chapters, 1).levels, 1);
-  return unlockByClue(config, { chapter, level, number, record: clues[number - 1]! }, albumTable as AlbumGrantEntry[], 1000);
+  return unlockByClue(config, { chapter, level, number, record: clues[number - 1] }, albumTable as AlbumGrantEntry[], 1000);
 };
 
 describe('a found clue', () => {

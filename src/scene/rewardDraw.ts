@@ -59,7 +59,7 @@ export function valuableShare(chapter: number, occasion: RewardOccasion): number
     [65, 70],
     [55, 60],
   ][chapter - 1] ?? [50, 50];
-  return atSceneEnd ? sceneEnd! : other!;
+  return atSceneEnd ? sceneEnd : other;
 }
 
 const between = (random: Random, from: number, to: number): number => from + Math.floor(random() * (to - from + 1));
@@ -95,7 +95,7 @@ export function drawRewards(occasion: RewardOccasion, tables: RewardTables, rand
 }
 
 function withoutEnergy(table: readonly Share[], random: Random): Share[] {
-  const name = (['bricks', 'tiles', 'wood', 'cement'] as const)[Math.round(random() * 3)]!;
+  const name = (['bricks', 'tiles', 'wood', 'cement'] as const)[Math.round(random() * 3)];
   return table.map((share) => (share.name === 'energy' ? { ...share, name } : share));
 }
 
@@ -128,5 +128,5 @@ function pick(side: readonly Share[], random: Random): RewardName {
   const areEqual = sorted[0]!.percent === sorted.at(-1)!.percent;
   const weights = sorted.map(({ percent }, at) => (areEqual ? at + 1 : percent));
   const mark = random() * weights.at(-1)!;
-  return sorted[weights.findIndex((weight) => weight >= mark)]!.name;
+  return sorted[weights.findIndex((weight) => weight >= mark)].name;
 }

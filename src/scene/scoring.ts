@@ -56,7 +56,7 @@ export const hintsBehind = (bonus: number): number => (fullBonus - bonus) / pric
 
 export function timeBonus(tiers: ScoringTuning['_time_tresholds_scoring'], milliseconds: number): number {
   const passed = tiers.slice(0, -1).filter(({ miliseconds }) => milliseconds > miliseconds).length;
-  return tiers[passed]!.coins;
+  return tiers[passed].coins;
 }
 
 export const cappedTotal = (total: number): number => Math.min(mostPoints, total);
@@ -71,5 +71,5 @@ interface Rating {
 export function rate(points: number, { _max_coins_perlevel, _level_performance_labels }: ScoringTuning): Rating {
   const percent = Math.ceil((100 * points) / _max_coins_perlevel);
   const index = _level_performance_labels.slice(0, -1).filter((label) => percent > label.percent).length;
-  return { index, label: _level_performance_labels[index]!.label, percent };
+  return { index, label: _level_performance_labels[index].label, percent };
 }

@@ -74,7 +74,7 @@ export class NotificationManager {
     const days = [global.push_notifications_day1, global.push_notifications_day2, global.push_notifications_day3];
     for (const [index, texts] of days.entries()) {
       const drawn = texts[Math.floor(this.random() * texts.length)];
-      if (drawn) this.scheduleNotification(dayIds[index]!, "Orvia's Keepsake", drawn.message, index + 1, 'day');
+      if (drawn) this.scheduleNotification(dayIds[index], "Orvia's Keepsake", drawn.message, index + 1, 'day');
     }
     const { chapter, level } = lastLevelReached(global);
     const reminder = global.push_notifications_daily.find(({ location }) => location === `chapter${chapter.id}_level${level}`);

@@ -66,6 +66,6 @@ export class CardRow {
   }
 
   card(level: number): SceneThumbMobilna {
-    return this.cards[level - 1]!;
+    return this.cards[level - 1];
   }
 }

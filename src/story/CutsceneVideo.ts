@@ -89,7 +89,7 @@ export class CutsceneVideo extends GameState {
   /** What was shown before stays until the clip runs, and when it can't. */
   private playClip(): void {
     const { game, shown: last } = this;
-    const { video, loop, text, text_duration } = introSequence[this.ndx - 1]!;
+    const { video, loop, text, text_duration } = introSequence[this.ndx - 1];
     this.shown = new Film(`intro_${video}`, {
       ...filmFrame(game),
       loop,

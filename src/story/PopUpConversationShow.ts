@@ -94,7 +94,7 @@ export class PopUpConversationShow {
   }
 
   private showLine(): void {
-    const line = this.lines[this.conversation_step - 1]!;
+    const line = this.lines[this.conversation_step - 1];
     this.popup.show(`conversation_message_${line.talk}`);
     this.popup_text.text = line.message;
     this.showCharacter(this.left_character_eyes, line.character_left, line.character_left_animations);

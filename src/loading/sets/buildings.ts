@@ -21,7 +21,7 @@ const keyOf = (group: number, row: number) => (group === 1 ? `map_build_item${ro
 export const buildingThumbnails = (shop: BuildingShop): AssetEntry[] =>
   shop.flatMap((rows, at) => {
     const group = at + 1;
-    const shown = [...rows.keys()].filter((row) => row > 0 && (group === pathTiles || rows[row]!.uses_custom_thumbnail));
+    const shown = [...rows.keys()].filter((row) => row > 0 && (group === pathTiles || rows[row].uses_custom_thumbnail));
     return folder('game', `assets/mapShopMobilna/group${group}`, {
       images: shown.map((row) => [`${keyOf(group, row)}_thumbnail`, `item${row}`]),
     });
@@ -42,7 +42,7 @@ export const buildings = (shop: BuildingShop): AssetEntry[] => [
     const sold = [...rows.keys()].slice(1);
     return folder('game', `assets/buildings/group${group}`, {
       images: sold.map((row) => [keyOf(group, row), `item${row}`]),
-      atlases: sold.filter((row) => rows[row]!.animation).map((row) => [`${keyOf(group, row)}_animation`, `item${row}_animation`]),
+      atlases: sold.filter((row) => rows[row].animation).map((row) => [`${keyOf(group, row)}_animation`, `item${row}_animation`]),
     });
   }),
 ];

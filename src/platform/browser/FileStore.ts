@@ -18,7 +18,7 @@ export class DatabaseFileStore implements FileStore {
   async readAll(): Promise<Map<string, Blob>> {
     const files = this.database.transaction('files').objectStore('files');
     const [paths, blobs] = await Promise.all([answer(files.getAllKeys()), answer<Blob[]>(files.getAll())]);
-    return new Map(paths.map((path, index) => [String(path), blobs[index]!]));
+    return new Map(paths.map((path, index) => [String(path), blobs[index]]));
   }
 
   write(files: ReadonlyMap<string, Blob>): Promise<void> {

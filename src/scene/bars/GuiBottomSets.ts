@@ -80,7 +80,7 @@ export class GuiBottomSets {
   }
 
   private write(place: number, x: number): Label {
-    const name = this.names[place]!;
+    const name = this.names[place];
     const scale = name.length > 10 && name.includes(' ') ? 0.8 : 1;
     const look = { size: 30, wrap: 204, lineHeight: 28, anchor: 0.5, scale };
     const text = new Label(name, { ...look, x, y: -aboveEdge, parent: this.popup_group });

@@ -63,6 +63,6 @@ export class EndButtons extends Group {
 
   /** Whether a clue of the first chapter was found. */
   private hasFound(level: number, clue: 1 | 2): boolean {
-    return row(row(this.game.config.global.chapters, 1).levels, level).clues[clue - 1]!.found;
+    return row(row(this.game.config.global.chapters, 1).levels, level).clues[clue - 1].found;
   }
 }

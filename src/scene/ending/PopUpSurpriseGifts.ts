@@ -66,7 +66,7 @@ export class PopUpSurpriseGifts {
     this.boxes = boxes.map(({ start: { scale, ...place } }) => {
       return new Picture('giftbox_closed', { ...centred(game, place.x, place.y), scale, anchor: 0.5, parent: this.group });
     });
-    this.group.addChild(this.boxes[1]!);
+    this.group.addChild(this.boxes[1]);
     this.moveBoxes('onPanel');
     loop('orvias_lens_vadenje', 499.5, 315, 10);
     clock.tween(claim, { alpha: 1 }, 200);
@@ -84,7 +84,7 @@ export class PopUpSurpriseGifts {
   private moveBoxes(stage: 'onPanel' | 'inLine', onEnd?: () => void): void {
     const { clock } = this.game;
     for (const [at, box] of this.boxes.entries()) {
-      const { x, y, scale }: Place = boxes[at]![stage];
+      const { x, y, scale }: Place = boxes[at][stage];
       const goal = { ...centred(this.game, x, y), scale: { x: scale, y: scale } };
       clock.tween(box, goal, 800, { ease: 'Exponential.Out', onEnd: at === 2 ? onEnd : undefined });
     }
@@ -121,7 +121,7 @@ export class PopUpSurpriseGifts {
       this.energyReward = amount;
     } else config[gift.goods] += amount;
 
-    const box = this.boxes[at]!.show('giftbox_opened');
+    const box = this.boxes[at].show('giftbox_opened');
     const { x, y } = box;
     playForever('suprise_gift_particles', 15, { x, y: y - 62, anchor: 0.5, parent: group });
     playOnce('diamonds_explosion', group, { x, y: centred(game, 0, 276).y }, 40);
@@ -132,7 +132,7 @@ export class PopUpSurpriseGifts {
 
   private openOther(at: number, gift: SurpriseGift): void {
     const { clock } = this.game;
-    const box = this.boxes[at]!;
+    const box = this.boxes[at];
     const open = () => {
       box.show('giftbox_opened_dark');
       this.raise(`surprise_gift${gift.number}_dark`, box.x, 275, 0.6);

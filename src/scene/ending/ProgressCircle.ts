@@ -79,7 +79,7 @@ export class ProgressCircle extends Group {
   /** The scene is complete: its last star opens, and makes room for what was in it. */
   openLastStar(onEnd: () => void): void {
     const { clock } = this.game;
-    const star = this.stars[lastStar]!;
+    const star = this.stars[lastStar];
     const strip = 'pop_up_end_scene_mobilna_star_animation';
     star.play(strip, { rate: 10, onEnd: () => star.show(shining(lastStar)) });
     clock.after(1600, () => {
@@ -99,14 +99,14 @@ export class ProgressCircle extends Group {
   }
 
   private addClue(band: number): void {
-    const clue = this.add('scene_select_mobilna_icon_clue', cluePlaces[band - 1]!);
+    const clue = this.add('scene_select_mobilna_icon_clue', cluePlaces[band - 1]);
     const forever = { delay: 500, yoyo: true, repeat: Number.POSITIVE_INFINITY };
     this.game.clock.tween(clue, { scale: { x: 1.1, y: 1.1 } }, 500, { ease: 'Back.InOut', ...forever });
   }
 
   private light(star: number): void {
     const { clock, sounds } = this.game;
-    const picture = this.stars[star]!.show(shining(star));
+    const picture = this.stars[star].show(shining(star));
     playOnce('pop_up_end_scene_mobilna_star_animate', this, picture.position);
     sounds.play('pop_up_end_scene_mobilna_star_animate_audio');
     const shrink = () => clock.tween(picture, { scale: { x: 1, y: 1 } }, 200, { ease: 'Exponential.Out' });

@@ -51,7 +51,7 @@ export class RewardPanel extends Group {
     clock.after(400, () => sounds.play('confetti_sound', { volume: soundVolume }));
     clock.after(800, () => {
       playForever('pop_up_end_scene_lens', 15, { x: panel.x, y: panel.y, anchor: 0.5, parent: this });
-      for (const [slot, reward] of this.rewards.entries()) this.showReward(reward, slots[slot]! + this.shift);
+      for (const [slot, reward] of this.rewards.entries()) this.showReward(reward, slots[slot] + this.shift);
       this.give();
     });
   }
@@ -85,7 +85,7 @@ export class RewardPanel extends Group {
   private sendEnergy(reward: DrawnReward): void {
     const { game, energyBar } = this;
     const { clock, sounds } = game;
-    const slot = centred(game, slots[this.rewards.indexOf(reward)]! + this.shift, 340);
+    const slot = centred(game, slots[this.rewards.indexOf(reward)] + this.shift, 340);
     const goal = { x: energyBar.x - 118, y: energyBar.y };
     const count = Math.min(8, Math.max(1, Math.floor(reward.value / energyPerPicture)));
     clock.every(100, () => flyTo(game, playForever('energy_animation', 15, { ...slot, anchor: 0.5, parent: this }), goal), count);

@@ -57,7 +57,7 @@ export class ScoreCount extends Group {
 
   private count(part: number): void {
     const { game, parts, points } = this;
-    const [title, value] = parts[part]!;
+    const [title, value] = parts[part];
     this.title.text = title;
     this.value.text = value;
     this.counterAudio = game.sounds.play('pop_up_end_scene_mobilna_counter_audio', { volume: game.soundVolume });

@@ -59,7 +59,7 @@ describe("a scene's progress", () => {
     [3, 0.65, 0.58, -1],
   ])('waits for the second clue in band %d: from %d to %d', (band, before, after, stars) => {
     const level = scene(2, 1, before);
-    Object.assign(level.clues[1]!, { found: false, appears_in: band });
+    Object.assign(level.clues[1], { found: false, appears_in: band });
     expect(finishPlay(game, noHints, lucky)).toMatchObject({ progress: after, starsWon: stars });
   });
 
@@ -133,10 +133,10 @@ describe('a finished play', () => {
     const { global } = game.config;
     const [first, second, third] = rows(global.horses);
     const cared = () => ({ pr1: 1, pr2: 1, pr3: 0.999, pr4: 1 });
-    Object.assign(first!, { horse_id: 1, horse_type: 1, progress_2: cared(), stars_counter: 1, needCounter: 12 });
-    Object.assign(second!, { horse_id: 2, horse_type: 2, progress_2: cared(), stars_counter: 50 });
-    Object.assign(third!, { horse_id: 3, horse_type: 3, progress_2: cared(), stars_counter: null, needCounter: 1 });
-    third!.on_event.onEvent = true;
+    Object.assign(first, { horse_id: 1, horse_type: 1, progress_2: cared(), stars_counter: 1, needCounter: 12 });
+    Object.assign(second, { horse_id: 2, horse_type: 2, progress_2: cared(), stars_counter: 50 });
+    Object.assign(third, { horse_id: 3, horse_type: 3, progress_2: cared(), stars_counter: null, needCounter: 1 });
+    third.on_event.onEvent = true;
     global.runch_is_open = true;
     scene(1, 1);
     finishPlay(game, noHints, unlucky);
@@ -144,7 +144,7 @@ describe('a finished play', () => {
       { horseId: 1, arrayOfNeeds: [1, 4] },
       { horseId: 3, arrayOfNeeds: [2] },
     ]);
-    expect(first!.progress_2).toEqual({ pr1: 0, pr2: 1, pr3: 0.999, pr4: 0 });
-    expect([second!.progress_2, third!.progress_2]).toEqual([cared(), cared()]);
+    expect(first.progress_2).toEqual({ pr1: 0, pr2: 1, pr3: 0.999, pr4: 0 });
+    expect([second.progress_2, third.progress_2]).toEqual([cared(), cared()]);
   });
 });

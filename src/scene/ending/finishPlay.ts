@@ -43,7 +43,7 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   const { selected_chapter: chapter, selected_level: number } = global;
   const level = selectedLevel(global);
   if (chapter > 1 && config.energy < lowEnergy) config.share_data.config.show_second_popup = true;
-  if (global.some_clue_found) level.clues[global.temp_clue_index_in_array]!.found = true;
+  if (global.some_clue_found) level.clues[global.temp_clue_index_in_array].found = true;
 
   const { progress: progressBefore } = level;
   const pace = paceOf(hintBonus, game.max_combo_value);
@@ -77,7 +77,7 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
 }
 
 function offerFunHouse(global: GlobalRecord, stars: number): void {
-  if (stars < global.map_shop[0]!.stars_needed || global.funhouse_ready_to_build_flag || global.funhouse_builded) return;
+  if (stars < global.map_shop[0].stars_needed || global.funhouse_ready_to_build_flag || global.funhouse_builded) return;
   global.funhouse_ready_to_build_flag = true;
   global.funhouse_ready_to_build = true;
 }

@@ -13,14 +13,14 @@ it('ranks the player among twenty-nine others', () => {
   expect(entries).toHaveLength(30);
   const points = entries.map((entry) => entry.points);
   expect(points).toEqual([...points].sort((a, b) => b - a));
-  expect(entries[place + 1]!.points).toBeLessThanOrEqual(3000);
+  expect(entries[place + 1].points).toBeLessThanOrEqual(3000);
   for (const { points, is_you } of entries) if (!is_you) expect([points % 50, points >= 1900 && points < 5200]).toEqual([0, true]);
 });
 
 it('puts the best first and nobody last', () => {
   expect(board(5200).place).toBe(0);
   const { entries, place } = board(1500);
-  expect([place, entries[29]!.points]).toEqual([28, 1400]);
+  expect([place, entries[29].points]).toEqual([28, 1400]);
 });
 
 it('keeps the great names at the top', () => {

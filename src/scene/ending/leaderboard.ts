@@ -20,7 +20,7 @@ export function shuffle<Item>(items: readonly Item[], random: Random): Item[] {
   const mixed = [...items];
   for (let last = mixed.length - 1; last > 0; last -= 1) {
     const other = Math.floor(random() * (last + 1));
-    [mixed[last], mixed[other]] = [mixed[other]!, mixed[last]!];
+    [mixed[last], mixed[other]] = [mixed[other], mixed[last]];
   }
   return mixed;
 }
@@ -40,7 +40,7 @@ export function inventLeaderboard(players: readonly InventedPlayer[], you: Leade
   // Nobody is last.
   if (you.points < points.at(-1)!) points[points.length - 1] = you.points - 100;
   const mixed = bands.slice(1).flatMap((end, band) => shuffle(players.slice(bands[band], end), random));
-  const board: LeaderboardEntry[] = mixed.map(({ fullname, avatar_id }, place) => ({ fullname, avatar_id, points: points[place]! }));
+  const board: LeaderboardEntry[] = mixed.map(({ fullname, avatar_id }, place) => ({ fullname, avatar_id, points: points[place] }));
   const place = board.findIndex((other) => other.points <= you.points);
   board.splice(place, 0, { ...you, is_you: true });
   return board;

@@ -17,7 +17,7 @@ export function remindsOfFunHouse({ global, stars, funHouseReminderDoneShown }: 
 export function endsChapter({ config, lastReleasedChapter }: Pick<Game, 'config' | 'lastReleasedChapter'>): boolean {
   const { chapters, selected_chapter: chapter, selected_level, some_clue_found } = config.global;
   const lastClue = row(row(chapters, chapter).levels, 6).clues[1];
-  return some_clue_found && selected_level === 6 && lastClue!.found && chapter < lastReleasedChapter;
+  return some_clue_found && selected_level === 6 && lastClue.found && chapter < lastReleasedChapter;
 }
 
 /** A player who runs out of energy is helped twice in her life. Notes what is offered now. */

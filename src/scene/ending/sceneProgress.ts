@@ -17,7 +17,7 @@ export const bandAt = (progress: number): number => Math.min(lastBand, starsAt(p
 function baseGain(chapter: number, level: number): number {
   const late = Math.min(chapter, 14);
   const plays = late === 1 ? 4 : late <= 4 ? 4 + late : 2 * late;
-  return 1 / (plays + [0, 1, 2, 4, 3, 2][level - 1]!);
+  return 1 / (plays + [0, 1, 2, 4, 3, 2][level - 1]);
 }
 
 type Pace = 'fast' | 'slow' | 'normal';
@@ -36,7 +36,7 @@ const extraGains: Record<Pace, readonly number[]> = {
 };
 
 function extraGain(chapter: number, startBand: number, pace: Pace, random: () => number): number {
-  if (chapter > 4) return extraGains[pace][startBand]!;
+  if (chapter > 4) return extraGains[pace][startBand];
   return random() >= 0.7 ? 0.02 : 0;
 }
 

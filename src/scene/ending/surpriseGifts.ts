@@ -18,4 +18,4 @@ const gifts: readonly SurpriseGift[] = [
 /** One gift for each of the three boxes. */
 export const dealGifts = (random: Random): SurpriseGift[] => shuffle(gifts, random);
 
-export const drawAmount = ({ amounts }: SurpriseGift, random: Random): number => amounts[Math.floor(random() * amounts.length)]!;
+export const drawAmount = ({ amounts }: SurpriseGift, random: Random): number => amounts[Math.floor(random() * amounts.length)];

@@ -73,9 +73,9 @@ export class Search {
     game.fireNormalHint.add(this.showNormalHint, this);
     view.onTap.add(this.checkBounds, this);
     view.onZoom.add(tutorial.zoomed, tutorial);
-    game.clock.every(150, () => words.dim((place) => view.isInView(stage.thing(play.list[place]!))));
+    game.clock.every(150, () => words.dim((place) => view.isInView(stage.thing(play.list[place]))));
     const isFirstPlay = game.config.global.selected_scene_to_play === 'chapter1_level1' && play.list[1] === 1;
-    view.stage_draggable = !tutorial.begin(stage.thing(play.list[0]!), isFirstPlay);
+    view.stage_draggable = !tutorial.begin(stage.thing(play.list[0]), isFirstPlay);
   }
 
   update(): void {
@@ -98,7 +98,7 @@ export class Search {
     global.challengeManagerProperties.hint_used_counter += 1;
     global.first_scene_hint = true;
     game.scoreManager.hint_used += 1;
-    const item = play.list[this.list.open[0]!];
+    const item = play.list[this.list.open[0]];
     if (item !== undefined) {
       game.sounds.play('hint_animation_audio');
       this.view.reset();
@@ -112,7 +112,7 @@ export class Search {
   /** The first thing on the list that the finger reaches is found. */
   private checkBounds(finger: PointData): void {
     const { list, play, stage } = this;
-    const place = list.open.find((place) => reaches(stage.thing(play.list[place]!).getBounds(), finger));
+    const place = list.open.find((place) => reaches(stage.thing(play.list[place]).getBounds(), finger));
     if (place === undefined) this.dontRushSensorClicked(finger);
     else this.itemClicked(place, finger);
   }
@@ -128,7 +128,7 @@ export class Search {
   private itemClicked(place: number, finger: PointData): void {
     const { game, play, stage } = this;
     const { global } = game.config;
-    const item = play.list[place]!;
+    const item = play.list[place];
     this.list.find(place);
     if (this.list.isAllFound) {
       this.view.onTap.remove(this.checkBounds, this);
@@ -171,7 +171,7 @@ export class Search {
 
   /** A found thing goes, and its name makes room for the next one. */
   private showNextItem(place: number): void {
-    this.stage.remove(this.play.list[place]!);
+    this.stage.remove(this.play.list[place]);
     const next = this.list.next();
     if (next === undefined) {
       this.words.hideItem(place);

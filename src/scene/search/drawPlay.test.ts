@@ -4,7 +4,7 @@ import { drawPlay } from './drawPlay';
 
 const { chapters } = defaultRecord().global;
 const level = (values: Partial<LevelRecord> = {}): LevelRecord => ({ ...row(row(chapters, 1).levels, 2), ...values });
-const clues = (...found: boolean[]) => level().clues.map((clue, at) => ({ ...clue, found: found[at]! }));
+const clues = (...found: boolean[]) => level().clues.map((clue, at) => ({ ...clue, found: found[at] }));
 const story = { clues: clues(true, true) };
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, n) => from + n);
 /** All but the two clues. */
@@ -30,7 +30,7 @@ describe('what a play asks for', () => {
       for (const [number_of_playing, [from, to]] of news.entries()) {
         const { list } = drawPlay(level({ progress, number_of_playing, ...story }), Math.random);
         const fresh = from && to ? objects.filter((item) => item >= from && item <= to) : [];
-        expect(list).toHaveLength(lengths[number_of_playing]!);
+        expect(list).toHaveLength(lengths[number_of_playing]);
         expect(list).toEqual([...new Set(list)].sort((a, b) => a - b));
         expect(list.filter((item) => item > known)).toEqual(fresh);
         known = fresh.at(-1) ?? known;
@@ -40,7 +40,7 @@ describe('what a play asks for', () => {
 
   it('keeps a clue for later until the scene has come so far', () => {
     const last = { clues: clues(true, false) };
-    const from = last.clues[1]!.appears_in;
+    const from = last.clues[1].appears_in;
     expect(drawPlay(level({ progress: (from - 2) / 5, ...last }), Math.random).clue).toBeUndefined();
     const { list, clue } = drawPlay(level({ progress: (from - 1) / 5, ...last }), Math.random);
     expect(clue).toBe(last.clues[1]);

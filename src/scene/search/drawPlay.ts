@@ -42,11 +42,11 @@ export function drawPlay({ progress, number_of_playing, clues }: LevelRecord, ra
 
 /** The new objects of this play with some of those known before; when nothing new is left, any of them. */
 function drawList(band: number, plays: number, random: () => number): number[] {
-  const { listed, fresh } = bands[band]!;
+  const { listed, fresh } = bands[band];
   if (plays >= listed.length) return keep(objects.slice(0, knownAfter(band)), listed.at(-1)!, random);
   const known = knownAfter(band - 1) + sum(fresh.slice(0, plays));
-  const news = objects.slice(known, known + fresh[plays]!);
-  return [...keep(objects.slice(0, known), listed[plays]! - news.length, random), ...news];
+  const news = objects.slice(known, known + fresh[plays]);
+  return [...keep(objects.slice(0, known), listed[plays] - news.length, random), ...news];
 }
 
 /** How many objects a player knows who has been through a band. */

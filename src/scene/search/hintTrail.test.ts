@@ -8,8 +8,8 @@ it.each([100, 900])('leads to its target at %i in a double bend', (x) => {
   const curve = trailCurve(dog, { x, y: 598 }, 512);
   expect(curve).toHaveLength(60);
   expect(curve.at(-1)).toEqual({ x, y: 598 });
-  expect(curve[15]!.y).toBeGreaterThan(598);
-  expect(curve[45]!.y).toBeLessThan(598);
+  expect(curve[15].y).toBeGreaterThan(598);
+  expect(curve[45].y).toBeLessThan(598);
 });
 
 it('runs in, arrives before it has faded, and is gone when it ends', () => {

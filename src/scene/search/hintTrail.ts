@@ -41,8 +41,8 @@ export function ribbon(points: readonly Point[], width: number): Point[] {
   const last = points.length - 1;
   const edge = (side: number) =>
     points.map((point, n) => {
-      const from = points[Math.max(0, n - 1)]!;
-      const to = points[Math.min(last, n + 1)]!;
+      const from = points[Math.max(0, n - 1)];
+      const to = points[Math.min(last, n + 1)];
       const length = Math.hypot(to.x - from.x, to.y - from.y) || 1;
       const reach = (side * width * Math.min(n, last - n)) / last;
       return { x: point.x - ((to.y - from.y) / length) * reach, y: point.y + ((to.x - from.x) / length) * reach };

@@ -87,7 +87,7 @@ export function addFlowers(
   const [, right] = pair('flower_top_left', parent, { x: x + 8, y: -y - 10, scale: topFlowersScale });
   if (hasCancelButton) {
     // The close button takes the place of the flowers on the right, on a rim of gold.
-    right!.destroy();
+    right.destroy();
     new Picture('close_button_padding', { x: x + 3, y: -y + 2, anchor: 0.5, scale: 1.15, parent });
   }
   if (hasBottomFlowers) pair('flower_bottom_left', parent, { x: x - 10, y: y - 10, anchor: 0.5, scale: bottomFlowersScale });

@@ -8,7 +8,7 @@ describe('a fling', () => {
   const swipe = (...path: [position: number, time: number][]) => {
     const gauge = new DragGauge();
     const [first, ...others] = path;
-    gauge.start(...first!);
+    gauge.start(...first);
     for (const point of others) gauge.update(...point);
     return gauge.travelled(...path.at(-1)!);
   };

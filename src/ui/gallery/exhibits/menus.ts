@@ -19,7 +19,7 @@ function showBuildings(game: Game): void {
     (_, at): SpecialEventBuilding => ({
       ID: at,
       name: `Building ${at + 1}`,
-      graphics: buildings[at % buildings.length]!,
+      graphics: buildings[at % buildings.length],
       price: 100 * at,
       paymentMethod: at % 2 ? 'coins' : 'diamond',
       buildingTime: 1800 * (at + 1),
