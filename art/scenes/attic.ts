@@ -18,7 +18,7 @@ import { shelf } from './lib/furniture';
 import { cobweb, dust, gableRoom, roundWindow, sunThroughRound, tieBeam } from './lib/gable';
 import { ranchPlan, stonePyramid } from './lib/houseClues';
 import { drawers } from './lib/interior';
-import { oilLamp, pinata, pincushion, rockingHorse, sewingMachine, spinningTop, trident } from './lib/keepsakes';
+import { oilLamp, pincushion, sewingMachine, spinningTop, trident } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
 import { bricks } from './lib/materials';
 import { object } from './lib/objects';
@@ -26,6 +26,7 @@ import { crate, hills, sky } from './lib/outdoor';
 import { canvas, type Scene } from './lib/scene';
 import { shadeRight, softShadow } from './lib/shading';
 import type { Thing } from './lib/things';
+import { pinata, rockingHorse, tinRobot } from './lib/toys';
 
 const wall = { x: 150, y: 4, width: 620, height: 384 };
 const pane = { x: 402, y: 54, width: 116, height: 116 };
@@ -78,7 +79,7 @@ const things: Thing[] = [
   { label: 'Sled', art: object('sled'), x: 794, y: 380, size: 78, pose: 'leans', turn: 20, behind: ['crate'] },
   { label: 'Bowling Pins', art: object('bowling'), x: 300, y: 500, size: 54 },
   { label: 'Film Projector', art: object('film-projector'), x: 636, y: 482, size: 52 },
-  { label: 'Robot', art: object('robot'), x: 521, y: 397, size: 42 },
+  { label: 'Robot', art: tinRobot(), x: 521, y: 397, size: 46 },
   { label: 'Giraffe', art: object('giraffe'), x: 862, y: 420, size: 72 },
   { label: 'Helmet', art: object('military-helmet'), x: 698, y: 226, size: 44, pose: 'floats' },
   { label: 'Bow and Arrow', art: object('bow-and-arrow'), x: 788, y: 90, size: 68, pose: 'leans' },

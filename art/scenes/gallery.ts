@@ -50,6 +50,7 @@ import { mailCart, pigeonholes, postTube } from './lib/post';
 import { drape, floorboards, floorTiles, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
 import { shadingDefs, solid } from './lib/shading';
 import * as study from './lib/study';
+import * as toys from './lib/toys';
 import * as trinkets from './lib/trinkets';
 
 /** npx tsx gallery.ts: draws every piece of scenery with its name into out/gallery.png. */
@@ -311,6 +312,7 @@ const pieces: Record<string, Record<string, string>> = {
   officeThings: things(officeThings),
   houseClues: things(houseClues),
   keepsakes: things(keepsakes),
+  toys: things(toys),
 };
 
 const columns = 8;

@@ -22,7 +22,7 @@ import {
 import { door, windowFrame } from './lib/house';
 import { butterflyKey, metronome } from './lib/houseClues';
 import { framed, houseplant, trunk } from './lib/interior';
-import { coatHanger, featherDuster, mousetrap, pocketWatch, slingshot, slipper, snowGlobe, typewriter, yoYo } from './lib/keepsakes';
+import { coatHanger, featherDuster, mousetrap, pocketWatch, slipper, snowGlobe, typewriter } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
@@ -33,6 +33,7 @@ import { floorTiles, ovalRug, panelling, wallpaper } from './lib/room';
 import { canvas, type Scene } from './lib/scene';
 import { softShadow } from './lib/shading';
 import type { Thing } from './lib/things';
+import { slingshot, yoYo } from './lib/toys';
 
 const sage = mix(palette.teal, palette.paperEdge, 0.62);
 const landscape = (seed: number) => (area: Area) =>

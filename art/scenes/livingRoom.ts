@@ -21,7 +21,7 @@ import {
   wallClock,
   wallPlate,
 } from './lib/interior';
-import { nestingDoll } from './lib/keepsakes';
+
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living, swinging } from './lib/living';
 import { planks } from './lib/materials';
@@ -32,6 +32,7 @@ import { drape, floorboards, ovalRug, panelling, valance, wallpaper } from './li
 import { canvas, type Scene } from './lib/scene';
 import { softShadow } from './lib/shading';
 import type { Thing } from './lib/things';
+import { nestingDoll } from './lib/toys';
 
 const dusk = ['#43386f', '#8d5687', '#e08468', '#ffb678'];
 const evening = (area: Area) =>

@@ -9,7 +9,7 @@ import { gramophone, record, risingNotes } from './lib/gramophone';
 import { windowFrame } from './lib/house';
 import { politicianList, workGloves } from './lib/houseClues';
 import { armchair, bookcase, cushion } from './lib/interior';
-import { harmonica, operaGlasses, tambourine, trebleClef, triangleBell, tuningFork, xylophone } from './lib/keepsakes';
+import { harmonica, operaGlasses, tambourine, trebleClef, triangleBell, tuningFork, windChime } from './lib/keepsakes';
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
@@ -22,6 +22,7 @@ import { drape, ovalRug, panelling, parquet, valance, wallpaper } from './lib/ro
 import { canvas, type Scene } from './lib/scene';
 import { blend, softShadow } from './lib/shading';
 import type { Thing } from './lib/things';
+import { xylophone } from './lib/toys';
 
 const wine = mix(palette.rubyDark, '#4c3a66', 0.52);
 const velvet = mix(palette.goldDark, palette.wood, 0.25);
@@ -141,7 +142,7 @@ const things: Thing[] = [
   { label: 'Puzzle Piece', art: object('puzzle-piece'), x: 130, y: 496, size: 32, pose: 'leans' },
   { label: 'Diamond', art: object('gem-stone'), x: 600, y: 478, size: 32, pose: 'lies' },
   { label: 'Bat', art: object('bat'), x: 326, y: 38, size: 52, pose: 'leans' },
-  { label: 'Wind Chime', art: object('wind-chime'), x: 143, y: 72, size: 48, pose: 'hangs' },
+  { label: 'Wind Chime', art: windChime(), x: 143, y: 72, size: 64, pose: 'hangs' },
   { label: 'Lemon', art: object('lemon'), x: 40, y: 448, size: 30, pose: 'leans' },
   { label: 'Peach', art: object('peach'), x: 166, y: 452, size: 30, pose: 'leans' },
   { label: 'Crab', art: object('crab'), x: 616, y: 436, size: 34, pose: 'leans' },

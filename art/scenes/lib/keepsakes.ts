@@ -1,7 +1,6 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { clipped } from '../../kit/svg';
 import { dab, fill, line, oval, pen, placed, times } from './brush';
 import { darker, lighter } from './colour';
 import { blend } from './shading';
@@ -35,34 +34,43 @@ export function snowGlobe(): string {
 
 /** A bundle of ostrich feathers on a turned stick. */
 export function featherDuster(colour = '#8d78b8'): string {
-  const chance = random(7);
-  const feathers = [0.3, 0, -0.22]
-    .map((light, layer) =>
-      fill(
-        times(34, () => {
-          const angle = chance.between(-0.95, 0.95) * (1 - layer * 0.2) - Math.PI / 2;
-          const reach = chance.between(14, 40);
-          return dab(64 + Math.cos(angle) * reach, 62 + Math.sin(angle) * reach, chance.between(22, 34), angle, 0.3);
-        }),
-        light > 0 ? darker(colour, light) : lighter(colour, -light * layer),
-      ),
-    )
-    .join('');
-  return shaded('M61 66H67L69 124Q64 128 59 124Z', palette.woodLight) + feathers + shaded('M57 62H71L68 74H60Z', palette.goldDark);
+  const feather = (angle: number, length: number, tone: string) => {
+    const barbs = times(6, (index) => {
+      const up = -length * (0.25 + index * 0.1);
+      return pen`M0 ${up}l-8 -6M0 ${up}l8 -6`;
+    });
+    return placed(
+      shaded(oval(0, -length / 2, 23, length), tone, 0.2) + line(`M0 0V${-length * 0.9}${barbs}`, darker(tone, 0.4), 1.8, 0.7),
+      64,
+      72,
+      angle,
+    );
+  };
+  return (
+    shaded('M59 66H69L71 128Q64 132 57 128Z', palette.woodLight) +
+    [-82, 82, -56, 56, -29, 29, 0].map((angle) => feather(angle, 64 - Math.abs(angle) * 0.16, darker(colour, 0.12))).join('') +
+    [-62, 62, -34, 34, 0].map((angle) => feather(angle, 46 - Math.abs(angle) * 0.1, lighter(colour, 0.3))).join('') +
+    shaded('M55 64H73L70 80H58Z', palette.goldDark)
+  );
 }
 
 export const coatHanger = (colour: string = palette.woodLight) =>
   line('M64 46V34C64 26 78 28 77 18C75 8 58 8 56 18', palette.stoneDark, 5) +
   shaded('M64 44C76 46 116 72 122 82C124 90 116 92 108 88C92 76 76 66 64 64C52 66 36 76 20 88C12 92 4 90 6 82C12 72 52 46 64 44Z', colour);
 
-/** A felt slipper with a pompon. */
+/** A felt slipper without a heel, trimmed with wool. */
 export const slipper = (colour: string = palette.teal) =>
-  shaded('M6 94C4 110 120 112 122 96L118 86H10Z', darker(palette.woodLight, 0.2)) +
-  shaded('M8 94C4 66 20 62 38 70C60 78 62 50 88 48C116 48 126 76 120 96Z', colour) +
-  fill('M12 90C14 70 28 70 40 76C54 84 62 76 66 66L72 76C66 90 44 96 12 90Z', darker(colour, 0.55)) +
+  shaded('M2 96Q60 112 126 94V105Q126 111 118 111H10Q2 111 2 104Z', palette.woodLight) +
+  shaded('M6 97C12 84 34 82 60 88L62 104H8Z', lighter(colour, 0.6)) +
+  shaded('M42 103C48 82 60 66 78 64C106 60 126 76 126 97Q84 110 42 103Z', colour) +
+  line('M54 102Q94 106 122 95', darker(colour, 0.4), 2.4, 0.7) +
   fill(
-    times(14, (index) => dab(92, 50, 26, (index / 14) * 6.28, 0.2)),
+    times(7, (index) => oval(44 + index * 5.2, 99 - index * 5.4, 18)),
     palette.cream,
+  ) +
+  fill(
+    times(14, (index) => dab(94, 66, 28, (index / 14) * 6.28, 0.2)),
+    lighter(palette.ruby, 0.3),
   );
 
 /** A gentleman's watch on a short chain, its lid open. */
@@ -86,26 +94,6 @@ export const tuningFork = () =>
   line('M42 10V62Q42 80 64 80Q86 80 86 62V10M64 80V112', palette.stoneDark, 12) +
   line('M40 10V62Q40 78 62 78M62 84V110', '#f4f0ea', 3, 0.85) +
   shaded(oval(64, 116, 18), palette.stone);
-
-/** Five wires on a wooden frame with steel bars: a child's first instrument. */
-export function xylophone(): string {
-  const colours = [palette.ruby, '#f08a3c', palette.gold, palette.leaf, palette.teal, '#4a80c4', '#8a62b4'];
-  return (
-    shaded('M6 30L122 44V54L6 46Z', palette.woodLight) +
-    shaded('M6 92L122 74V84L6 108Z', palette.woodLight) +
-    colours
-      .map((colour, index) => {
-        const [left, inset] = [8 + index * 16.3, index * 4.2];
-        return (
-          shaded(`M${left} ${20 + inset}h13V${114 - inset}h-13Z`, colour, 0.2) +
-          fill(oval(left + 6.5, 34 + inset * 0.7, 5) + oval(left + 6.5, 98 - inset * 0.7, 5), '#fff6e0')
-        );
-      })
-      .join('') +
-    line('M30 122L104 92', palette.woodDark, 5) +
-    shaded(oval(106, 91, 18), palette.ruby)
-  );
-}
 
 export const triangleBell = () =>
   line('M64 20L112 104H24', palette.stoneDark, 10) +
@@ -193,19 +181,6 @@ export const sewingMachine = (colour = '#3a3248') =>
   shaded('M46 10H60V24H46Z', palette.ruby) +
   line('M52 14L30 26V90', palette.ruby, 1.6);
 
-export const spinningTop = () =>
-  shaded('M60 6H68V30H60Z', palette.woodLight) +
-  shaded('M10 52C10 26 118 26 118 52C112 74 86 92 64 120C42 92 16 74 10 52Z', palette.ruby) +
-  fill('M12 56C40 70 88 70 116 56C112 66 106 72 98 79C76 88 52 88 30 79C22 72 16 66 12 56Z', palette.gold) +
-  fill('M30 79C52 88 76 88 98 79L88 90Q64 96 40 90Z', palette.teal) +
-  fill(oval(46, 42, 26, 8), '#ffffff', 0.45);
-
-export const slingshot = () =>
-  line('M64 122V76M64 76C62 56 36 54 34 20M64 76C66 56 92 54 94 20', palette.wood, 14) +
-  line('M62 120V76M61 74C58 56 34 52 32 22', lighter(palette.wood, 0.45), 3, 0.8) +
-  line('M34 24Q44 50 58 58M94 24Q84 50 70 58', palette.ruby, 5) +
-  shaded('M52 52H76V66H52Z', palette.woodDark);
-
 /** A small garden rake. */
 export const rake = (colour: string = palette.ruby) =>
   shaded('M60 30H68V124H60Z', palette.woodLight) +
@@ -251,21 +226,6 @@ export const operaGlasses = (colour = '#d890a8') =>
     )
     .join('');
 
-/** A wooden horse on rockers, with a real mane. */
-export const rockingHorse = (colour = '#e8d3ae') =>
-  line('M12 108Q64 132 116 106', darker(palette.ruby, 0.1), 8) +
-  shaded('M34 84L26 116H35L46 88ZM84 84L92 114H101L96 82Z', darker(colour, 0.15)) +
-  fill('M102 52C120 54 124 74 116 92C114 78 108 70 98 66Z', palette.woodDark) +
-  shaded(
-    'M36 30C30 22 20 24 8 38C4 44 8 50 14 48L30 44C32 56 28 62 30 74C32 92 46 92 60 88C78 92 104 92 106 70C106 54 92 50 78 52C62 54 54 50 50 38C48 30 42 26 36 30Z',
-    colour,
-  ) +
-  fill('M34 30C30 18 40 16 44 22C54 24 60 38 62 50C54 50 50 44 48 38C44 32 40 30 34 30Z', palette.woodDark) +
-  shaded('M60 50Q74 56 88 50L92 72Q76 80 60 72Z', palette.teal) +
-  line('M60 72Q76 80 92 72', palette.gold, 3) +
-  line('M10 44L30 40M28 30L32 42', palette.ruby, 3) +
-  fill(oval(24, 35, 5), palette.ink);
-
 /** A trap that snaps shut: a spring on a little board, and cheese to tempt with. */
 export const mousetrap = () =>
   shaded('M4 22H124V106H4Z', palette.woodLight) +
@@ -281,42 +241,6 @@ export const mousetrap = () =>
   shaded('M78 82L96 38L118 74Z', '#ffd042', 0.2) +
   shaded('M78 82L118 74V88L80 96Z', '#f2b030', 0.2) +
   fill(oval(96, 58, 8) + oval(104, 70, 7) + oval(90, 74, 6), palette.goldDark);
-
-/** A painted wooden doll with smaller ones inside: the seam at her waist tells. */
-export const nestingDoll = (colour: string = palette.ruby) =>
-  shaded(
-    'M64 2C86 2 92 20 88 38C106 52 112 74 106 98C102 118 88 124 64 124C40 124 26 118 22 98C16 74 22 52 40 38C36 20 42 2 64 2Z',
-    colour,
-  ) +
-  fill(oval(64, 30, 38, 40), palette.woodDark) +
-  fill('M64 18C74 18 80 26 80 34C80 44 72 50 64 50C56 50 48 44 48 34C48 26 54 18 64 18Z', '#ffdcb8') +
-  fill(oval(58, 32, 4.5) + oval(70, 32, 4.5), palette.ink) +
-  fill(oval(52, 39, 7, 5) + oval(76, 39, 7, 5), '#f08a8f') +
-  line('M59 42Q64 46 69 42', palette.ruby, 2.6) +
-  fill(oval(64, 90, 54, 56), palette.goldLight) +
-  fill(
-    times(6, (index) => dab(64 + Math.cos(index * 1.05) * 10, 88 + Math.sin(index * 1.05) * 10, 20, index * 1.05, 0.4)),
-    colour,
-  ) +
-  fill(oval(64, 88, 10), palette.gold) +
-  line('M20 74Q64 84 108 74', darker(colour, 0.55), 3.4);
-
-/** A paper donkey full of sweets, on its string. */
-export function pinata(): string {
-  const donkey = 'M4 48L28 32L30 8L41 26L52 8L55 32L62 54H104Q116 54 116 66V122H96V94H62V122H42V72L36 58L12 64Z';
-  const colours = [palette.ruby, palette.gold, palette.teal, '#e8739a', '#7a62b8', palette.leafLight];
-  const fringes = times(13, (row) => {
-    const top = 112 - row * 9;
-    return fill(`M0 ${top}H128V${top + 10}${times(16, () => 'l-4 5l-4 -5')}Z`, colours[row % colours.length]!);
-  });
-  return (
-    fill('M80 56V-18H84V56Z', palette.woodDark) +
-    line('M114 62Q126 70 120 88', palette.ruby, 6) +
-    clipped(donkey, fringes) +
-    fill(oval(34, 42, 9), palette.cream) +
-    fill(oval(33, 43, 5), palette.ink)
-  );
-}
 
 /** A rod with its reel, the float hanging from its tip. */
 export const fishingRod = (colour: string = palette.teal) =>
@@ -350,17 +274,25 @@ export const trident = (colour: string = palette.gold) =>
   shaded('M44 -4L51 14H37ZM84 -4L91 14H77ZM64 -12L72 10H56Z', colour, 0.4) +
   shaded('M57 40H71V50H57Z', colour);
 
-/** A yo-yo at rest, hung up by the loop of its string. */
-export const yoYo = (colour: string = palette.ruby) =>
-  line('M64 62V14', palette.cream, 3.4) +
-  line(oval(64, 6, 13, 16), palette.cream, 3.4) +
-  shaded(oval(72, 92, 66, 70), darker(colour, 0.3)) +
-  fill(oval(66, 92, 66, 70), palette.cream) +
-  shaded(oval(60, 92, 66, 70), colour) +
-  blend(oval(60, 92, 40, 43), palette.goldLight, palette.gold) +
-  fill(
-    times(5, (index) =>
-      dab(60 + Math.cos(index * 1.257 - 1.57) * 7, 92 + Math.sin(index * 1.257 - 1.57) * 7, 20, index * 1.257 - 1.57, 0.4),
-    ),
-    colour,
-  );
+/** Brass pipes that ring in the wind, and the little sail that moves them. */
+export const windChime = (colour: string = palette.goldLight) =>
+  fill('M62 -14H66V14H62Z', palette.woodDark) +
+  line('M28 16V30M46 16V30M82 16V30M100 16V30M64 16V112', palette.woodDark, 2) +
+  [
+    [23, 62],
+    [41, 76],
+    [77, 70],
+    [95, 54],
+  ]
+    .map(([x, length]) => shaded(`M${x} 28h11v${length}h-11Z`, colour, 0.4))
+    .join('') +
+  shaded(oval(64, 14, 96, 18), palette.wood) +
+  shaded(oval(64, 74, 18, 12), palette.wood) +
+  shaded('M64 104L80 120L64 138L48 120Z', palette.ruby);
+
+export const spinningTop = () =>
+  shaded('M60 6H68V30H60Z', palette.woodLight) +
+  shaded('M10 52C10 26 118 26 118 52C112 74 86 92 64 120C42 92 16 74 10 52Z', palette.ruby) +
+  fill('M12 56C40 70 88 70 116 56C112 66 106 72 98 79C76 88 52 88 30 79C22 72 16 66 12 56Z', palette.gold) +
+  fill('M30 79C52 88 76 88 98 79L88 90Q64 96 40 90Z', palette.teal) +
+  fill(oval(46, 42, 26, 8), '#ffffff', 0.45);
