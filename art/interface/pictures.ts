@@ -12,12 +12,14 @@ import { endOfScene, endOfSceneStrips } from './sets/endOfScene';
 import { friendsValley } from './sets/friendsValley';
 import { funHouse, funHouseStrips } from './sets/funHouse';
 import { horseCare, horseCareStrips } from './sets/horseCare';
+import { horseEvents } from './sets/horseEvents';
 import { foods } from './sets/horseFoods';
 import { horses } from './sets/horses';
 import { mail } from './sets/mail';
 import { memories, memoryStrips } from './sets/memories';
 import { offers } from './sets/offers';
 import { popUpStrips, popUps } from './sets/popUps';
+import { ranch } from './sets/ranch';
 import { rewardStrips, rewards } from './sets/rewards';
 import { scene, sceneStrips } from './sets/scene';
 import { selection, selectionStrips } from './sets/selection';
@@ -47,7 +49,9 @@ export const pictures: Pictures = {
   ...account,
   ...valley,
   ...horses,
+  ...ranch,
   ...horseCare,
+  ...horseEvents,
   ...foods,
   ...arrivals,
   ...album,

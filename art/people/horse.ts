@@ -39,6 +39,8 @@ export interface HorsePose {
   tail?: number;
   /** How high the near foreleg is lifted, 0 to 1. */
   lift?: number;
+  /** How far it is off the ground, 0 to 1: both forelegs are drawn up and the hind legs stretched out behind. */
+  leap?: number;
 }
 
 const white = mix(palette.cream, '#ffffff', 0.4);
@@ -104,6 +106,15 @@ function bent(lift: number) {
   };
 }
 
+/** A hind leg that pushes off. */
+function stretched(leap: number) {
+  const [hip, back]: [Point, number] = [[446, 290], -34 * leap];
+  return {
+    point: (point: Point) => turned(point, hip, back * Math.min(1, Math.max(0, (point[1] - 270) / 70))),
+    foot: (art: string) => (leap ? `<g transform="rotate(${back} ${hip[0]} ${hip[1]})">${art}</g>` : art),
+  };
+}
+
 interface Leg {
   /** The part that has the colour of the coat. */
   outline: string;
@@ -111,9 +122,13 @@ interface Leg {
   foot: string;
 }
 
-function leg({ coat, points: dark, socks = 0, weight, feathered }: Horse, way: readonly Point[], shade = 0, lift = 0): Leg {
+function leg(
+  { coat, points: dark, socks = 0, weight, feathered }: Horse,
+  way: readonly Point[],
+  bend: ReturnType<typeof bent>,
+  shade = 0,
+): Leg {
   const wide = 1 + weight * 0.24;
-  const bend = bent(lift);
   const outline = blob(way.map((point, at) => bend.point(between(between(point, way[way.length - 1 - at]!, 0.5), point, wide))));
   const [x, y] = between(way[way.length / 2 - 1]!, way[way.length / 2]!, 0.5);
   const toned = (colour: string) => darker(colour, shade);
@@ -154,13 +169,13 @@ function joined(trunk: string, legs: string, { coat, weight }: Horse): string {
   return part(trunk, edge, more + 2.4) + part(legs, edge, 2.4) + part(trunk, coat, more) + part(legs, coat, 0);
 }
 
-function body(horse: Horse, lift = 0): string {
+function body(horse: Horse, { leap = 0, lift = leap }: HorsePose): string {
   const { coat, dappled } = horse;
   const torso = blob(points(trunk));
-  const [fore, hind] = [leg(horse, legs.fore, 0, lift), leg(horse, legs.hind)];
+  const [fore, hind] = [leg(horse, legs.fore, bent(lift)), leg(horse, legs.hind, stretched(leap))];
   const far = [
-    [leg(horse, legs.hind, 0.2), -44],
-    [leg(horse, legs.fore, 0.2), -26],
+    [leg(horse, legs.hind, stretched(leap * 0.7), 0.2), -44],
+    [leg(horse, legs.fore, bent(leap * 0.8), 0.2), -26],
   ] as const;
   const roll = numbers(4);
   const dapples = Array.from({ length: 130 }, () =>
@@ -280,14 +295,15 @@ function tail(colour: string, swing = 0): string {
   );
 }
 
-export function drawHorseBody(horse: Horse, { nod = 0, tail: swing, lift }: HorsePose = {}): string {
+export function drawHorseBody(horse: Horse, pose: HorsePose = {}): string {
+  const { nod = 0, tail: swing } = pose;
   const crest = points('202 70, 230 86, 262 118, 286 156, 306 186');
   const flowing = solid(
     'medium',
     hanging(horse.mane, crest, 8, (share) => [22 + share * 4, 124 - share * 50], 2),
   );
   const shade = bowed(`<path d="${skull()}"/>`, nod);
-  return tail(horse.mane, swing) + body(horse, lift) + shadowOn(blob(points(trunk)), shade + flowing) + flowing;
+  return tail(horse.mane, swing) + body(horse, pose) + shadowOn(blob(points(trunk)), shade + flowing) + flowing;
 }
 
 export const drawHorse = (horse: Horse, pose?: HorsePose): string => drawHorseBody(horse, pose) + drawHorseHead(horse, pose);
