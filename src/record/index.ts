@@ -1,3 +1,6 @@
+// A new record comes from defaults/. Each start then takes it, new or saved, through tables/ (fields and texts of this version),
+// reconcile/ (the shipped shops and buildings, with the player's progress in them) and migrations/ (what older versions left).
+
 export { completeRecord } from './completeRecord';
 export { defaultRecord } from './defaults/defaultRecord';
 export { now } from './now';

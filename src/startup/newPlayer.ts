@@ -19,10 +19,8 @@ const latestStamp: CollectionItemRecord = {
 export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Math.random): PlayerRecord {
   const record = defaultRecord();
   const { global } = record;
-  Object.assign(record, {
-    ...{ device: kind, device_id: id, platform: '', user_id: 0, facebook_user_id: '', token: '' },
-    ...{ progress_chapter: 1, progress_scene: 1, progress_percent: 0 },
-  });
+  Object.assign(record, { device: kind, device_id: id, platform: '', user_id: 0, facebook_user_id: '', token: '' });
+  Object.assign(record, { progress_chapter: 1, progress_scene: 1, progress_percent: 0 });
   global.sync = true;
   global.facebook_reward = false;
   global.your_name = `Player${10 + Math.floor(random() * 990)}`;

@@ -21,10 +21,8 @@ export class PopUpConfirmDecorate {
       this.answerNo.dispose();
       prompt.destroy();
     };
-    const prompt: Group = drawDecoratePrompt(game, {
-      ...{ panel: 'pop_up_confirm_popup', text, wrap: 360 },
-      onDecorate: answer(this.answerYes),
-    });
+    const onDecorate = answer(this.answerYes);
+    const prompt: Group = drawDecoratePrompt(game, { panel: 'pop_up_confirm_popup', text, wrap: 360, onDecorate });
     const place = { ...centred(game, 768, 94), priority: promptPriority, parent: prompt };
     const cancel = addButton(game, 'btn_cancel', { ...place, onPress: answer(this.answerNo) });
     pressable(cancel).enabled = !mustYes;
