@@ -4,7 +4,7 @@ import { colours, shaded, sunlit } from './colour';
 import { onGround, pathThrough, type Spot } from './projection';
 import { ball, post } from './round';
 
-export interface ArchedBridge {
+interface ArchedBridge {
   /** The way across it. */
   along: 'a' | 'b';
   length: number;

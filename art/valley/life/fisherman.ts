@@ -100,7 +100,7 @@ function splash({ x, y }: Point, age: number): string {
 function moment({ side, feet, water }: Bank, step: number): string {
   const turn = (lean(step) * Math.PI) / 180;
   const hand = { x: 10 + Math.sin(turn) * 3, y: -27 - Math.cos(turn) * 2 };
-  const reach = 50;
+  const reach = 43;
   const tip = { x: feet.x + side * (hand.x + Math.sin(turn) * reach), y: feet.y + hand.y - Math.cos(turn) * reach };
   const butt = { x: feet.x + side * (hand.x - Math.sin(turn) * 8), y: feet.y + hand.y + Math.cos(turn) * 8 };
 
@@ -152,6 +152,6 @@ const fishing = (bank: Bank): Strip => ({
 
 /** He fishes from the near bank of the stream, clear of the balloon, or from the far one. */
 export const fishermen = {
-  animation_fisherman_left: fishing({ side: -1, feet: { x: 77, y: 92 }, water: { x: 15, y: 32 } }),
-  animation_fisherman_right: fishing({ side: 1, feet: { x: 50, y: 72 }, water: { x: 127, y: 117 } }),
+  animation_fisherman_left: fishing({ side: -1, feet: { x: 77, y: 92 }, water: { x: 18, y: 32 } }),
+  animation_fisherman_right: fishing({ side: 1, feet: { x: 50, y: 76 }, water: { x: 118, y: 117 } }),
 };

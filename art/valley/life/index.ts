@@ -6,6 +6,7 @@ import { mooredBoat } from './boat';
 import { crossing } from './crossing';
 import { dogRuns, dogWaits } from './dog';
 import { fishermen } from './fisherman';
+import { hayOfAbsentHorse } from './hay';
 import { homeShines } from './home';
 import { horsesOnPasture } from './horses';
 import { movingWater } from './water';
@@ -17,6 +18,7 @@ export const valleyLife: Strips = {
   animation_map_kuce_stoj: dogWaits,
   animation_map_kuce_krug: dogRuns,
   animation_map_brod: mooredBoat,
+  runch_hay: hayOfAbsentHorse,
   animation_map_bird1: whiteBird,
   animation_map_bird2: darkBird,
 };
