@@ -6,7 +6,7 @@ if (Number.parseInt(process.versions.node, 10) < oldestNode) {
   stop(`The game server needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
 }
 
-const port = Number(process.env.PORT ?? 8080);
+const port = Number(process.env.PORT || 8080);
 if (!Number.isInteger(port) || port < 0 || port > 65535) stop(`PORT must be a number up to 65535, not "${process.env.PORT}".`);
 
 // Loaded only now, because an old Node.js would stumble over it.

@@ -34,7 +34,8 @@ it('keeps the great names at the top', () => {
 });
 
 it('celebrates only who beats an earlier best', () => {
-  const level = {} as LevelRecord;
-  expect([2000, 2500, 2100].map((points) => noteBest(level, points))).toEqual([false, true, false]);
-  expect(level.your_best).toBe(2500);
+  for (const level of [{}, { your_best: 0 }] as LevelRecord[]) {
+    expect([2000, 2500, 2100].map((points) => noteBest(level, points))).toEqual([false, true, false]);
+    expect(level.your_best).toBe(2500);
+  }
 });

@@ -27,9 +27,9 @@ export function shuffle<Item>(items: readonly Item[], random: Random): Item[] {
 
 /** Keeps the best total of a scene. Tells whether this one beat an earlier best. */
 export function noteBest(level: LevelRecord, points: number): boolean {
-  const before = level.your_best;
-  level.your_best = Math.max(before ?? 0, points);
-  return before !== undefined && points > before;
+  const before = level.your_best ?? 0; // the server sends 0, too, for a scene that was never played
+  level.your_best = Math.max(before, points);
+  return before > 0 && points > before;
 }
 
 const inventPoints = (random: Random): number => Math.floor((1900 + random() * 3300) / 100) * 100 + (random() >= 0.5 ? 50 : 0);
