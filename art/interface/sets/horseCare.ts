@@ -1,4 +1,4 @@
-import { area } from '../../kit/paint';
+import { area, fading } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import * as boards from '../careBoards';
 import { barGroove, careButton, eventFrame, plainBar } from '../careBoards';
@@ -87,16 +87,12 @@ const effect = (draw: (width: number, height: number, time: number) => string, w
 
 /** Dust and sparks fly from the bristles. */
 const brushed = (width: number, height: number, time: number) =>
-  flyingSparks(width / 2, height / 2, height * 0.46, 12, time, 5) +
   [-44, -18, 10, 38]
-    .map((x, at) =>
-      area(
-        circle(width / 2 + x * (0.5 + time * 0.7), height * (0.66 - time * (0.1 + at * 0.05)), 7 + time * 13),
-        palette.paperEdge,
-        `opacity="${0.5 * fadeOut(time, 0.1)}"`,
-      ),
-    )
-    .join('');
+    .map((x, at) => {
+      const cloud = circle(width / 2 + x * (0.6 + time * 0.6), height * (0.64 - time * (0.1 + at * 0.05)), 12 + time * 18);
+      return area(cloud, fading(palette.paperEdge, 0.1, 0.75 * fadeOut(time, 0.1)));
+    })
+    .join('') + flyingSparks(width / 2, height / 2, height * 0.46, 12, time, 5);
 
 /** Hearts rise from under the hand. */
 const petted = (width: number, height: number, time: number) =>
