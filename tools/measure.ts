@@ -1,8 +1,10 @@
+import { existsSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { launchBrowser } from '../e2e/launchBrowser';
 import { startServer } from '../src/sync/samples/startServer';
 
-// npm run measure: what the built game costs a player, as one line of JSON. Build it first with "npm start".
+// npm run measure: what the built game costs a player, as one line of JSON.
+if (!existsSync('dist/index.html')) throw new Error('There is no built game: "npm start" makes it');
 
 const frames = 120;
 const slowdown = 4;

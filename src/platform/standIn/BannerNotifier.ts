@@ -20,7 +20,7 @@ export class BannerNotifier implements Notifier {
     return this.allowed;
   }
 
-  /** The player has made up his mind already. */
+  /** The player has made up her mind already. */
   async ask(): Promise<boolean> {
     return this.allowed;
   }

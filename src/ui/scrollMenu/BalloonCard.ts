@@ -16,7 +16,7 @@ const chooseColours = { 1: undefined, 2: 0x6d8fe0, 3: 0xa262c9 };
 
 /** Sells a balloon of another colour, for rubies. */
 export class BalloonCard extends StoreCard<SocialStoreItem> {
-  /** The player wants a balloon that he can't pay. */
+  /** The player wants a balloon that she can't pay. */
   readonly onNotEnoughMoney = new Signal<[currency: string]>();
 
   constructor(game: Game, item: SocialStoreItem) {

@@ -22,7 +22,7 @@ interface CardGeometry {
   key: string;
 }
 
-/** Offers a building of a special event; the valley takes it over and lets the player pay when he builds it. */
+/** Offers a building of a special event; the valley takes it over and lets the player pay when she builds it. */
 export class BuildingCard extends StoreCard<SpecialEventBuilding> {
   readonly onPicked = new Signal<[item: number, geometry: CardGeometry]>();
 
