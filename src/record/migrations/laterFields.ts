@@ -1,7 +1,7 @@
 import type { ArrivalScheduleRecord, GlobalRecord, HookRecord, HookRoute, PlayerRecord } from '../types';
 import { requiredFoods } from './ranch';
 
-/** Fields of the record itself that came with later versions. */
+/** More fields of the record itself that older saves lack. */
 export const laterRecordFields = () =>
   ({
     speedups: 0,

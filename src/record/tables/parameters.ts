@@ -1,8 +1,8 @@
 import type { Filler, IncompleteRecord } from '../types';
-import { globalDefaults, recordDefaults } from './defaults';
 import { fillMissing } from './fillMissing';
 import { writeFixedValues } from './fixedValues';
 import { gameFields } from './gameFields';
+import { globalDefaults, recordDefaults } from './laterDefaults';
 import type { RecordHolder } from './RecordHolder';
 import type { StartFields } from './StartFields';
 import { chooseStartArea } from './startArea';
