@@ -11,7 +11,7 @@ import { arrow, plus } from '../icons/signs';
 import { horseshoe } from '../icons/things';
 import { goldLine, paper, sunken } from '../materials';
 import { medallion } from '../medallion';
-import { dimmed, goldShine, lifted, solid, type Tone, tones, volume } from '../paint';
+import { goldShine, lifted, solid, type Tone, tones, volume } from '../paint';
 import { ranch as onTheMeadow } from '../paintings/ranch';
 import { panel } from '../panels';
 import { alone, labelled, object, type Pictures, payWith, roundOf, sized, stock } from '../picture';
@@ -46,11 +46,11 @@ function reminder(width: number, height: number): string {
 
 const silver: Tone = { ...tones.stone, light: '#ffffff', edge: palette.stoneDark };
 
-/** What one event of a horse brings: a place for its picture, two lines for rewards and time, and room for a bar. */
-function eventCard(width: number, height: number, tone: Tone): string {
+/** What one event of a horse brings: a place for its picture, two lines for rewards and time, and room for a bar. A locked one is veiled and has one line. */
+function eventCard(width: number, height: number, tone: Tone, isLocked: boolean): string {
   const frame = box(10, 8, width - 20, height - 22, 28);
   const sheet = box(26, 24, width - 52, height - 54, 16);
-  const rows = [246, 306].map((y) => box(width / 2 - 165, y, 330, 50, 16)).join('');
+  const rows = (isLocked ? [246] : [246, 306]).map((y) => box(width / 2 - 165, y, 330, 50, 16)).join('');
   return (
     lifted(area(frame, tone.edge), 5) +
     area(frame, slant(tone.light, tone.base, tone.dark, tone.light, tone.base)) +
@@ -65,12 +65,12 @@ function eventCard(width: number, height: number, tone: Tone): string {
       ({ x, y, width, height }) => area(box(x, y, width, height), palette.woodDark),
       8,
     ) +
-    [52, width - 52].map((x) => horseshoe({ x, y: height - 62, size: 36, rotation: x < width / 2 ? 14 : -14 })).join('')
+    [52, width - 52].map((x) => horseshoe({ x, y: height - 62, size: 36, rotation: x < width / 2 ? 14 : -14 })).join('') +
+    (isLocked ? area(frame, mix(palette.night, palette.stoneDark, 0.5), 'opacity="0.34"') : '')
   );
 }
 
-const card = (tone: Tone, isLocked = false) =>
-  sized(520, 460, (width, height) => (isLocked ? dimmed(eventCard(width, height, tone), 0.86) : eventCard(width, height, tone)));
+const card = (tone: Tone, isLocked = false) => sized(520, 460, (width, height) => eventCard(width, height, tone, isLocked));
 
 const softLight = (colour: string) =>
   sized(
