@@ -7,7 +7,7 @@ import { filters, spot } from './paint';
  * one another; each begins and ends as the calm one does. They are shown nine times a second.
  */
 
-const frame = { width: 460, height: 520 } as const;
+const frame = { width: 500, height: 520 } as const;
 
 interface Move {
   poses: readonly HorsePose[];
@@ -59,7 +59,7 @@ const eating: Record<string, Move> = {
 
 const placed = (horse: Horse, pose: HorsePose): Picture => ({
   ...frame,
-  body: `${filters}<g transform="translate(-46 16) scale(0.86)">${spot(326, 520, 440, 44, '#3a2440', 0.55)}${drawHorse(horse, pose)}</g>`,
+  body: `${filters}<g transform="translate(-26 16) scale(0.86)">${spot(326, 520, 440, 44, '#3a2440', 0.55)}${drawHorse(horse, pose)}</g>`,
 });
 
 const named = (prefix: string, moves: Record<string, Move>) =>

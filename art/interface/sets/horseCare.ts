@@ -92,7 +92,7 @@ const brushed = (width: number, height: number, time: number) =>
       const cloud = circle(width / 2 + x * (0.6 + time * 0.6), height * (0.64 - time * (0.1 + at * 0.05)), 12 + time * 18);
       return area(cloud, fading(palette.paperEdge, 0.1, 0.75 * fadeOut(time, 0.1)));
     })
-    .join('') + flyingSparks(width / 2, height / 2, height * 0.46, 12, time, 5);
+    .join('') + flyingSparks(width / 2, height / 2, height * 0.41, 12, time, 5);
 
 /** Hearts rise from under the hand. */
 const petted = (width: number, height: number, time: number) =>
