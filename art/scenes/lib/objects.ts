@@ -89,25 +89,19 @@ export const globe = () =>
   line('M92 18A50 50 0 1 1 34 92', palette.goldDark, 6) +
   noto('globe-showing-europe-africa', { x: 62, y: 54, size: 84, rotation: 14 });
 
-/** A quill: light vane with a few splits, dark towards its tip. */
-export const feather = (colour = '#f4efe4', tip = '#5f83a8') => {
+/** A feather with its splits, light at the quill and coloured towards the tip. */
+export const feather = (colour = '#4f8fc0') => {
   const vane =
-    'M30 100C16 78 26 50 50 32C72 14 98 6 122 4C124 26 116 50 100 68L92 66L94 74C84 84 74 92 62 96L58 90L56 99C46 103 38 103 30 100Z';
-  const barbs = times(15, (index) => {
-    const at = index / 15;
-    const [x, y] = [34 + at * 78, 96 - at * 84];
-    return pen`M${x} ${y}q${-2 - at * 2} -12 ${6} ${-26 + at * 12}M${x} ${y}q14 2 ${28 - at * 12} ${-8}`;
+    'M40 92C30 86 28 74 34 62L44 64L38 54C44 42 54 32 64 26L70 34L71 21C88 10 108 4 124 2C126 18 122 34 112 48L100 46L107 55C100 64 92 71 82 77L74 71L77 81C66 88 52 94 40 92Z';
+  const barbs = times(12, (index) => {
+    const [x, y] = [44 + index * 6.2, 84 - index * 6.6];
+    return pen`M${x} ${y}q-4 -10 2 -26M${x} ${y}q12 3 26 -2`;
   });
   return (
-    area(vane, slant(colour, colour, darker(colour, 0.16))) +
-    clipped(
-      vane,
-      fill('M78 -6L136 -6V60L112 64C106 44 96 26 78 -6Z', tip) +
-        fill('M62 8L74 4L118 62L104 72C100 48 86 30 62 8Z', tip, 0.55) +
-        line(barbs, darker(colour, 0.4), 1.5, 0.6),
-    ) +
-    line('M6 124C28 96 62 50 118 8', darker(palette.woodLight, 0.2), 4.6) +
-    line('M8 121C30 94 62 50 112 12', '#fff6e3', 1.6)
+    line('M4 126C20 108 40 88 60 66', palette.woodLight, 6) +
+    area(vane, slant('#fff6e3', lighter(colour, 0.3), darker(colour, 0.2))) +
+    clipped(vane, fill('M20 100L40 40L60 60L84 84Z', '#fff6e3', 0.75) + line(barbs, darker(colour, 0.4), 1.8, 0.7)) +
+    line('M6 124C32 94 74 46 118 8', '#fff6e3', 4)
   );
 };
 
