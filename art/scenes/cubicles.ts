@@ -176,7 +176,7 @@ const things: Thing[] = [
   { label: 'Parachute', art: object('parachute'), x: 300, y: 134, size: 42, pose: 'floats' },
   { label: 'Ribbon', art: object('ribbon'), x: 664, y: 100, size: 36, pose: 'leans' },
   { label: 'Hedgehog', art: object('hedgehog'), x: 408, y: 512, size: 38 },
-  { label: 'Marbles', art: marbles(), x: 864, y: 510, size: 36 },
+  { label: 'Marbles', art: marbles(), x: 864, y: 510, size: 40 },
   { label: 'Monocle', art: monocle(), x: 578, y: 303, size: 34, pose: 'floats' },
   { label: 'Orange', art: object('tangerine'), x: 100, y: 258, size: 32, pose: 'leans' },
   { label: 'Banana', art: object('banana'), x: 850, y: 216, size: 36, pose: 'leans' },

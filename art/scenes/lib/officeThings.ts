@@ -316,40 +316,46 @@ export const perfume = () =>
   line('M32 54V104', '#ffffff', 5, 0.7) +
   fill('M46 70L61 60L76 70L61 96Z', '#ffffff', 0.5);
 
-/** Glass marbles in a string bag. */
+/** Glass marbles, each with a coloured twist inside. */
 export const marbles = () => {
   const balls = [
-    [44, 92, '#3f8fc0'],
-    [84, 94, palette.ruby],
-    [64, 68, palette.leaf],
-    [98, 64, palette.gold],
-    [32, 58, '#8d62a8'],
+    [45, 64, '#8d62a8', palette.goldLight],
+    [83, 64, palette.gold, palette.ruby],
+    [64, 97, palette.leaf, '#fff6e3'],
+    [25, 97, '#3f8fc0', palette.goldLight],
+    [103, 97, palette.ruby, '#fff6e3'],
   ] as const;
   return balls
     .map(
-      ([x, y, colour]) =>
-        area(oval(x, y, 37), round('#ffffff', lighter(colour, 0.3), darker(colour, 0.25))) +
-        line(pen`M${x - 10} ${y + 6}q8 -20 18 -8`, '#ffffff', 3.4, 0.65),
+      ([x, y, colour, twist]) =>
+        area(oval(x, y, 39), round(lighter(colour, 0.5), colour, darker(colour, 0.35))) +
+        fill(dab(x + 1, y + 2, 34, -0.7, 0.24), twist) +
+        fill(dab(x + 1, y + 2, 32, -0.7, 0.08), darker(colour, 0.3)) +
+        fill(oval(x - 8, y - 9, 9, 7), '#ffffff', 0.9),
     )
     .join('');
 };
 
+/** A referee's whistle on its ring. */
 export const whistle = () =>
-  line('M92 30C112 12 122 30 108 40', palette.ruby, 4.6) +
-  metal('M8 34H104V62H60L52 50H8Z', palette.goldDark) +
-  area(oval(84, 74, 66), round(palette.goldLight, palette.gold, palette.goldDark)) +
-  fill(oval(84, 74, 25), darker(palette.woodDark, 0.3)) +
-  fill(oval(86, 76, 14), palette.woodLight) +
-  fill('M34 34H48V44H34Z', darker(palette.woodDark, 0.3)) +
-  line(oval(98, 36, 12), palette.goldDark, 4);
+  line(oval(116, 44, 17), palette.ruby, 5) +
+  metal('M4 30H84C108 30 122 48 122 70C122 94 104 110 82 110C58 110 42 94 42 70V62H4Z', palette.gold) +
+  fill('M40 30H62L54 50H40Z', darker(palette.woodDark, 0.4)) +
+  line(oval(82, 71, 50), darker(palette.goldDark, 0.25), 4) +
+  area(oval(82, 71, 34), round(palette.goldLight, palette.gold, palette.goldDark)) +
+  line('M8 36H34', '#fff6d8', 4, 0.8);
 
-/** A shoe brush whose bristles have seen many meetings. */
+/** A shoe brush: pale bristles under a polished wooden back. */
 export function shoeBrush(): string {
   const chance = random(3);
-  const bristles = times(46, (index) => pen`M${14 + index * 2.2} 62l${chance.between(-2, 2)} ${chance.between(30, 37)}`);
+  const bristles = times(
+    44,
+    (index) => pen`M${12 + index * 2.4} 66l${(index - 22) * 0.2 + chance.between(-1, 1)} ${chance.between(28, 32)}`,
+  );
   return (
-    line(bristles, '#4a3028', 2.8) +
-    line(bristles, '#8d6a52', 0.9) +
-    shaped('M4 56C8 38 34 30 64 30S120 38 124 56Q124 66 116 66H12Q4 66 4 56Z', palette.woodLight, 0.4)
+    fill('M9 64H119L122 92H6Z', '#c9a672') +
+    line(bristles, '#8a6840', 1.6) +
+    shaped('M4 58Q4 50 14 48C34 44 40 28 64 28S94 44 114 48Q124 50 124 58V66Q124 70 118 70H10Q4 70 4 66Z', palette.wood, 0.36) +
+    line('M18 55C42 50 44 37 64 36', '#ffe3c0', 3.4, 0.8)
   );
 }
