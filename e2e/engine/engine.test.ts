@@ -251,3 +251,38 @@ test('what nobody sees leaves a full graphics card, and returns when it is shown
   });
   expect(held).toEqual([3, 1, 3]);
 });
+
+test('a picture that is made ready before it is drawn looks the same', async () => {
+  const [drawn, ready] = await page.evaluate(async () => {
+    const { bench } = window;
+    const canvas = Object.assign(document.createElement('canvas'), { width: 700, height: 701 });
+    const context = canvas.getContext('2d')!;
+    const colours = context.createLinearGradient(0, 0, 700, 701);
+    for (const [at, colour] of ['#f008', '#0f0', '#00f4'].entries()) colours.addColorStop(at / 2, colour);
+    context.fillStyle = colours;
+    context.fillRect(0, 0, 700, 701);
+    const path = canvas.toDataURL();
+    bench.load.add(['drawn', 'ready'].map((key) => ({ kind: 'image', key, bundle: 'game', path })));
+    await bench.load.start();
+    await bench.textures.prepare(['ready']);
+    return ['drawn', 'ready'].map((key) => bench.app.renderer.extract.canvas(bench.cache.picture(key)).toDataURL!());
+  });
+  expect(ready!.length).toBeGreaterThan(10_000);
+  expect(ready === drawn).toBe(true);
+});
+
+test('what moves on a screen waits for its first picture', async () => {
+  const passed = await page.evaluate(() => {
+    const { clock, screens } = window.bench;
+    return new Promise((resolve) => {
+      const run = (hook: string) => {
+        if (hook === 'update') resolve(clock.passed);
+        const end = performance.now() + 1500;
+        while (hook === 'create' && performance.now() < end);
+      };
+      screens.add('slow', { game: undefined, init: () => {}, run });
+      screens.start('slow');
+    });
+  });
+  expect(passed).toBeLessThan(1500);
+});

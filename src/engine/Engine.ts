@@ -1,4 +1,4 @@
-import { Application, Ticker, type WebGLRenderer } from 'pixi.js';
+import { Application, type ApplicationOptions, Ticker, type WebGLRenderer } from 'pixi.js';
 import { cache } from './AssetCache';
 import { Clock } from './Clock';
 import type { FileSource } from './FileSource';
@@ -24,6 +24,17 @@ interface EngineSettings {
 /** Sharper than this costs more than anybody sees. */
 const finestResolution = 2;
 
+const canvasSettings: Partial<ApplicationOptions> = {
+  backgroundColor: 0xffffff,
+  antialias: true,
+  autoStart: false,
+  preference: 'webgl',
+  // The input router hears the pointer; a second search for what lies under it would only take time.
+  eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
+  // What was made ready may wait so long until it is seen. When room gets short, `TextureMemory` makes some sooner.
+  gcMaxUnusedTime: 5 * 60_000,
+};
+
 /** The machinery of one running game: canvas, layers, clocks, input, loading, sound and screens. */
 export abstract class Engine<ScreenKey extends string, Shown extends Screen = Screen> {
   readonly app = new Application();
@@ -46,7 +57,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
 
   /** Makes the canvas and starts the frames. */
   protected async open({ width, height, parent, files, runsHidden }: EngineSettings): Promise<void> {
-    await this.app.init({ width, height, backgroundColor: 0xffffff, antialias: true, autoStart: false, preference: 'webgl' });
+    await this.app.init({ width, height, ...canvasSettings });
     this.game_width = width;
     this.game_height = height;
     this.app.stage.label = stageLabel;
@@ -112,15 +123,18 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     const now = performance.now();
     const passed = now - this.lastFrame;
     this.lastFrame = now;
-    if (!this.isPaused) this.step(passed);
+    const hasBegun = !this.isPaused && this.step(passed);
     this.app.render();
+    // The first picture of a screen takes long; what moves on it waits for that.
+    if (hasBegun) this.lastFrame = performance.now();
     this.textures.tidy(now);
   }
 
-  private step(milliseconds: number): void {
+  /** True when a screen has begun. */
+  private step(milliseconds: number): boolean {
     this.clock.update(milliseconds);
     StripPlayer.update(milliseconds);
-    this.screens.update();
+    return this.screens.update();
   }
 
   /** The screen is left: what it showed, timed and listened to ends with it. */

@@ -42,10 +42,10 @@ export class Screens<Shown extends Screen, Key extends string> {
     this.next = key;
   }
 
-  /** One frame: change the screen when asked to, then run it. */
-  update(): void {
+  /** One frame: change the screen when asked to, then run it. True when all that it needs is there and it begins. */
+  update(): boolean {
     if (this.next) this.change(this.wayTo(this.next));
-    if (!this.current) return;
+    if (!this.current) return false;
     if (this.phase === 'running') this.current.run('update');
     else if (this.stage.load.isLoading) {
       void this.stage.load.start();
@@ -53,7 +53,9 @@ export class Screens<Shown extends Screen, Key extends string> {
     } else {
       this.phase = 'running';
       this.current.run('create');
+      return true;
     }
+    return false;
   }
 
   private change(key: Key): void {

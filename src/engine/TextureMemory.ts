@@ -6,6 +6,8 @@ import { FileImage } from './FileImage';
 const usualBudget = 256 * 2 ** 20;
 /** Milliseconds between two looks at it. */
 const rhythm = 1000;
+/** Browsers take strips of about so many bytes in passing; for a large picture in one piece they hold the game up. */
+const stripSize = 2 ** 19;
 
 /** Keeps the graphics card from filling up. A loaded picture that is not drawn can leave it at any time, and returns when it is drawn again. */
 export class TextureMemory {
@@ -46,13 +48,23 @@ export class TextureMemory {
   private async takeIn(source: FileImage): Promise<void> {
     const pixels = await createImageBitmap(source.file, { premultiplyAlpha: 'premultiply' }).catch(() => undefined);
     if (!pixels) return; // it is unpacked when it is drawn
-    if (!source.destroyed && !this.holds(source)) {
-      const { resource } = source;
-      source.resource = pixels;
-      this.renderer.texture.initSource(source);
-      source.resource = resource;
-    }
+    if (!source.destroyed && !this.holds(source)) this.upload(source, pixels);
     pixels.close();
+  }
+
+  private upload(source: FileImage, pixels: ImageBitmap): void {
+    const { gl, texture } = this.renderer;
+    const { uploadMethodId } = source;
+    source.uploadMethodId = 'none'; // it only gets its room
+    texture.initSource(source);
+    source.uploadMethodId = uploadMethodId;
+    const { width, height } = pixels;
+    const rows = Math.ceil(stripSize / (4 * width));
+    for (let y = 0; y < height; y += rows) {
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+    }
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
   }
 
   private holds(source: TextureSource): boolean {
