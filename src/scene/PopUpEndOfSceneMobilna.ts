@@ -21,15 +21,27 @@ import { ScoreCount, type ScorePart } from './ending/ScoreCount';
 import { starsAt } from './ending/sceneProgress';
 import type { InSequence } from './Sequencer';
 
-/** Its large pictures, as they follow each other. */
+/** Its large pictures after the counting, as they follow each other. */
 const celebration = [
-  'pop_up_end_scene_mobilna_explosion_animate',
-  'pop_up_end_scene_mobilna_counter_animate',
   'mapSB_bg',
   'pop_up_end_scene_mobilna_bg',
+  'end_of_scene_circle',
   'pop_up_end_scene_mobilna_star_animate',
   'pop_up_end_scene_confetti',
   'pop_up_end_scene_lens',
+];
+/** The band of progress from which a play can win the last star. */
+const earliestCompletion = 3;
+/** The pictures of that star and its gifts. */
+const completion = [
+  'pop_up_end_scene_mobilna_star_animation',
+  'new_chapter_bg',
+  'fivestar_popup',
+  'fivestar_animation',
+  'pop_up_end_scene_fireworks',
+  'surprise_gift_bg',
+  'suprise_gift_particles',
+  'diamonds_explosion',
 ];
 
 /** Counts up what the player has reached in a scene, rewards her and leads on. */
@@ -66,7 +78,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const veil = new Picture('transp', { width, height, alpha: 0, parent: this.backdrop });
     pressable(veil, { priority: 109 });
     clock.tween(veil, { alpha: 1 }, 300);
-    void game.textures.prepare(celebration);
+    void game.textures.prepare(game.current_star < earliestCompletion ? celebration : [...celebration, ...completion]);
     this.announce(() => this.countScore());
   }
 

@@ -11,9 +11,15 @@ import { selectedLevel } from './selectedLevel';
 /** Large pictures, by when they are first seen. */
 const pictures = {
   dog: ['transp', 'transp_bottom', 'pop_up_dog_found_animation1', 'pop_up_dog_found_animation2'],
-  clue: ['popup_rays', 'popup_clue_found_glow', 'popup_clue_found_bg'],
+  clue: ['popup_rays', 'popup_clue_found_glow', 'popup_clue_found_bg', 'transp_bottom'],
   news: ['simple_popup_glow', 'simple_popup', 'map_item_construction_completed', 'orvias_lens_vadenje'],
-  end: ['transp', 'pop_up_end_scene_mobilna_completed1_animate', 'pop_up_end_scene_mobilna_completed2_animate'],
+  end: [
+    'transp',
+    'pop_up_end_scene_mobilna_completed1_animate',
+    'pop_up_end_scene_mobilna_completed2_animate',
+    'pop_up_end_scene_mobilna_explosion_animate',
+    'pop_up_end_scene_mobilna_counter_animate',
+  ],
 };
 
 /** What follows the last object: the clue, its conversation and film, and what they unlock. */

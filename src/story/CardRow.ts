@@ -18,6 +18,8 @@ const margin = 40;
 /** How far a finger pulls the row past its ends. */
 const slack = 150;
 
+const thumbs = (chapter: number): string[] => ['thumb_locked', ...Array.from({ length: scenes }, (_, at) => `thumb_${chapter}_${at + 1}`)];
+
 /** The scenes of one chapter, side by side; a finger moves them. */
 export class CardRow {
   private readonly slider: Group;
@@ -52,6 +54,7 @@ export class CardRow {
       const place = { x: step * number, y: game.game_height / 2 - 222, parent: slider };
       return new SceneThumbMobilna(game, scene, place, this.actions);
     });
+    void game.textures.prepare([...thumbs(chapter - 1), ...thumbs(chapter + 1)]);
     slider.x = 700;
     const finger = pressable(slider);
     finger.enabled = false;

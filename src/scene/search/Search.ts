@@ -22,7 +22,14 @@ const effects = [
   'hint_animation',
   'hint_autorefill_barking_normal',
 ];
-const sounds = ['item_found_audio', 'failed_click_sound', 'hog_clue_found_animation_audio', 'hint_animation_audio', 'hint_normal_audio'];
+const sounds = [
+  'item_found_audio',
+  'failed_click_sound',
+  'hog_clue_found_animation_audio',
+  'hint_autorefill_barking_normal_audio',
+  'hint_animation_audio',
+  'hint_normal_audio',
+];
 
 /** How high over the clue's name its picture ends. */
 const aboveName = 35;

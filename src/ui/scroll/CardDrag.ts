@@ -21,13 +21,10 @@ interface DragSettings extends CushionOffsets {
   onFlingEnd?: () => void;
 }
 
-const cullEvery = 100;
-
 /** Lets a holder of cards be scrolled: it follows the finger, flings on, and comes back when it runs past an end. */
 export class CardDrag {
   private readonly gauge = new DragGauge();
   private motion?: Running;
-  private culledAt = 0;
 
   /** The settings may change while the list stands. */
   constructor(
@@ -63,6 +60,7 @@ export class CardDrag {
 
   /** Brings a list that was just built between its ends, and its cards to their sizes. */
   cardFirstCalled(): void {
+    this.cullCards(); // before all of them are drawn
     this.fling(0);
   }
 
@@ -112,9 +110,8 @@ export class CardDrag {
 
   /** What is far off the screen is neither drawn nor updated. */
   private cullCards(): void {
-    const { clock, game_width, game_height } = this.game;
-    if (this.settings.onMove || clock.time - this.culledAt < cullEvery) return;
-    this.culledAt = clock.time;
+    const { game_width, game_height } = this.game;
+    if (this.settings.onMove) return;
     const middle = (this.axis === 'x' ? game_width : game_height) / 2;
     for (const card of this.slider.children) {
       card.visible = Math.abs(this.slider[this.axis] + centreOf(card, this.axis) - middle) <= 2 * game_width;
