@@ -109,7 +109,7 @@ const things: Thing[] = [
   { label: 'Microphone', art: object('studio-microphone'), x: 396, y: 432, size: 46 },
   { label: 'Telescope', art: object('telescope'), x: 276, y: 264, size: 56, behind: ['farChairs'] },
   { label: 'Rocket', art: object('rocket'), x: 766, y: 78, size: 42 },
-  { label: 'Footprint', art: footprint('#5f4128'), x: 896, y: 404, size: 66, pose: 'lies', turn: 66 },
+  { label: 'Footprint', art: footprint('#45291a'), x: 896, y: 404, size: 66, pose: 'lies', turn: 66 },
   { label: 'Lollipop', art: object('lollipop'), x: 748, y: 120, size: 42, pose: 'leans', rim: 126 },
   { label: 'Scales', art: object('balance-scale'), x: 700, y: 78, size: 46 },
   { label: 'Shield', art: object('shield'), x: 810, y: 150, size: 36, pose: 'leans' },
