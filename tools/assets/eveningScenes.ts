@@ -17,7 +17,7 @@ const rooms = {
 const otherNames: Record<string, string> = {
   "Patricia's Photo": 'Photo',
   'Red Postage Stamp': 'Postage Stamp',
-  'List of Politicians': 'Shopping List',
+  'List of Politicians': 'List',
   'Ranch Plan': 'Map',
 };
 
