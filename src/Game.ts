@@ -1,7 +1,7 @@
 import type { ShopProducts } from './economy/ShopProducts';
 import type { SpecialPackageManager } from './economy/SpecialPackageManager';
 import { Engine } from './engine/Engine';
-import { LooseFiles } from './engine/LooseFiles';
+import { LooseFiles } from './engine/files/LooseFiles';
 import { GameSignals } from './GameSignals';
 import type { GameState } from './GameState';
 import { checkForHolidaySufix } from './holiday';

@@ -1,11 +1,11 @@
 import { Rectangle, Texture } from 'pixi.js';
-import { cache } from '../../src/engine/AssetCache';
 import { Engine } from '../../src/engine/Engine';
+import { cache } from '../../src/engine/files/AssetCache';
+import { LooseFiles } from '../../src/engine/files/LooseFiles';
 import { Group } from '../../src/engine/Group';
+import { pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
-import { LooseFiles } from '../../src/engine/LooseFiles';
 import { Picture } from '../../src/engine/Picture';
-import { pressable } from '../../src/engine/Pressable';
 import { TextureMemory } from '../../src/engine/TextureMemory';
 
 class Bench extends Engine<string> {

@@ -1,5 +1,5 @@
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
-import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';

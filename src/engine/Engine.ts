@@ -1,11 +1,11 @@
 import { Application, type ApplicationOptions, Ticker, type WebGLRenderer } from 'pixi.js';
-import { cache } from './AssetCache';
 import { Clock } from './Clock';
-import type { FileSource } from './FileSource';
+import { cache } from './files/AssetCache';
+import type { FileSource } from './files/FileSource';
+import { Loader } from './files/Loader';
 import { Group } from './Group';
-import { InputRouter } from './InputRouter';
+import { InputRouter } from './input/InputRouter';
 import { stageLabel } from './isShown';
-import { Loader } from './Loader';
 import { PageTimers } from './PageTimers';
 import { type Screen, Screens } from './Screens';
 import { Sounds } from './Sounds';

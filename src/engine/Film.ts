@@ -1,5 +1,5 @@
 import { Sprite, Texture, VideoSource } from 'pixi.js';
-import { cache } from './AssetCache';
+import { cache } from './files/AssetCache';
 import { type Placement, place } from './Group';
 
 interface FilmOptions extends Placement {

@@ -1,5 +1,5 @@
 import { Sprite, type Texture } from 'pixi.js';
-import { cache } from './AssetCache';
+import { cache } from './files/AssetCache';
 import { type Placement, place } from './Group';
 import { type StripOptions, StripPlayer } from './StripPlayer';
 

@@ -1,5 +1,5 @@
 import { Howl, Howler } from 'howler';
-import { cache } from './AssetCache';
+import { cache } from './files/AssetCache';
 
 interface SoundOptions {
   /** 0 to 1. */

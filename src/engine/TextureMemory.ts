@@ -1,6 +1,6 @@
 import type { TextureSource, WebGLRenderer } from 'pixi.js';
-import { cache } from './AssetCache';
-import { FileImage } from './FileImage';
+import { cache } from './files/AssetCache';
+import { FileImage } from './files/FileImage';
 
 /** Bytes that textures may take. */
 const usualBudget = 256 * 2 ** 20;

@@ -1,5 +1,5 @@
 import type { AssetEntry } from '../engine/AssetEntry';
-import type { FileSource } from '../engine/FileSource';
+import type { FileSource } from '../engine/files/FileSource';
 import { mediaType } from '../platform/browser/mediaType';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
 import { DownloadError } from '../platform/DownloadError';

@@ -1,4 +1,4 @@
-import { pressable } from '../engine/Pressable';
+import { pressable } from '../engine/input/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { Showcase } from '../ui/popUps/Showcase';

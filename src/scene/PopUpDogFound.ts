@@ -1,6 +1,6 @@
 import { Group } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { playForever } from '../ui/playForever';

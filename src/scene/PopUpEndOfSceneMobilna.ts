@@ -1,8 +1,8 @@
 import type { EnergyBar } from '../economy/EnergyBar';
 import { Group } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { waitForAssets } from '../loading/waitForAssets';

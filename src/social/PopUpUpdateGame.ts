@@ -1,7 +1,7 @@
 import { Group } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';

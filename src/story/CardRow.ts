@@ -1,6 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import { Group } from '../engine/Group';
-import { pressable } from '../engine/Pressable';
+import { pressable } from '../engine/input/Pressable';
 import type { Game } from '../Game';
 import { row } from '../record';
 import { Orientation } from '../ui/enums';

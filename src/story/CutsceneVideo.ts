@@ -1,8 +1,8 @@
 import { Texture } from 'pixi.js';
 import { Film } from '../engine/Film';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import { GameState } from '../GameState';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';

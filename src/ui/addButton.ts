@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
+import { pressable } from '../engine/input/Pressable';
 import { Picture, type PictureOptions } from '../engine/Picture';
-import { pressable } from '../engine/Pressable';
 import type { Game } from '../Game';
 
 export interface ButtonOptions {

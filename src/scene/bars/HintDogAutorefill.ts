@@ -1,9 +1,9 @@
 import { Graphics } from 'pixi.js';
 import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../../ui/addButton';
 import { playOnce } from '../../ui/playOnce';

@@ -1,6 +1,6 @@
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import type { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import { row } from '../../record';

@@ -1,6 +1,6 @@
 import { Graphics, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/Pressable';
+import { pressable } from '../../engine/input/Pressable';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import { Orientation } from '../../ui/enums';

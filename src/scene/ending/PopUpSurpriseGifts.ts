@@ -1,7 +1,7 @@
 import { Group } from '../../engine/Group';
+import { type Pressable, pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { type Pressable, pressable } from '../../engine/Pressable';
 import { centred } from '../../engine/positions';
 import { Signal } from '../../engine/Signal';
 import type { Sound } from '../../engine/Sounds';

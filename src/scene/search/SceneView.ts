@@ -1,7 +1,7 @@
 import type { Container, PointData } from 'pixi.js';
-import { PanZoom } from '../../engine/PanZoom';
-import type { Pointer } from '../../engine/Pointer';
-import { pressable } from '../../engine/Pressable';
+import { PanZoom } from '../../engine/input/PanZoom';
+import type { Pointer } from '../../engine/input/Pointer';
+import { pressable } from '../../engine/input/Pressable';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { Pinch } from './Pinch';

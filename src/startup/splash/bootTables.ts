@@ -1,4 +1,4 @@
-import type { AssetCache } from '../../engine/AssetCache';
+import type { AssetCache } from '../../engine/files/AssetCache';
 import type { BootTables } from '../../record';
 
 /** The tables that ship with the game, as the start has loaded them. */

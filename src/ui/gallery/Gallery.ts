@@ -1,6 +1,6 @@
+import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import { GameState } from '../../GameState';
 import { assetSets } from '../../loading/sets';
 import { addVeil } from '../addVeil';

@@ -1,5 +1,5 @@
 import { FillGradient, Graphics } from 'pixi.js';
-import { cache } from '../../engine/AssetCache';
+import { cache } from '../../engine/files/AssetCache';
 import { Group, type Placement } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
 import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';

@@ -1,5 +1,5 @@
 import type { Group } from '../../engine/Group';
-import { pressable } from '../../engine/Pressable';
+import { pressable } from '../../engine/input/Pressable';
 import { centred } from '../../engine/positions';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';

@@ -1,8 +1,8 @@
 import { type Container, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { type Pressable, pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { type Pressable, pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { Color } from '../enums';
 

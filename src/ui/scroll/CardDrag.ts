@@ -1,6 +1,6 @@
 import { type Container, type Rectangle, Sprite } from 'pixi.js';
 import type { Running } from '../../engine/Clock';
-import { pressable } from '../../engine/Pressable';
+import { pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
 import { Orientation } from '../enums';
 import { DragGauge } from './DragGauge';

@@ -1,6 +1,6 @@
 import { type Container, Graphics, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/Pressable';
+import { pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
 
 /** Lays cards out in a row; a `CardDrag` lets it be scrolled when they are too many to be seen at once. */

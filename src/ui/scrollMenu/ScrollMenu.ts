@@ -1,8 +1,8 @@
 import { Graphics, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../addButton';
 import { Color, Orientation } from '../enums';

@@ -1,6 +1,6 @@
+import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
-import { pressable } from '../../engine/Pressable';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';

@@ -1,6 +1,6 @@
 import { BitmapFont, bitmapFontXMLStringParser, Cache, Rectangle, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
+import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from '../AssetEntry';
 import type { AssetCache, Strip } from './AssetCache';
-import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from './AssetEntry';
 import { FileImage } from './FileImage';
 import type { FileSource } from './FileSource';
 

@@ -1,6 +1,6 @@
 import type { Container, Rectangle } from 'pixi.js';
+import { Signal } from '../Signal';
 import type { Pointer } from './Pointer';
-import { Signal } from './Signal';
 
 interface DragRules {
   /** The only direction in which it moves; both when left out. */

@@ -1,8 +1,8 @@
 import type { Container } from 'pixi.js';
+import { Signal } from '../Signal';
 import { findPressed, isUnder } from './hitTest';
 import { Pointer } from './Pointer';
 import { Pressable } from './Pressable';
-import { Signal } from './Signal';
 
 interface Grip {
   pressable: Pressable;

@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../AssetEntry';
 
 /** Where the files of assets come from on this device. */
 export interface FileSource {

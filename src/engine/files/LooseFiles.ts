@@ -1,4 +1,4 @@
-import type { AssetEntry } from './AssetEntry';
+import type { AssetEntry } from '../AssetEntry';
 import type { FileSource } from './FileSource';
 
 /** Files that lie one by one, as in a phone app. */

@@ -1,5 +1,5 @@
 import { type Container, type PointData, Sprite, type Texture } from 'pixi.js';
-import { isShown } from './isShown';
+import { isShown } from '../isShown';
 import type { Pressable } from './Pressable';
 
 /** How solid a pixel must be to take a press where the exact shape counts. */

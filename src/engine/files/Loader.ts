@@ -1,8 +1,8 @@
+import type { AssetEntry } from '../AssetEntry';
+import { Signal } from '../Signal';
 import { type AssetCache, cache } from './AssetCache';
-import type { AssetEntry } from './AssetEntry';
 import { AssetOpener } from './AssetOpener';
 import type { FileSource } from './FileSource';
-import { Signal } from './Signal';
 
 /** Fetching is so much of the way; the rest is opening what came. */
 const fetching = 0.9;
