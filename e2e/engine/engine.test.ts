@@ -252,7 +252,21 @@ test('what nobody sees leaves a full graphics card, and returns when it is shown
   expect(held).toEqual([3, 1, 3]);
 });
 
-test('a picture that is made ready before it is drawn looks the same', async () => {
+/** As on older phones. */
+async function reloadWithoutWebGL2(): Promise<void> {
+  await page.addInitScript(() => {
+    const { prototype } = HTMLCanvasElement;
+    const { getContext } = prototype;
+    prototype.getContext = function (this: HTMLCanvasElement, ...request: unknown[]) {
+      return request[0] === 'webgl2' ? null : Reflect.apply(getContext, this, request);
+    } as typeof getContext;
+  });
+  await page.reload();
+  await page.waitForFunction(() => window.bench);
+}
+
+test.each([2, 1])('a picture that is made ready before it is drawn looks the same with WebGL %i', async (version) => {
+  if (version === 1) await reloadWithoutWebGL2();
   const [drawn, ready] = await page.evaluate(async () => {
     const { bench } = window;
     const canvas = Object.assign(document.createElement('canvas'), { width: 700, height: 701 });

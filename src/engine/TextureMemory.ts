@@ -27,6 +27,7 @@ export class TextureMemory {
 
   /** Takes in pictures before they are drawn. Their first frame would have to wait until they are unpacked; here that is done beside the game. */
   async prepare(keys: readonly string[]): Promise<void> {
+    if (this.renderer.context.webGLVersion === 1) return; // it takes no strips
     for (const key of keys.filter((key) => cache.has(key))) {
       const { source } = cache.picture(key);
       if (source instanceof FileImage && !this.holds(source)) await this.takeIn(source);
