@@ -4,6 +4,7 @@ import { Picture } from '../../engine/Picture';
 import { GameState } from '../../GameState';
 import { assetSets } from '../../loading/sets';
 import { addVeil } from '../addVeil';
+import { PopUpGeneric } from '../generic/PopUpGeneric';
 import type { Exhibit } from './Exhibit';
 import { exhibits } from './exhibits';
 
@@ -29,6 +30,7 @@ export class Gallery extends GameState {
     const { game } = this;
     const { game_width, game_height, hud } = game;
     game.config.global.inPopUp = false;
+    void game.textures.prepare(PopUpGeneric.pictures);
     const background = new Picture('splash_background_image', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: hud });
     background.width = Math.max(background.width, game_width);
     if (this.shown) {

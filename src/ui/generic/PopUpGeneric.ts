@@ -20,6 +20,17 @@ const fade = 200;
 
 /** A pop-up made of generated parts. A subclass sets what it wants, calls `initialize` and listens to the signals. */
 export abstract class PopUpGeneric extends Group {
+  /** Its large pictures. A screen that will show such a pop-up has them prepared, so that it opens at once. */
+  static readonly pictures = [
+    'generic_rays_inner_oreo',
+    'generic_rays_outer_oreo',
+    'generic_rays',
+    'generic_panel_border_glow',
+    'panel_shadow',
+    'orvias_lens_vadenje',
+    'transp_bottom',
+  ];
+
   readonly onConfirm = new Signal();
   /** The pop-up closes, or its second button was pressed. */
   readonly onClose = new Signal();
