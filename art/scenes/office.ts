@@ -94,7 +94,7 @@ const light =
 const things: Thing[] = [
   { label: 'Ashtray', art: ashtray(), x: 606, y: 424, size: 50 },
   { label: 'Telephone', art: object('telephone'), x: 726, y: 239, size: 44 },
-  { label: 'Trophy', art: object('trophy'), x: 590, y: 283, size: 46 },
+  { label: 'Trophy Cup', art: object('trophy'), x: 590, y: 283, size: 46 },
   { label: 'Guitar', art: object('guitar'), x: 346, y: 330, size: 112, pose: 'leans', turn: -38, behind: ['desk'] },
   { label: 'Boxing Glove', art: object('boxing-glove'), x: 128, y: 128, size: 40, pose: 'hangs' },
   { label: 'Soccer Ball', art: object('soccer-ball'), x: 264, y: 510, size: 38 },
