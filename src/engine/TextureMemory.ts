@@ -27,7 +27,6 @@ export class TextureMemory {
 
   /** Takes in pictures before they are drawn. Their first frame would have to wait until they are unpacked; here that is done beside the game. */
   async prepare(keys: readonly string[]): Promise<void> {
-    if (this.renderer.context.webGLVersion === 1) return; // it takes no strips
     for (const key of keys.filter((key) => cache.has(key))) {
       const { source } = cache.picture(key);
       if (source instanceof FileImage && !this.holds(source)) await this.takeIn(source);
@@ -54,8 +53,15 @@ export class TextureMemory {
   }
 
   private upload(source: FileImage, pixels: ImageBitmap): void {
-    const { gl, texture } = this.renderer;
-    const { uploadMethodId } = source;
+    const { context, gl, texture } = this.renderer;
+    const { resource, uploadMethodId } = source;
+    if (context.webGLVersion === 1) {
+      // It takes no strips.
+      source.resource = pixels;
+      texture.initSource(source);
+      source.resource = resource;
+      return;
+    }
     source.uploadMethodId = 'none'; // it only gets its room
     texture.initSource(source);
     source.uploadMethodId = uploadMethodId;
