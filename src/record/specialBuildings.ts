@@ -29,7 +29,7 @@ export function findSpecialBuildingDone({
 
 /** The picture of a special building as it stands now. The Home counts its levels from 0. */
 export function getIsoBuildingVersion({ home_building, stable, hippodrome }: GlobalRecord, name: UpgradeName): string {
-  const endings: Record<UpgradeName, string | number> = {
+  const endings: Record<UpgradeName, string> = {
     home: `home${home_building.level + 1}`,
     stable: `stable${stable.level}`,
     hippodrome: `hippodrome${hippodrome.level}`,

@@ -1,4 +1,4 @@
-/** What `resizePic` changes: the size at which a picture is drawn. */
+/** What changes: the size at which a picture is drawn. */
 interface Sized {
   width: number;
   height: number;
@@ -12,7 +12,7 @@ const sideRoom = 55;
 /** Fits a picture into a box. Thumbnails are only made smaller; anything else also grows when it would look lost. */
 export function resizePic(picture: Sized, key: string, width: number, height: number): void {
   if (key.includes('thumbnail')) {
-    shrink(picture, width, height);
+    resizePicture(picture, width, height);
     return;
   }
   const tooLarge = picture.width > width || picture.height > height;
@@ -23,7 +23,8 @@ export function resizePic(picture: Sized, key: string, width: number, height: nu
   picture.height *= factor;
 }
 
-function shrink(picture: Sized, width: number, height: number): void {
+/** Shrinks a picture until it fits into a box. */
+export function resizePicture(picture: Sized, width: number, height: number): void {
   if (picture.width >= width) {
     picture.height = Math.round((picture.height * width) / picture.width);
     picture.width = width;

@@ -24,44 +24,33 @@ import { ribbon } from '../ribbons';
 import { box, circle, oval } from '../shapes';
 import type { Strips } from '../strips';
 
+/** A question to the player, with what it is about in a soft light above its text. */
+const request =
+  (lightWidth: number, subject: (middle: number) => string) =>
+  (width: number, height: number): string =>
+    panel({
+      width,
+      height,
+      flowers: ['bottomLeft', 'bottomRight'],
+      flowerSize: 84,
+      content: area(oval(width / 2, 88, lightWidth, 54), fading(tones.sun.base, 0.1, 0.6)) + subject(width / 2),
+    });
+
 /** A letter with a heart: the makers would like to hear from the player. */
-const writeToUs = (width: number, height: number) =>
-  panel({
-    width,
-    height,
-    flowers: ['bottomLeft', 'bottomRight'],
-    flowerSize: 84,
-    content:
-      area(oval(width / 2, 86, 120, 54), fading(tones.sun.base, 0.1, 0.6)) +
-      things.envelope({ x: width / 2, y: 84, size: 106, rotation: -6 }) +
-      goods.heart({ x: width / 2 + 56, y: 58, size: 42, rotation: 12 }),
-  });
+const writeToUs = request(
+  120,
+  (x) => things.envelope({ x, y: 84, size: 106, rotation: -6 }) + goods.heart({ x: x + 56, y: 58, size: 42, rotation: 12 }),
+);
 
 /** Five stars to give. */
-const fiveStars = (width: number, height: number) =>
-  panel({
-    width,
-    height,
-    flowers: ['bottomLeft', 'bottomRight'],
-    flowerSize: 84,
-    content:
-      area(oval(width / 2, 88, 170, 56), fading(tones.sun.base, 0.1, 0.6)) +
-      [-2, -1, 0, 1, 2]
-        .map((away) =>
-          goods.star({ x: width / 2 + away * 66, y: 92 - (2 - Math.abs(away)) * 6, size: 74 - Math.abs(away) * 7, rotation: away * 7 }),
-        )
-        .join(''),
-  });
+const fiveStars = request(170, (x) =>
+  [-2, -1, 0, 1, 2]
+    .map((away) => goods.star({ x: x + away * 66, y: 92 - (2 - Math.abs(away)) * 6, size: 74 - Math.abs(away) * 7, rotation: away * 7 }))
+    .join(''),
+);
 
 /** Does the player like the game? */
-const question = (width: number, height: number) =>
-  panel({
-    width,
-    height,
-    flowers: ['bottomLeft', 'bottomRight'],
-    flowerSize: 84,
-    content: area(oval(width / 2, 88, 120, 54), fading(tones.sun.base, 0.1, 0.6)) + goods.heart({ x: width / 2, y: 88, size: 92 }),
-  });
+const question = request(120, (x) => goods.heart({ x, y: 88, size: 92 }));
 
 /** Friends around a phone on which the valley is open, and the energy that sharing brings. */
 function share(width: number, height: number): string {

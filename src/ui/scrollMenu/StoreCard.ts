@@ -6,6 +6,7 @@ import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { PopUpConfirm } from '../popUps/PopUpConfirm';
 import { PopUpNotification } from '../popUps/PopUpNotification';
+import { resizePicture } from '../resizePic';
 import { Card } from './Card';
 
 export interface StoreItem {
@@ -70,7 +71,7 @@ export abstract class StoreCard<Item extends StoreItem> extends Card {
   }
 
   private addPicture(key: string): void {
-    const picture = new Picture(key, { y: -84, anchor: 0.5, parent: this });
-    picture.scale.set(Math.min(0.8, 260 / picture.width, 160 / picture.height));
+    const picture = new Picture(key, { y: -84, scale: 0.8, anchor: 0.5, parent: this });
+    resizePicture(picture, 260, 160);
   }
 }
