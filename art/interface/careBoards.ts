@@ -12,7 +12,7 @@ import { box, circle } from './shapes';
 /** The furniture of the screen on which a horse is cared for. */
 
 /** How far the board with the horse's value, wins and needs hangs down. */
-export const headerHeight = 66;
+const headerHeight = 66;
 
 export const header = (width: number): string => {
   const board = box(-20, -20, width + 40, headerHeight + 20);

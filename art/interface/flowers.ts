@@ -61,7 +61,7 @@ export const daisy = (x: number, y: number, radius: number): string =>
   ring(x, y, 11, radius, radius * 0.42, 0, { light: '#ffffff', base: palette.cream, dark: palette.paperEdge, edge: palette.woodLight }) +
   heartOf(x, y, radius * 0.32);
 
-export const bud = (x: number, y: number, length: number, angle: number, tone: Tone = tones.rosy): string => {
+const bud = (x: number, y: number, length: number, angle: number, tone: Tone = tones.rosy): string => {
   const path = petal(x, y, angle, length, length * 0.5);
   return (
     line(path, tone.edge, length * 0.08) +

@@ -7,7 +7,7 @@ import { goldLine } from './materials';
 import { lifted, type Tone, tones } from './paint';
 import { circle } from './shapes';
 
-export interface Medallion {
+interface Medallion {
   x: number;
   y: number;
   radius: number;

@@ -7,7 +7,7 @@ const outlineOf = (text: string, font: Face, size: number, x: number, y: number)
 
 type Face = 'title' | 'hand';
 
-export interface Lettering {
+interface Lettering {
   x: number;
   y: number;
   size: number;

@@ -3,7 +3,7 @@ import { between, type Random } from './random';
 import { type Mono, sampleRate, silence } from './sound';
 
 /** Many soft players on one note: a pad, or a string section. */
-export interface EnsembleShape {
+interface EnsembleShape {
   /** Hertz above which the sound grows dark. */
   brightness: number;
   /** Seconds to swell in and to die away. */

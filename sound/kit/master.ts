@@ -82,7 +82,7 @@ function withoutRumble(sound: Mono, loop: boolean): Mono {
   return filtered(sound, filter);
 }
 
-export interface Finish {
+interface Finish {
   /** Target in LUFS. */
   loudness: number;
   /** Whether the end runs into the beginning. */

@@ -4,7 +4,7 @@ import type { Random } from './random';
 import { type Mono, sampleRate, silence } from './sound';
 
 /** Many small things that bounce about: beads, seeds, a padlock's parts, glitter. */
-export interface ShakenShape {
+interface ShakenShape {
   /** How many hits a second while shaken at full strength. */
   hits: number;
   /** Seconds one hit is heard. */

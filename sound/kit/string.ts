@@ -5,7 +5,7 @@ import { type Mono, sampleRate, samplesIn, together } from './sound';
 import { knock } from './struck';
 
 /** What makes a harp sound different from a bass. */
-export interface StringShape {
+interface StringShape {
   /** Seconds until the tone has died away. */
   ring: number;
   /** Seconds until its bright overtones (around 4000 Hz) have died away. */

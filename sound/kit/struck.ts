@@ -4,7 +4,7 @@ import type { Random } from './random';
 import { type Mono, sampleRate, samplesIn, silence } from './sound';
 
 /** One tone of a struck thing: its pitch as a multiple of the lowest, its loudness, its share of the ringing time. */
-export interface Overtone {
+interface Overtone {
   times: number;
   level: number;
   ring: number;

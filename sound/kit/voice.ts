@@ -4,14 +4,14 @@ import type { Random } from './random';
 import { type Mono, sampleRate, silence } from './sound';
 
 /** A hollow of the throat or mouth that lets one range of tones ring. */
-export interface Hollow {
+interface Hollow {
   pitch: Curve;
   sharpness: number;
   level: number;
 }
 
 /** The voice of an animal: what the throat does over time. */
-export interface VoiceShape {
+interface VoiceShape {
   seconds: number;
   /** Hertz. */
   pitch: Curve;

@@ -4,7 +4,7 @@ import { between } from './random';
 import { type Mono, sampleRate, silence } from './sound';
 
 /** What makes a flute sound different from a clarinet or an organ pipe. */
-export interface WindShape {
+interface WindShape {
   /** Loudness of the tone and each of its overtones, for a d in the middle of the instrument; higher tones are purer. */
   overtones: number[];
   /** Seconds until the tone stands, and until it is gone. */

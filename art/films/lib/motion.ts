@@ -1,7 +1,7 @@
 import { type Placed, screen } from './film';
 
 /** Starts and ends gently. */
-export const eased = (share: number) => {
+const eased = (share: number) => {
   const inside = Math.min(1, Math.max(0, share));
   return inside * inside * (3 - 2 * inside);
 };

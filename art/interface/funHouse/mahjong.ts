@@ -10,8 +10,8 @@ import { box, circle, type Point, polygon } from '../shapes';
 
 /** The tiles of the mahjong game: 43 faces, plain and highlighted. */
 
-export const tileWidth = 64;
-export const tileHeight = 88;
+const tileWidth = 64;
+const tileHeight = 88;
 /** A tile is seen from its upper right: its sides show this thick at the left and at the bottom. */
 const thick = 8;
 const face = { x: thick, y: 0, width: tileWidth - thick, height: tileHeight - thick };

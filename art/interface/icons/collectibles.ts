@@ -32,7 +32,7 @@ export const stamp = (motif: Icon, tone: Tone = tones.ruby) =>
   });
 
 /** A coin from far away or long ago. */
-export const oldCoin = (motif: Icon, tone: Tone = tones.gold) =>
+const oldCoin = (motif: Icon, tone: Tone = tones.gold) =>
   icon(
     () =>
       solid(circle(50, 50, 46), tone, { edge: 3, depth: 6 }) +

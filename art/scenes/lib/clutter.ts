@@ -16,7 +16,7 @@ interface Row {
 }
 
 /** Half outlines of turned vessels, from the foot up: [share of the half width, share of the height]. */
-export const profiles = {
+const profiles = {
   jar: [
     [0.8, 0],
     [0.95, 0.1],

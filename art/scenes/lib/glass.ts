@@ -7,7 +7,7 @@ import { tinted } from './objects';
 import { blurred, solid } from './shading';
 
 /** Coloured glass in lead, bright because the day stands behind it. */
-export const glassColours = ['#f6c667', '#e8828b', '#8ccfc0', '#f7e6b4', '#a99bdc', '#f3a267'] as const;
+const glassColours = ['#f6c667', '#e8828b', '#8ccfc0', '#f7e6b4', '#a99bdc', '#f3a267'] as const;
 
 const lead = '#5b4652';
 

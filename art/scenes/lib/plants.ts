@@ -149,7 +149,7 @@ export function flowerBed({
 }
 
 /** A place on a trunk or branch: x, y and how thick the wood is there. */
-export type Joint = readonly [x: number, y: number, thickness: number];
+type Joint = readonly [x: number, y: number, thickness: number];
 
 /** The outline of a limb: along its joints on one side and back on the other. */
 function limbOutline(joints: readonly Joint[]): string {

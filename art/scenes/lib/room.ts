@@ -30,7 +30,7 @@ const figures = {
     dab(x + size * 0.16, y + size * 0.16, size * 0.24, -0.5, 0.4),
   dot: (x: number, y: number, size: number) => dab(x, y, size * 0.3, 0.8, 0.5) + dab(x, y, size * 0.3, -0.8, 0.5),
 } as const;
-export type Figure = keyof typeof figures;
+type Figure = keyof typeof figures;
 
 /** Papered wall: stripes, figures, and the unevenness of old paper. */
 export function wallpaper({

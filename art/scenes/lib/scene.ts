@@ -16,7 +16,7 @@ export interface Scene {
 export const canvas = { x: 0, y: 0, width: 1024, height: 576 };
 
 /** Where the finished picture of a thing lies in the scene; x and y are its middle. */
-export interface Slot extends Area {
+interface Slot extends Area {
   label: string;
 }
 

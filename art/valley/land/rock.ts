@@ -12,7 +12,7 @@ export interface Scenery {
   art: string;
 }
 
-export interface Relief {
+interface Relief {
   from: Point;
   to: Point;
   heightAt: (x: number, y: number) => number;

@@ -12,7 +12,7 @@ import { type Block, type WallLook, wall } from './walls';
 export { canopy, meet, type Roof } from './roof';
 export { type Block, blockShadow } from './walls';
 
-export interface HouseLook extends WallLook {
+interface HouseLook extends WallLook {
   roof?: Roof;
   sunny?: string; // art on the wall that faces the lower left
   shady?: string; // art on the wall that faces the lower right
@@ -70,7 +70,7 @@ export function chimney(a: number, b: number, base: number, height = 22, seed = 
   ].join('');
 }
 
-export interface Dormer {
+interface Dormer {
   side: 'sunny' | 'shady'; // the slope it sits on
   at: number; // its place along the ridge
   down: number; // how far below the ridge its front stands, measured on the ground
@@ -101,7 +101,7 @@ export function dormer(block: Block, roofLook: Roof, { side, at, down, width = 1
   return `<path d="${pathThrough(cheek)}" fill="${sunny ? shaded(colours.plaster, 0.32) : sunlit(colours.plaster, 0.1)}"/>${art}${gableRoof(room, look, seed)}`;
 }
 
-export interface Cupola {
+interface Cupola {
   size: number;
   height: number;
   roof: string;

@@ -112,19 +112,7 @@ export function hedge(block: Block, seed: number, tones: Tones = foliage.summer)
   return parts.join('');
 }
 
-/** A row of bushes between two places. */
-export function bushRow(from: Spot, to: Spot, height: number, seed: number, tones: Tones = foliage.summer, blossom?: string): string {
-  const steps = Math.max(1, Math.round((Math.abs(to.a - from.a) + Math.abs(to.b - from.b)) / (height * 1.1)));
-  return Array.from({ length: steps + 1 }, (_, i) => {
-    const share = i / steps;
-    return stand(
-      { a: from.a + (to.a - from.a) * share, b: from.b + (to.b - from.b) * share },
-      bush({ height: height * (0.9 + 0.2 * (((i * 7) % 3) - 1) * 0.5), seed: seed + i, tones, fruit: blossom }),
-    );
-  }).join('');
-}
-
-export interface FenceLook {
+interface FenceLook {
   colour?: string;
   height?: number;
   broken?: number; // share of the pickets that are missing or lean

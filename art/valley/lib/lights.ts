@@ -18,7 +18,7 @@ const circle = ({ x, y }: Point, radius: number) =>
 export const bulbsAt = (places: readonly Point[], colours: readonly string[] = festive): Bulb[] =>
   places.map((place, at) => ({ ...place, colour: colours[at % colours.length]! }));
 
-export interface Chain {
+interface Chain {
   wire: string;
   bulbs: Bulb[];
 }

@@ -20,7 +20,7 @@ function opening(x: number, up: number, width: number, height: number, arched: b
   return `M${short(x)} ${short(-up)}${top}z`;
 }
 
-export interface WindowLook {
+interface WindowLook {
   x: number;
   up: number;
   width?: number;
@@ -95,7 +95,7 @@ function windowBox(x: number, up: number, width: number, blossom: string): strin
   return `<g fill="${palette.leaf}">${green}</g><g fill="${blossom}">${heads}</g><g fill="${sunlit(blossom, 0.6)}">${lights}</g><rect x="${short(x)}" y="${short(-up)}" width="${width}" height="4.2" rx="0.8" fill="${palette.wood}"/><rect x="${short(x)}" y="${short(-up)}" width="${width}" height="1" fill="${palette.woodLight}"/>`;
 }
 
-export interface DoorLook {
+interface DoorLook {
   x: number;
   width?: number;
   height?: number;

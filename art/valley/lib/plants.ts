@@ -37,7 +37,7 @@ class Layers {
   }
 }
 
-export interface Clump {
+interface Clump {
   x: number;
   y: number;
   rx: number;

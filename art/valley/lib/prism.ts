@@ -4,7 +4,7 @@ import { onShadyWall, onSunnyWall, type Spot, slope } from './projection';
 /** The front of a body, from its left foot over its top to its right foot: x from the left end, up from the floor. */
 export type Outline = readonly (readonly [x: number, up: number])[];
 
-export interface PrismLook {
+interface PrismLook {
   side: 'sunny' | 'shady'; // the wall that its front is parallel to
   depth: number; // how far it reaches back
   colour: string | ((edge: number) => string); // of its sides, counted along the outline, and of its front (-1)

@@ -184,7 +184,7 @@ function flatRoof({ a, b, w, d, h, base = 0 }: Block, { cover = stone(), trim = 
   return roofPlane(plane, cover, seed) + edgeBoards([left, back, right], trim) + edgeBoards([left, front, right], trim);
 }
 
-export interface Canopy {
+interface Canopy {
   side: 'sunny' | 'shady'; // the wall it hangs on
   rise: number; // how much higher it is at the wall
   cover: Surface;

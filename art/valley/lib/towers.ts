@@ -49,7 +49,7 @@ function turned(ring: Ring, rise: number, profile: Profile, colour: string, seam
 }
 
 /** A round pointed roof with rows of tiles and a golden tip. */
-export function spire(ring: Ring, rise: number, colour: string): string {
+function spire(ring: Ring, rise: number, colour: string): string {
   const rows = Array.from({ length: Math.floor(rise / 6) }, (_, row) => (row * 6 + 3) / rise);
   const { x, y } = toPicture({ ...ring, h: ring.base ?? 0 });
   const { rx, ry } = roundness(ring.radius);
@@ -121,7 +121,7 @@ export function roundWall(ring: Ring, height: number, colour: string, seed: numb
   return `${drum(ring, height, colour)}<g stroke-width="3.4" opacity="0.6">${stones.join('')}</g>`;
 }
 
-export interface TowerLook {
+interface TowerLook {
   height: number;
   rise: number; // of the roof
   roof: string;

@@ -38,7 +38,7 @@ export interface Track extends Spot {
   d: number;
 }
 
-export interface HullLook {
+interface HullLook {
   colour: string;
   side?: string; // art on the side, drawn flat: x from the tail, upwards negative
   nose?: string; // art on the front, drawn flat: x from the corner next to the sunny side
