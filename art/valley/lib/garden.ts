@@ -4,8 +4,8 @@ import { random } from '../../kit/random';
 import { id } from '../../kit/svg';
 import { type Block, solid } from './building';
 import { colours, foliage, shaded, sunlit } from './colour';
-import { bush, flowers, leafClump, type Tones, tuft } from './plants';
-import { onGround, onShadyWall, onSunnyWall, type Spot, stand, toPicture } from './projection';
+import { flowers, leafClump, type Tones, tuft } from './plants';
+import { onGround, onShadyWall, onSunnyWall, type Spot, toPicture } from './projection';
 import { flat, paving, type Surface } from './surfaces';
 
 const short = (value: number) => Number(value.toFixed(1));
