@@ -72,6 +72,16 @@ export class InputRouter {
     for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();
   }
 
+  /** How many fingers are on the canvas. */
+  get fingers(): number {
+    return this.pointers.size;
+  }
+
+  /** What a finger holds. */
+  heldBy(pointer: Pointer): Pressable | undefined {
+    return this.grips.get(pointer)?.pressable;
+  }
+
   private press(event: PointerEvent): void {
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
@@ -183,12 +193,14 @@ function draggableAround(node: Container): Pressable | undefined {
   return undefined;
 }
 
-function offsetOf({ node }: Pressable, pointer: Pointer): Grip['offset'] {
+function offsetOf({ node: held, drag }: Pressable, pointer: Pointer): Grip['offset'] {
+  const node = drag?.moves ?? held;
   const place = node.parent ? pointer.in(node.parent) : pointer;
   return { x: node.x - place.x, y: node.y - place.y };
 }
 
-function drag({ pressable: { node, drag: rules }, offset }: Grip, pointer: Pointer): void {
+function drag({ pressable: { node: held, drag: rules }, offset }: Grip, pointer: Pointer): void {
+  const node = rules?.moves ?? held;
   if (!node.parent || !rules) return;
   const place = pointer.in(node.parent);
   const { axis, bounds } = rules;

@@ -7,6 +7,8 @@ interface DragRules {
   axis?: 'x' | 'y';
   /** Where its position may lie, in its parent's coordinates. */
   bounds?: Rectangle;
+  /** What moves with the finger, where that is not the object itself. */
+  moves?: Container;
 }
 
 interface PressOptions {

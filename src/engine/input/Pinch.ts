@@ -2,7 +2,7 @@ const frame = 1000 / 60;
 /** Fingers that part by no more than this in a frame only tremble. */
 const slack = 4;
 
-/** Tells from two fingers on a scene whether to zoom in or out. */
+/** Tells from two fingers whether to zoom in or out. */
 export class Pinch {
   /** The fingers have zoomed, so that none of them taps when it is lifted. */
   hasZoomed = false;

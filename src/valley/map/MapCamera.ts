@@ -1,0 +1,115 @@
+import type { Container, PointData } from 'pixi.js';
+import type { Ease } from '../../engine/Clock';
+import { PanZoom, type View } from '../../engine/input/PanZoom';
+import type { Pointer } from '../../engine/input/Pointer';
+import { StepZoom } from '../../engine/input/StepZoom';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
+
+const scales = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.4];
+
+/** Moves the view over the map: by finger, mouse and wheel, and to places that others show. */
+export class MapCamera {
+  /** The view has moved or zoomed. */
+  readonly changed = new Signal();
+  /** Something on the map is being moved: the view stands still. */
+  isHeld = false;
+
+  private readonly view: PanZoom;
+  private readonly zoom: StepZoom;
+  private readonly middle: PointData;
+  /** The finger that drags the map, and where it was last. */
+  private drag?: { finger: Pointer; x: number; y: number };
+  private endGlide?: () => void;
+
+  constructor(
+    private readonly game: Game,
+    /** Holds all that scrolls and zooms. */
+    private readonly root: Container,
+    size: View,
+  ) {
+    const { game_width: width, game_height: height, input } = game;
+    this.middle = { x: width / 2, y: height / 2 };
+    this.view = new PanZoom(root, size, { width, height });
+    this.view.limits = { from: scales[0], to: scales.at(-1)! };
+    this.zoom = new StepZoom(this.view, input, { scales, middle: this.middle, isFree: () => this.isFree });
+    input.onDown.add(this.onDown, this);
+    input.onMove.add(this.onMove, this);
+  }
+
+  get scale(): number {
+    return this.view.scale;
+  }
+
+  /** The point of the map in the middle of the screen. */
+  get centre(): PointData {
+    return this.root.toLocal(this.middle);
+  }
+
+  /** The finger that is lifted has zoomed or held something back: it taps nothing. */
+  get hasPinched(): boolean {
+    return this.zoom.hasPinched;
+  }
+
+  /** Where a point of the map is on the screen. */
+  toScreen(point: PointData): PointData {
+    return this.root.toGlobal(point);
+  }
+
+  /** Shows a place at once. */
+  show(place: PointData, scale: number): void {
+    this.zoom.jumpTo(scale);
+    this.centreOn(place);
+  }
+
+  /** Brings a point of the map into the middle, as far as the edges allow. It also ends when the player takes the map in her hand. */
+  glideTo({ x, y }: PointData, milliseconds = 300, ease: Ease = 'Exponential.Out'): Promise<void> {
+    this.endGlide?.();
+    const way = { ...this.centre };
+    return new Promise((resolve) => {
+      const tween = this.game.clock.tween(way, { x, y }, milliseconds, { ease, onUpdate: () => this.centreOn(way), onEnd: resolve });
+      this.endGlide = () => {
+        tween.stop();
+        resolve();
+      };
+    });
+  }
+
+  update(): void {
+    if (this.zoom.update(this.game.clock.passed)) this.changed.dispatch();
+  }
+
+  private get isFree(): boolean {
+    const { map_draggable, inPopUp } = this.game.config.global;
+    return map_draggable && !inPopUp && !this.isHeld;
+  }
+
+  private centreOn(place: PointData): void {
+    this.view.centreOn(place);
+    this.changed.dispatch();
+  }
+
+  /** A second finger ends the drag; the one that stays after a pinch has to be lifted first. */
+  private onDown(finger: Pointer): void {
+    this.drag = this.game.input.fingers === 1 ? { finger, x: finger.x, y: finger.y } : undefined;
+  }
+
+  private onMove(finger: Pointer): void {
+    const { drag } = this;
+    if (drag?.finger !== finger) return;
+    const { x, y } = drag;
+    this.drag = { finger, x: finger.x, y: finger.y };
+    if (!this.isFree || !this.holdsMap(finger)) return;
+    this.endGlide?.();
+    this.view.moveBy(finger.x - x, finger.y - y);
+    this.changed.dispatch();
+  }
+
+  /** The finger has pressed the ground or something that stands on it, and not a button above the map. */
+  private holdsMap(finger: Pointer): boolean {
+    const held = this.game.input.heldBy(finger);
+    let node: Container | null = held && !held.drag && !held.node.destroyed ? held.node : null;
+    while (node && node !== this.root) node = node.parent;
+    return node === this.root;
+  }
+}

@@ -1,0 +1,111 @@
+import type { Container } from 'pixi.js';
+import { Group } from '../../engine/Group';
+import type { View } from '../../engine/input/PanZoom';
+import type { Pointer } from '../../engine/input/Pointer';
+import { type Pressable, pressable } from '../../engine/input/Pressable';
+import { Picture } from '../../engine/Picture';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
+import type { Ground } from './footprint';
+import { MapCamera } from './MapCamera';
+import { Selection } from './Selection';
+
+/** What takes up ground, by how it gets on with buildings and paths. */
+export type GroundKind = 'zones' | 'bushland' | 'buildings' | 'home' | 'paths';
+
+/** How far a finger may slip on something that it taps: little across its way, more along it. */
+const slip = { across: 10, along: 50 };
+
+/** The valley's land with all that stands on it. It knows nothing of buying, building and selling. */
+export class MapView {
+  readonly root: Group;
+  /** From below; positions in them are map units. */
+  readonly layers: Record<'ground' | 'paths' | 'bushland' | 'buildings' | 'placing' | 'marks' | 'sky', Group>;
+  readonly camera: MapCamera;
+  readonly selection = new Selection();
+  readonly grounds: Record<GroundKind, Set<Ground>>;
+  /** A tap that met nothing but the land. */
+  readonly landTapped = new Signal();
+  private readonly readable = new Set<Container>();
+
+  constructor(
+    readonly game: Game,
+    readonly size: View,
+  ) {
+    this.root = new Group({ label: 'map', parent: game.world });
+    this.root.isRenderGroup = true;
+    const layer = (label: string) => new Group({ label, parent: this.root });
+    this.layers = {
+      ground: layer('ground'),
+      paths: layer('paths'),
+      bushland: layer('bushland'),
+      buildings: layer('buildings'),
+      placing: layer('placing'),
+      marks: layer('marks'),
+      sky: layer('sky'),
+    };
+    const zones = Object.values(game.map_collision).map((footprint) => ({ footprint }));
+    this.grounds = { zones: new Set(zones), bushland: new Set(), buildings: new Set(), home: new Set(), paths: new Set() };
+    this.camera = new MapCamera(game, this.root, size);
+    this.camera.changed.add(this.scaleMarks, this);
+    this.drawLand();
+  }
+
+  update(): void {
+    this.camera.update();
+  }
+
+  /** Puts something that is never moved among the buildings, which lie in front of each other by their y. */
+  stand(node: Container, { depth = 0, ground, kind = 'buildings' }: { depth?: number; ground?: Ground; kind?: GroundKind } = {}): void {
+    this.layers.buildings.addChild(node);
+    node.zIndex = node.y + depth;
+    if (ground) this.occupy(kind, ground, node);
+  }
+
+  /** Takes up ground for as long as a display object is there. */
+  occupy(kind: GroundKind, ground: Ground, owner: Container): void {
+    this.grounds[kind].add(ground);
+    owner.once('destroyed', () => this.grounds[kind].delete(ground));
+  }
+
+  /** Marks stay large enough to be read and pressed, however small the map is shown. */
+  keepReadable(mark: Container): void {
+    this.readable.add(mark);
+    mark.once('destroyed', () => this.readable.delete(mark));
+    mark.scale.set(this.markScale);
+  }
+
+  /** Calls back for taps on something that stands on the map; a finger that drags the map with it doesn't tap. */
+  onTap(node: Container, run: (pointer: Pointer) => void, { priority = 101, exact = true } = {}): Pressable {
+    const press = pressable(node, { priority, exact });
+    press.onUp.add((pointer, isOver) => {
+      if (isOver && isTap(pointer) && !this.camera.hasPinched && !this.game.input.isLocked) run(pointer);
+    });
+    return press;
+  }
+
+  private drawLand(): void {
+    const land = new Picture('map', { parent: this.layers.ground });
+    // They share a column, so that no gap opens between them.
+    if (this.size.width > land.width) new Picture('map2', { x: 3999, parent: land });
+    pressable(land, { area: land.getLocalBounds().rectangle }).onTap.add(() => {
+      if (this.camera.hasPinched) return;
+      this.selection.select(null);
+      this.landTapped.dispatch();
+    });
+  }
+
+  private get markScale(): number {
+    return Math.max(0.8, 2 - this.camera.scale);
+  }
+
+  private scaleMarks(): void {
+    const { markScale } = this;
+    for (const mark of this.readable) if (mark.scale.x !== markScale) mark.scale.set(markScale);
+  }
+}
+
+function isTap({ x, y, start }: Pointer): boolean {
+  const [across, along] = [Math.abs(x - start.x), Math.abs(y - start.y)].sort((one, other) => one - other);
+  return across <= slip.across && along <= slip.along;
+}

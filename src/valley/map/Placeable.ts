@@ -1,0 +1,123 @@
+import { type PointData, Rectangle } from 'pixi.js';
+import { Group } from '../../engine/Group';
+import type { Pressable } from '../../engine/input/Pressable';
+import { Picture } from '../../engine/Picture';
+import { type Footprint, type Ground, moved, overlap } from './footprint';
+import type { GroundKind, MapView } from './MapView';
+
+interface Shape extends PointData {
+  /** The ground that it takes up, from its own position. */
+  footprint: Footprint;
+  /** How far in front of its position it stands. */
+  depth?: number;
+  /** Its position is always a multiple of this. */
+  grid?: PointData;
+  kind?: 'buildings' | 'paths';
+  /** Where it is drawn; left out, among the buildings. */
+  layer?: Group;
+}
+
+/** The ground that a building or a path can't stand on. */
+const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
+  buildings: ['zones', 'buildings', 'home', 'bushland'],
+  paths: ['zones', 'bushland', 'home', 'paths'],
+};
+
+const red = 0xff0000;
+const white = 0xffffff;
+/** While it is in the hand it lies over all others. */
+const inHand = 1e6;
+
+/** Something on the map that a tap selects and that can be moved as long as it is selected. */
+export abstract class Placeable extends Group implements Ground {
+  /** Turns red on taken ground, with all that it holds. */
+  readonly picture: Picture;
+  /** Whether it stands where it may. */
+  isFree = true;
+  /** Where it stood free last. */
+  spot: PointData;
+
+  abstract readonly title: string;
+  abstract readonly price: number;
+  /** "none" has been chosen in the shop and is not paid yet. */
+  abstract readonly status: 'none' | 'in_construction' | 'built';
+
+  private readonly press: Pressable;
+
+  constructor(
+    protected readonly map: MapView,
+    picture: string,
+    private readonly shape: Shape,
+  ) {
+    const { x, y, layer = map.layers.buildings } = shape;
+    super({ x, y, parent: layer });
+    this.spot = { x, y };
+    this.picture = new Picture(picture, { anchor: 0.5, parent: this });
+    this.zIndex = y + (shape.depth ?? 0);
+    this.press = map.onTap(this.picture, () => map.selection.select(this));
+    this.press.onDragStart.add(this.takeUp, this);
+    this.press.onDragEnd.add(this.putDown, this);
+    map.occupy(this.kind, this, this);
+  }
+
+  /** Pays for it and has it built. */
+  abstract build(): void;
+  /** Takes it off the map and out of the record. */
+  abstract remove(): void;
+  /** It has come down on free ground, at its `spot`. */
+  protected settled?(): void;
+
+  get kind(): 'buildings' | 'paths' {
+    return this.shape.kind ?? 'buildings';
+  }
+
+  get footprint(): Footprint {
+    return moved(this.shape.footprint, this);
+  }
+
+  get centre(): PointData | undefined {
+    return this.kind === 'buildings' ? { x: this.x, y: this.y + (this.shape.depth ?? 0) } : undefined;
+  }
+
+  selected(): void {
+    const { width, height } = this.map.size;
+    this.press.drag = { moves: this, bounds: new Rectangle(50, 130, width - 130, height - 150) };
+  }
+
+  /** It goes back to where it stood free last. */
+  deselected(): void {
+    this.press.drag = undefined;
+    if (!this.isFree) this.moveTo(this.spot);
+  }
+
+  /** Asks the ground again: whether it may stand here. */
+  check(): boolean {
+    const others = taken[this.kind].flatMap((kind) => [...this.map.grounds[kind]]);
+    this.isFree = !others.some((other) => other !== this && overlap(this, other));
+    this.picture.tint = this.isFree ? white : red;
+    return this.isFree;
+  }
+
+  private moveTo({ x, y }: PointData): void {
+    this.position.set(x, y);
+    this.zIndex = y + (this.shape.depth ?? 0);
+    this.check();
+  }
+
+  private takeUp(): void {
+    this.zIndex = inHand;
+    this.map.camera.isHeld = true;
+    this.map.selection.dragged.dispatch(this, true);
+  }
+
+  private putDown(): void {
+    const { grid } = this.shape;
+    this.map.camera.isHeld = false;
+    this.moveTo(grid ? { x: grid.x * Math.round(this.x / grid.x), y: grid.y * Math.round(this.y / grid.y) } : this);
+    if (this.isFree) {
+      this.spot = { x: this.x, y: this.y };
+      this.settled?.();
+    }
+    this.map.selection.dragged.dispatch(this, false);
+  }
+}
