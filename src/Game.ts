@@ -32,6 +32,7 @@ export type ScreenKey =
   | 'packageLoading'
   | 'updateDownloader'
   | 'updateLoading'
+  | 'detour'
   | 'memoryRoom'
   | 'movieReel'
   | 'friendMap'

@@ -2,6 +2,7 @@ import { ClosedValley } from './ClosedValley';
 import type { Game, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import { AssetsLoadingFull } from './loading/AssetsLoadingFull';
+import { Detour } from './loading/Detour';
 import { PackageLoadingFull } from './loading/downloads/PackageLoadingFull';
 import { UpdateDownloader } from './loading/downloads/UpdateDownloader';
 import { UpdateLoading } from './loading/downloads/UpdateLoading';
@@ -33,6 +34,7 @@ const screens: Record<ScreenKey, () => GameState> = {
   packageLoading: () => new PackageLoadingFull(),
   updateDownloader: () => new UpdateDownloader(),
   updateLoading: () => new UpdateLoading(),
+  detour: () => new Detour(),
   memoryRoom: () => new PlainScreen('The memory room'),
   movieReel: () => new PlainScreen('The cinema'),
   friendMap: () => new PlainScreen("Your friends' valley"),
@@ -63,4 +65,9 @@ const screens: Record<ScreenKey, () => GameState> = {
 export function addScreens(game: Game): void {
   for (const [key, make] of Object.entries(screens)) game.screens.add(key as ScreenKey, make());
   game.screens.wayTo = (key) => wayTo(key, game);
+  game.screens.failed.add((key) => {
+    if (key === 'detour') return;
+    game.failedScreen = key;
+    game.screens.start('detour');
+  });
 }

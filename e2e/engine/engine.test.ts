@@ -293,10 +293,35 @@ test('what moves on a screen waits for its first picture', async () => {
         if (hook === 'update') resolve(clock.passed);
         const end = performance.now() + 1500;
         while (hook === 'create' && performance.now() < end);
+        return true;
       };
       screens.add('slow', { game: undefined, init: () => {}, run });
       screens.start('slow');
     });
   });
   expect(passed).toBeLessThan(1500);
+});
+
+test('an error ends one call: it is reported, all else goes on, and a screen that can not begin says so', async () => {
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  const told = await page.evaluate(async () => {
+    const { bench } = window;
+    const { clock, input, screens, log } = bench;
+    const fail = (text: string) => () => {
+      throw new Error(text);
+    };
+    input.onDown.add(fail('listener'));
+    input.onDown.add(() => log.push('other listener'));
+    input.onDown.dispatch(input.active);
+    clock.after(1, fail('timer'));
+    clock.tween({ x: 0 }, { x: 1 }, 1, { onUpdate: fail('tween'), onEnd: () => log.push('end') });
+    await new Promise((resolve) => clock.after(100, () => resolve(undefined)));
+    const run = (hook: string) => hook !== 'create';
+    screens.add('broken', { game: undefined, init: () => {}, run });
+    screens.start('broken');
+    return new Promise((resolve) => screens.failed.add((key) => resolve([...log, key])));
+  });
+  expect(told).toEqual(['other listener', 'end', 'broken']);
+  expect(errors).toEqual(expect.arrayContaining(['listener', 'timer', 'tween']));
 });

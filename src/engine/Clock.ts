@@ -1,4 +1,5 @@
 import { Easing, Tween } from '@tweenjs/tween.js';
+import { attempt } from './attempt';
 
 type Curves = Omit<typeof Easing, 'generatePow'>;
 /** A family of easings, such as "Exponential", and its side: "In", "Out" or "InOut". */
@@ -77,8 +78,8 @@ export class Clock {
       .delay(delay)
       .yoyo(yoyo)
       .repeat(repeat);
-    if (onUpdate) tween.onUpdate(onUpdate);
-    if (onEnd) tween.onComplete(onEnd);
+    if (onUpdate) tween.onUpdate(() => attempt(onUpdate));
+    if (onEnd) tween.onComplete(() => attempt(onEnd));
     this.tweens.set(tween.start(this.time), target);
     return { stop: () => this.tweens.delete(tween) };
   }
@@ -90,7 +91,7 @@ export class Clock {
     for (let timer = this.next(); timer; timer = this.next()) {
       timer.left -= 1;
       timer.due += timer.every;
-      timer.run();
+      attempt(timer.run);
     }
     this.timers = this.timers.filter(({ left }) => left > 0);
     for (const [tween, target] of this.tweens) {

@@ -1,4 +1,5 @@
 import { Application, type ApplicationOptions, Ticker, type WebGLRenderer } from 'pixi.js';
+import { attempt } from './attempt';
 import { Clock } from './Clock';
 import { cache } from './files/AssetCache';
 import type { FileSource } from './files/FileSource';
@@ -70,7 +71,8 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     this.fit();
     window.addEventListener('resize', () => this.fit());
     this.lastFrame = performance.now();
-    Ticker.shared.add(() => this.frame());
+    // The ticker asks for the next frame only when this one has ended.
+    Ticker.shared.add(() => attempt(() => this.frame()));
     if (runsHidden) this.runHidden();
   }
 
@@ -140,7 +142,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
   /** The screen is left: what it showed, timed and listened to ends with it. */
   private clear(): void {
     for (const layer of [this.world, this.hud]) {
-      for (const child of layer.removeChildren()) child.destroy({ children: true });
+      for (const child of layer.removeChildren()) attempt(() => child.destroy({ children: true }));
       layer.position.set(0);
       layer.scale.set(1);
     }

@@ -1,10 +1,13 @@
+import { attempt } from './attempt';
+import { Signal } from './Signal';
 import type { Hook } from './State';
 
 /** What can be shown: a `State`. */
 export interface Screen {
   game: unknown;
   init(): void;
-  run(hook: Hook): void;
+  /** False when a part of it has failed. */
+  run(hook: Hook): boolean;
   shutdown?(): void;
 }
 
@@ -19,6 +22,8 @@ type Phase = 'loading' | 'running';
 
 /** Keeps the screens by key and runs one of them. */
 export class Screens<Shown extends Screen, Key extends string> {
+  /** A screen could not begin. Whoever hears of it leads on to another one. */
+  readonly failed = new Signal<[Key]>();
   current?: Shown;
   key?: Key;
   /** The screen to which the way to another one leads first, for instance to fetch what that one needs. */
@@ -44,23 +49,29 @@ export class Screens<Shown extends Screen, Key extends string> {
 
   /** One frame: change the screen when asked to, then run it. True when all that it needs is there and it begins. */
   update(): boolean {
-    if (this.next) this.change(this.wayTo(this.next));
-    if (!this.current) return false;
+    this.changeWhenAsked();
+    // One that is already left again need not begin.
+    if (!this.current || this.next) return false;
     if (this.phase === 'running') this.current.run('update');
     else if (this.stage.load.isLoading) {
       void this.stage.load.start();
       this.current.run('loadUpdate');
     } else {
       this.phase = 'running';
-      this.current.run('create');
+      this.begin('create');
       return true;
     }
     return false;
   }
 
-  private change(key: Key): void {
+  private changeWhenAsked(): void {
+    const { next } = this;
     this.next = undefined;
-    this.current?.shutdown?.();
+    if (next && !attempt(() => this.change(this.wayTo(next)))) this.failed.dispatch(next);
+  }
+
+  private change(key: Key): void {
+    attempt(() => this.current?.shutdown?.());
     this.stage.clear();
     const screen = this.screens.get(key)!;
     this.current = screen;
@@ -68,6 +79,10 @@ export class Screens<Shown extends Screen, Key extends string> {
     this.phase = 'loading';
     screen.game = this.game;
     screen.init();
-    screen.run('preload');
+    this.begin('preload');
+  }
+
+  private begin(hook: Hook): void {
+    if (!this.current!.run(hook)) this.failed.dispatch(this.key!);
   }
 }

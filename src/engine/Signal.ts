@@ -1,3 +1,5 @@
+import { attempt } from './attempt';
+
 type Listener<Args extends unknown[]> = (...args: Args) => void;
 
 interface Binding<Args extends unknown[]> {
@@ -46,7 +48,7 @@ export class Signal<Args extends unknown[] = []> {
     for (const binding of this.bindings) {
       if (!this.bindings.includes(binding)) continue;
       if (binding.once) this.bindings = this.bindings.filter((other) => other !== binding);
-      binding.listener.call(binding.owner, ...args);
+      attempt(() => binding.listener.call(binding.owner, ...args));
     }
   }
 

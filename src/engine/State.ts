@@ -1,3 +1,5 @@
+import { attempt } from './attempt';
+
 /** One piece of a screen. It may have any of the hooks; its screen calls them after its own. */
 export interface Component {
   preload?(): void;
@@ -37,9 +39,9 @@ export abstract class State<Game, Components extends object> implements Componen
   /** The screen is left; its display objects go after this. */
   shutdown?(): void;
 
-  /** Calls a hook of the screen, then of its components in the order of their adding. */
-  run(hook: Hook): void {
-    this[hook]?.();
-    for (const component of this.list) component[hook]?.();
+  /** Calls a hook of the screen, then of its components in the order of their adding. False when one of them has failed. */
+  run(hook: Hook): boolean {
+    const pieces: Component[] = [this, ...this.list];
+    return pieces.map((piece) => attempt(() => piece[hook]?.())).every(Boolean);
   }
 }

@@ -1,4 +1,5 @@
 import type { Sprite, Texture } from 'pixi.js';
+import { attempt } from './attempt';
 import { isShown } from './isShown';
 
 export interface StripOptions {
@@ -43,7 +44,7 @@ export class StripPlayer {
     else if (frame < this.frames.length) this.show(frame);
     else {
       this.end();
-      this.options.onEnd?.();
+      if (this.options.onEnd) attempt(this.options.onEnd);
     }
   }
 

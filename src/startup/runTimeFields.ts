@@ -1,3 +1,4 @@
+import type { ScreenKey } from '../Game';
 import type { AssetsPackage } from '../loading/areas';
 import type { SavedChapters } from '../record';
 import { settings } from '../settings';
@@ -7,6 +8,8 @@ import { botFriends, type FriendEntry } from '../social/FriendEntry';
 export const runTimeFields = () => ({
   /** The asset set to load next, and with it the screen that follows. */
   assetsPackage: 'first_time' as AssetsPackage,
+  /** The screen that could not begin and is gone around. */
+  failedScreen: undefined as ScreenKey | undefined,
   /** The highest chapter that may be downloaded. */
   lastReleasedChapter: 43,
   /** A lost connection during a start-up download may go on with what is installed. */

@@ -81,6 +81,11 @@ export class Loader {
     return entries.some(({ key }) => !this.assets.has(key) && !this.failed.has(key));
   }
 
+  /** What has failed is worth another attempt: the next way to a screen tries again. */
+  forgetFailures(): void {
+    this.failed.clear();
+  }
+
   /** Loads all that is queued for the screen, also what is queued meanwhile. */
   start(): Promise<void> {
     this.loading ??= this.loadWanted().finally(() => {

@@ -30,6 +30,7 @@ export class SceneStage {
     items: readonly number[],
   ) {
     const { game_width: width, game_height: height, world, cache } = game;
+    if (!cache.has(`${scene}_bg`)) throw new Error(`The painting of ${scene} has not come`);
     this.layout = cache.table(`${scene}_items_positions`);
     this.group = new Group({ parent: world });
     this.background = new Picture(`${scene}_bg`, { width, height, parent: this.group });

@@ -1,0 +1,34 @@
+import type { Game, ScreenKey } from '../Game';
+import { GameState } from '../GameState';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { screenAfter } from './areas';
+import { addSplashPictures } from './LoadingFrame';
+import { refundPlay } from './refundPlay';
+
+/** Tells the player that a screen can't be entered, and leads her to one that can. It needs only what the start has loaded. */
+export class Detour extends GameState {
+  override create(): void {
+    const { game } = this;
+    const { config, hud, load } = game;
+    addSplashPictures(game, hud);
+    const refund = config.global.paidPlay && '\nWhat you paid for it is yours again.';
+    refundPlay(config);
+    load.forgetFailures();
+    const notice = new PopUpNotification();
+    notice.closePopup.addOnce(() => goAround(game));
+    notice.show(`We are very sorry! This place can't be opened just now.${refund}`, game);
+  }
+}
+
+/** Before these are through there is nothing to go on with. */
+const start: readonly (ScreenKey | undefined)[] = ['boot', 'loading', 'splash'];
+
+function goAround({ assetsPackage, config, failedScreen, screens }: Game): void {
+  if (start.includes(failedScreen)) {
+    window.onbeforeunload = null;
+    window.location.reload();
+    return;
+  }
+  const goal = failedScreen === 'assetsLoading' ? screenAfter(assetsPackage, config) : failedScreen;
+  screens.start(goal === 'level_select' ? 'map_build' : 'level_select');
+}
