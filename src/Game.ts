@@ -28,6 +28,7 @@ export type ScreenKey =
   | 'boot'
   | 'loading'
   | 'splash'
+  | 'playedElsewhere'
   | 'assetsLoading'
   | 'packageLoading'
   | 'updateDownloader'

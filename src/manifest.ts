@@ -18,6 +18,7 @@ import { Sequencer } from './scene/Sequencer';
 import { SettingsPanel } from './social/SettingsPanel';
 import { Boot } from './startup/Boot';
 import { Loading } from './startup/Loading';
+import { PlayedElsewhere } from './startup/PlayedElsewhere';
 import { Splash } from './startup/splash/Splash';
 import { CutsceneVideo } from './story/CutsceneVideo';
 import { GuiTopMobilna } from './story/GuiTopMobilna';
@@ -30,6 +31,7 @@ const screens: Record<ScreenKey, () => GameState> = {
   boot: () => new Boot(),
   loading: () => new Loading(),
   splash: () => new Splash(),
+  playedElsewhere: () => new PlayedElsewhere(),
   assetsLoading: () => new AssetsLoadingFull(),
   packageLoading: () => new PackageLoadingFull(),
   updateDownloader: () => new UpdateDownloader(),

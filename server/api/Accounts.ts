@@ -49,6 +49,15 @@ const deviceColumns = `
     CASE is_priority WHEN 1 THEN json_set(game_state, '$.is_priority', json('true')) ELSE game_state END AS game_state
   FROM devices JOIN users ON users.id = devices.user_id`;
 
+/** A save carries the runs of the game that have led to it: that of the kept one must be among them. Saves of older versions have none. */
+const isOnTop = `(
+  game_state ->> '$.save_history[#-1].run' IS NULL
+  OR EXISTS (
+    SELECT 1 FROM json_each(:state, '$.save_history') AS known
+    WHERE known.value ->> 'run' = game_state ->> '$.save_history[#-1].run'
+      AND known.value ->> 'saves' >= game_state ->> '$.save_history[#-1].saves'
+  ))`;
+
 /** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
 export class Accounts {
   constructor(private readonly database: Client) {}
@@ -113,17 +122,15 @@ export class Accounts {
     });
   }
 
-  /** A save that is a scene behind comes from a device that has missed something: it is refused, and the device gets the kept one at its next start. */
+  /** A save that wasn't made on top of the kept one comes from a device that has missed something. It is refused: the device then decides anew. */
   async save(player: Player, save: Save): Promise<void> {
     const { rowsAffected } = await this.database.execute({
       sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_save = CURRENT_TIMESTAMP,
               is_priority = is_priority AND device_uid <> :device
-            WHERE user_id = :user AND (chapter, level) <= (:chapter, :level)`,
+            WHERE user_id = :user AND ${isOnTop}`,
       args: { device: player.device, user: player.user, ...columns(save) },
     });
-    if (rowsAffected > 0) return;
-    await this.database.execute({ sql: 'UPDATE devices SET is_priority = 1 WHERE device_uid = ?', args: [player.device] });
-    throw new Refusal(409, 'A later scene is saved');
+    if (rowsAffected === 0) throw new Refusal(409, 'A later save is kept', 'Outdated');
   }
 
   /** Gives all devices of the other user to the chosen one, with its save. Returns the save that is lost by this. */

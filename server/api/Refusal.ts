@@ -3,7 +3,7 @@ export class Refusal extends Error {
   constructor(
     readonly statusCode: number,
     message: string,
-    readonly status: 'Error' | 'Expired' = 'Error',
+    readonly status: 'Error' | 'Expired' | 'Outdated' = 'Error',
   ) {
     super(message);
   }

@@ -9,7 +9,8 @@ import type { Tokens } from './Tokens';
 const count = { type: 'integer', minimum: 0, maximum: 1000 };
 const progress = { chapter: { ...count, minimum: 1 }, level: { ...count, minimum: 1 }, percent: count };
 const platform = { enum: ['android', 'ios', 'desktop'] };
-const gameState = object({ save_time: { type: 'integer' } });
+const history = { type: 'array', maxItems: 100, items: object({ run: text, saves: { type: 'integer' } }) };
+const gameState = object({ save_time: { type: 'integer' } }, { save_history: history });
 const device = object({ device_uid: text, user_id: id });
 
 interface AccountServices {

@@ -212,11 +212,17 @@ describe('two accounts of one player', () => {
     expect((await tablet.save()).game_state.is_priority).toBeUndefined();
   });
 
-  it('never lose a chapter to a device that missed it', async () => {
+  it('never lose what was played to a device, or a slow upload, that missed it', async () => {
     const player = await Player.join();
-    await player.upload(4, { coins: 4 });
-    expect(await player.upload(3, { coins: 3 })).toMatchObject({ code: 409, message: 'A later scene is saved' });
-    expect(await player.save()).toMatchObject({ chapter: 4, game_state: { coins: 4, is_priority: true } });
+    const upload = (...save_history: [run: string, saves: number][]) =>
+      player.upload(1, { save_history: save_history.map(([run, saves]) => ({ run, saves })) });
+    const refused = { code: 409, status: 'Outdated' };
+    expect(await upload(['phone', 3])).toMatchObject({ code: 200 });
+    expect(await upload(['phone', 3], ['tablet', 2])).toMatchObject({ code: 200 });
+    expect(await upload(['phone', 9])).toMatchObject(refused);
+    expect(await upload(['phone', 3], ['tablet', 1])).toMatchObject(refused);
+    expect(await player.upload(5)).toMatchObject(refused);
+    expect(await upload(['phone', 9], ['tablet', 2], ['phone again', 1])).toMatchObject({ code: 200 });
   });
 });
 

@@ -66,6 +66,18 @@ describe('SaveGameManager', () => {
     expect(next.game.config.coins).toBe(3420);
   });
 
+  test('a forgotten page leaves the saves of the one that was opened after it alone', () => {
+    const page = new MemoryPage();
+    const forgotten = start(page);
+    const { game, saves } = start(page);
+    game.config.coins = 5000;
+    saves.saveGame();
+    expect([forgotten.saves.saveGame(), forgotten.saves.isCurrent, saves.isCurrent]).toEqual(['skipped', false, true]);
+    const next = start(page);
+    next.saves.loadGame();
+    expect(next.game.config.coins).toBe(5000);
+  });
+
   test('keeps the token of the server off the device', () => {
     const page = new MemoryPage();
     const { game, saves } = start(page);

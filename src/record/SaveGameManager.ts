@@ -1,3 +1,4 @@
+import { LatestPage } from './LatestPage';
 import { now } from './now';
 import { Storage, type StoragePlace } from './Storage';
 import type { DownloadedChapters, PlayerRecord } from './types';
@@ -24,16 +25,24 @@ type SaveResult = 'saved' | 'skipped' | 'failed';
 export class SaveGameManager {
   /** The device did not take the last save. */
   isFailing = false;
+  private readonly latestPage: LatestPage;
 
   constructor(
     private readonly game: SavingFields,
     place: StoragePlace,
   ) {
+    // Before anything is read: from now on no other page changes it.
+    this.latestPage = new LatestPage(place);
     const { device, title } = game.config;
     const storage = (name: string) => new Storage(place, prepareGameName(name), device === 'desktop');
     game.game_storage = storage(title);
     game.game_previous_run = storage(`${title}_previous_run`);
     game.game_downloaded_characters = storage(`${title}_downloaded_characters`);
+  }
+
+  /** False once the player has opened the game on another page: what this one holds is old. */
+  get isCurrent(): boolean {
+    return this.latestPage.isThis;
   }
 
   /** Stores the record, unless the player is before the first scene or between two screens. */
@@ -45,8 +54,11 @@ export class SaveGameManager {
 
   /** Stores the record whatever the game is doing. */
   setGameConfig(): SaveResult {
+    if (!this.isCurrent) return 'skipped';
     const { config, game_storage } = this.game;
-    const { token } = config;
+    const { save_history, token } = config;
+    const run = save_history?.at(-1);
+    if (run) run.saves += 1;
     // Every start gets a token of its own from the server, so none needs to lie on the device.
     config.token = '';
     const result = store(game_storage, 'game_config', config);
@@ -66,7 +78,7 @@ export class SaveGameManager {
 
   /** Phones keep the lists of what they have downloaded; a desktop build has no chapter list. */
   savePreviousRun(): SaveResult {
-    if (this.game.config.device === 'desktop') return 'skipped';
+    if (this.game.config.device === 'desktop' || !this.isCurrent) return 'skipped';
     const chapters = store(this.game.game_previous_run, 'previous_run', this.game.downloadedChapters);
     const characters = this.saveCharacters();
     return chapters === 'failed' ? chapters : characters;

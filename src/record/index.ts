@@ -8,6 +8,7 @@ export type { BootTables } from './reconcile/BootTables';
 export { reconcileBootTables } from './reconcile/reconcileBootTables';
 export { SaveGameManager, type SavingFields } from './SaveGameManager';
 export type { PageStorage } from './Storage';
+export { beginRun, includes, type SaveHistory } from './saveHistory';
 export { startRecord } from './startRecord';
 export type { Conversations } from './tables/conversations';
 export { selectFirstScene } from './tables/startArea';

@@ -30,7 +30,7 @@ function save(game: Game): void {
   noteTime(game);
   if (screens.key === 'packageLoading' || screens.key === 'assetsLoading') return;
   saveGameManager.saveGame();
-  syncApiManager.upload(true);
+  syncApiManager.upload({ isLast: true });
 }
 
 /** While an earlier absence is still to be credited, its beginning counts. */

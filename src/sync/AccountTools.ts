@@ -1,6 +1,7 @@
 import { Signal } from '../engine/Signal';
 import { GameConfigManager } from './GameConfigManager';
 import type { GameServer } from './GameServer';
+import { ServerFailure } from './ServerFailure';
 import { SocialTools } from './SocialTools';
 import type { SyncGame } from './SyncGame';
 import { succeeds } from './succeeds';
@@ -8,8 +9,13 @@ import { succeeds } from './succeeds';
 /** A long save on a slow line takes its time, and nobody waits for it. */
 const uploadPatience = 60_000;
 
+interface Moment {
+  /** The page is about to close. */
+  isLast?: boolean;
+}
+
 /** Uploads of the player's save, the end of her account, and her words to the makers. */
-export class AccountTools extends SocialTools {
+export abstract class AccountTools extends SocialTools {
   readonly facebookLoggedOut = new Signal();
   readonly gameConfigManager: GameConfigManager;
   private uploading?: AbortController;
@@ -24,20 +30,20 @@ export class AccountTools extends SocialTools {
   }
 
   /** Sends the record to the server. Nothing waits for it: what fails is made good by the next one. */
-  upload(isLast = false): void {
+  upload(moment?: Moment): void {
     const { config, device_synced } = this.game;
-    if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice(isLast) : this.updateDevice(isLast));
+    if (config.global.sync) void (device_synced === 1 ? this.updateSyncronizedDevice(moment) : this.updateDevice(moment));
   }
 
-  async updateDevice(isLast = false): Promise<void> {
+  async updateDevice(moment?: Moment): Promise<void> {
     if (this.game.is_loading_state) return;
-    await this.sendSave('/device/update', { ...this.save(), device_uid: this.game.config.device_id }, isLast);
+    await this.sendSave('/device/update', { ...this.save(), device_uid: this.game.config.device_id }, moment);
   }
 
   /** For a player whose devices share one save. */
-  async updateSyncronizedDevice(isLast = false): Promise<void> {
+  async updateSyncronizedDevice(moment?: Moment): Promise<void> {
     if (this.game.is_loading_state || !this.game.first_hog_completed) return;
-    await this.sendSave('/device/update_synchronized', this.save(), isLast);
+    await this.sendSave('/device/update_synchronized', this.save(), moment);
   }
 
   /** Uploads by the way that the server then says is the right one. */
@@ -51,13 +57,21 @@ export class AccountTools extends SocialTools {
   }
 
   /** Ends an upload that is still under way, so that no older save arrives after this one. */
-  private sendSave(path: string, body: object, isLast: boolean): Promise<boolean> {
+  private async sendSave(path: string, body: object, { isLast = false }: Moment = {}): Promise<void> {
+    if (!this.game.saveGameManager.isCurrent) return;
     this.uploading?.abort();
     const stop = new AbortController();
     // A closing page may say so twice, and the second may find no room: the first must go through.
     this.uploading = isLast ? undefined : stop;
-    return succeeds(this.server.ask('PUT', path, { body, patience: uploadPatience, stop, isLast }));
+    try {
+      await this.server.ask('PUT', path, { body, patience: uploadPatience, stop, isLast });
+    } catch (failure) {
+      if (failure instanceof ServerFailure && failure.status === 'Outdated') await this.compareWithKept();
+    }
   }
+
+  /** Looks whether the server keeps a save that the player's record doesn't know of. */
+  abstract compareWithKept(): Promise<void>;
 
   protected save() {
     const { user_id, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = this.game.config;

@@ -1,4 +1,4 @@
-import type { PlayerRecord, UnixSeconds } from '../record';
+import type { PlayerRecord } from '../record';
 import { chooseStartArea } from '../record/tables/startArea';
 import type { SyncGame } from './SyncGame';
 import { readState } from './state/readState';
@@ -34,9 +34,5 @@ export class GameConfigManager {
     game.apiChapters = state.chapters ?? [];
     chooseStartArea(game);
     return game.config;
-  }
-
-  getServerSaveTime(state: ServerState): UnixSeconds | undefined {
-    return state.save_time;
   }
 }

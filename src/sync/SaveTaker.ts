@@ -1,4 +1,4 @@
-import type { PlayerRecord } from '../record';
+import { beginRun, includes, type PlayerRecord, type SaveHistory } from '../record';
 import type { GameConfigManager } from './GameConfigManager';
 import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
@@ -24,6 +24,7 @@ export class SaveTaker {
     this.holdLocal();
     this.game.load_from = 'local';
     this.createConfigs();
+    this.beginRun();
   }
 
   /** Takes the better of the device's own save and the server's. Changes nothing when the latter cannot be read. */
@@ -31,13 +32,7 @@ export class SaveTaker {
     const { game } = this;
     const state = readGameState(device);
     const local = this.localSave();
-    const { save_time, progress_chapter, progress_scene, progress_percent } = local ?? game.config;
-    const choice = chooseSave(
-      game.config.device,
-      { time: save_time, progress: { chapter: progress_chapter, level: progress_scene, percent: progress_percent } },
-      { time: this.gameConfigManager.getServerSaveTime(state), progress: device, isPriority: state.is_priority === true },
-    );
-    if (choice === 'local') this.takeLocal();
+    if (this.isBetter(local ?? game.config, device, state)) this.takeLocal();
     else {
       this.holdLocal();
       // A scene that was just unlocked here still waits for its animation.
@@ -47,7 +42,31 @@ export class SaveTaker {
       const isAhead = (state.chapters ?? []).length > game.config.global.chapters.length;
       this.awaitChapters(isAhead ? state.chapters : null);
     }
+    this.beginRun(state.save_history);
     this.keep(device, device.sync);
+  }
+
+  /** How the record that is played stands beside the server's save. A better one is now known to go on from that, too. */
+  compare(device: ServerDeviceRecord): 'goes on from it' | 'better' | 'worse' {
+    const { config } = this.game;
+    const state = readGameState(device);
+    if (includes(config.save_history, state.save_history)) return 'goes on from it';
+    if (!this.isBetter(config, device, state)) return 'worse';
+    this.beginRun(state.save_history);
+    return 'better';
+  }
+
+  private isBetter(record: PlayerRecord, device: ServerDeviceRecord, state: ServerState): boolean {
+    const { save_time, save_history, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = record;
+    const own = { time: save_time, history: save_history, progress: { chapter, level, percent } };
+    const { save_time: time, save_history: history, is_priority } = state;
+    return chooseSave(own, { time, history, progress: device, isPriority: is_priority === true }) === 'local';
+  }
+
+  /** From here on the saves count as those of this run, which goes on from the record and knows the other save. */
+  private beginRun(other?: SaveHistory): void {
+    const { config } = this.game;
+    config.save_history = beginRun(config.save_history, other);
   }
 
   /** Takes the save that the player has chosen of two. */
@@ -55,6 +74,7 @@ export class SaveTaker {
     const state = readGameState(device);
     this.takeServer(device, state, source);
     this.awaitChapters(state.chapters);
+    this.beginRun(state.save_history);
     this.keep(device, 1);
   }
 

@@ -150,6 +150,36 @@ describe('two accounts of one social id', () => {
   });
 });
 
+describe('two devices of one save', () => {
+  /** Both stand in the same scene; then the tablet is played. */
+  async function leftBehind() {
+    const phone = device();
+    await phone.start();
+    await phone.play(2, 1);
+    const tablet = await phone.restart({ page: new MemoryPage() });
+    tablet.game.config.coins = 5000;
+    tablet.game.saveGameManager.saveGame();
+    await tablet.manager.updateDevice();
+    aMomentLater();
+    return { phone, tablet };
+  }
+
+  it('keep what was played last, also when it moved no scene forward', async () => {
+    const { phone } = await leftBehind();
+    phone.heard.length = 0;
+    await phone.play(2, 1);
+    await vi.waitFor(() => expect(phone.heard).toEqual([['playedElsewhere']]));
+    expect((await phone.restart()).progress).toBe('2.1 with 5000 coins');
+  });
+
+  it('go on with the one that is further when both were played', async () => {
+    const { phone, tablet } = await leftBehind();
+    await phone.play(2, 2);
+    await vi.waitFor(async () => expect((await tablet.restart()).progress).toBe('2.2 with 202 coins'));
+    expect(phone.heard).not.toContainEqual(['playedElsewhere']);
+  });
+});
+
 describe('uploads', () => {
   it('renew an old token once, and give up when that does not help', async () => {
     const phone = device();

@@ -35,6 +35,8 @@ export class SyncApiManager extends AccountTools {
   readonly loadGame = new Signal();
   /** The player has two saves and must choose one. */
   readonly showGameSync = new Signal<[own: ServerDeviceRecord, other: ServerDeviceRecord]>();
+  /** She has gone on with her game on another device; what is played here gets lost. */
+  readonly playedElsewhere = new Signal();
   private readonly saves: SaveTaker;
 
   constructor(
@@ -66,6 +68,17 @@ export class SyncApiManager extends AccountTools {
       this.saves.takeLocal();
       const isUnknown = error instanceof ServerFailure && error.message === 'Device not found';
       return isUnknown ? this.createUserAndDevice(patience) : 'play';
+    }
+  }
+
+  async compareWithKept(): Promise<void> {
+    try {
+      const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>();
+      const standing = this.saves.compare(data);
+      if (standing === 'better') this.upload();
+      else if (standing === 'worse') this.playedElsewhere.dispatch();
+    } catch {
+      // The next upload, or the next start, compares them.
     }
   }
 

@@ -20,7 +20,7 @@ export interface SyncGame extends SyncFields, Pick<SavingFields, 'game_storage' 
   config: PlayerRecord;
   readonly shell: Pick<AppShell, 'device' | 'social' | 'openPage'>;
   readonly screens: { readonly key?: string };
-  readonly saveGameManager: Pick<SaveGameManager, 'saveGame'>;
+  readonly saveGameManager: Pick<SaveGameManager, 'saveGame' | 'isCurrent'>;
 
   first_hog_completed: boolean;
   is_loading_state: boolean;

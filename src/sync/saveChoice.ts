@@ -1,4 +1,4 @@
-import type { DeviceKind, PlayerRecord, UnixSeconds } from '../record';
+import { includes, type PlayerRecord, type SaveHistory, type UnixSeconds } from '../record';
 import type { ServerState } from './state/ServerState';
 
 export interface Progress {
@@ -19,27 +19,31 @@ export interface ServerDeviceRecord extends Progress {
   last_save?: string;
 }
 
-/** Where a save stands: how far the player was, and when. */
+/** Where a save stands: how far the player was, when, and which runs have led there. */
 interface Standing {
   progress: Progress;
   time?: UnixSeconds | null;
+  history?: SaveHistory;
 }
 
 /**
- * Which save becomes the player's record. A phone gives up its own only for one that is both newer and further.
- * A desktop browser, which may be one of many, keeps its own only when the server's is neither.
+ * Which save becomes the player's record: the one that was made on top of the other. When both were played on from an older one,
+ * it is the one that is further in the story and, where they are equal, the server's, which came first.
  */
-export function chooseSave(device: DeviceKind | '', local: Standing, server: Standing & { isPriority: boolean }): 'local' | 'server' {
-  const isNewer = !local.time || !server.time || local.time < server.time;
-  const isFurther = isAhead(server.progress, local.progress);
-  const isTaken = device === 'desktop' ? isNewer || isFurther : isNewer && isFurther;
-  return server.isPriority || isTaken ? 'server' : 'local';
+export function chooseSave(local: Standing, server: Standing & { isPriority: boolean }): 'local' | 'server' {
+  if (server.isPriority) return 'server';
+  if (includes(local.history, server.history)) return 'local';
+  if (includes(server.history, local.history)) return 'server';
+  const lead = compare(server.progress, local.progress);
+  if (lead !== 0) return lead > 0 ? 'server' : 'local';
+  // Before saves had a history there was only the time to go by.
+  const isLater = server.history !== undefined || (server.time ?? 0) > (local.time ?? 0);
+  return isLater && local.time ? 'server' : 'local';
 }
 
-function isAhead(one: Progress, other: Progress): boolean {
-  if (one.chapter !== other.chapter) return one.chapter > other.chapter;
-  if (one.level !== other.level) return one.level > other.level;
-  return one.percent > other.percent;
+/** Above 0 when the first is further. */
+function compare(one: Progress, other: Progress): number {
+  return one.chapter - other.chapter || one.level - other.level || one.percent - other.percent;
 }
 
 /** What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player. */

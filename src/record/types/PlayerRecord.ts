@@ -1,3 +1,4 @@
+import type { SaveHistory } from '../saveHistory';
 import type { DateText, DeviceKind, Material, UnixSeconds } from './basics';
 import type { DailyChallengesRecord } from './challenges';
 import type { BuiltInGlobal, GlobalRecord, LaterGlobal } from './GlobalRecord';
@@ -60,6 +61,8 @@ interface LaterFields {
   /** The id that the player sees. */
   salt_id: string;
   save_time?: UnixSeconds;
+  /** Absent in saves of versions that didn't count them. */
+  save_history?: SaveHistory;
   progress_chapter: number;
   progress_scene: number;
   progress_percent: number;

@@ -14,7 +14,9 @@ import { succeeds } from '../../sync/succeeds';
 import { playForever } from '../../ui/playForever';
 import { LoopSoundManager } from '../LoopSoundManager';
 import { NotificationManager } from '../NotificationManager';
+import { watchOtherPlaces } from '../PlayedElsewhere';
 import { PopUpConfirmLeave } from '../PopUpConfirmLeave';
+import { restart } from '../restart';
 import { saveBeforeClose } from '../saveBeforeClose';
 import { askForTracking } from './askForTracking';
 import { checkSave } from './checkSave';
@@ -50,6 +52,7 @@ export class Splash extends GameState {
       if (!game.leave_game) new PopUpConfirmLeave().show("Are you sure you want to leave Orvia's Keepsake?", game);
     });
     saveBeforeClose(game);
+    watchOtherPlaces(game);
     void this.start();
   }
 
@@ -93,10 +96,7 @@ function addManagers(game: Game): void {
   game.syncApiManager = new SyncApiManager(game, {
     ...settings,
     createConfigs: () => createConfigs(game),
-    restart: () => {
-      window.onbeforeunload = null;
-      window.location.reload();
-    },
+    restart,
   });
 }
 

@@ -64,6 +64,7 @@ export class TestDevice {
       'showConnectWithFacebook',
       'loadGame',
       'showGameSync',
+      'playedElsewhere',
       'showFriendMap',
       'giftSentSuccessfully',
       'visitAccepted',

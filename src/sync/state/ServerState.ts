@@ -12,6 +12,7 @@ import type {
   PlacedTileRecord,
   PlayerRecord,
   RestoredBuildingRecord,
+  SaveHistory,
   ShareData,
   SpecialBuildingRecord,
   UnixSeconds,
@@ -63,6 +64,7 @@ interface ReducedFields extends Partial<Record<WalkthroughKey, boolean>> {
   fountain_45min: true;
 
   save_time: UnixSeconds;
+  save_history: SaveHistory;
   /** Set by the server alone: this save counts whatever the device holds. */
   is_priority: boolean;
   /** The device's description. */

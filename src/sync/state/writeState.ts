@@ -41,6 +41,7 @@ export function writeState(record: PlayerRecord): ServerState {
     activeMessages: global.activeMessages,
     chapters: writeChapters(global.chapters),
     save_time: now(),
+    save_history: record.save_history,
     is_priority: false,
   } satisfies ServerState);
 }

@@ -1,0 +1,38 @@
+import type { Game } from '../Game';
+import { GameState } from '../GameState';
+import { addSplashPictures } from '../loading/LoadingFrame';
+import { now } from '../record';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { restart } from './restart';
+
+/** Nobody plays on another device within so many seconds. */
+const shortAbsence = 60;
+
+/** The player has gone on with her game on another page or device. This one holds an old record and rests until she comes back to it. */
+export class PlayedElsewhere extends GameState {
+  override create(): void {
+    const { game } = this;
+    addSplashPictures(game, game.hud);
+    const place = game.saveGameManager.isCurrent ? 'on another device' : 'in another window';
+    const notice = new PopUpNotification();
+    notice.closePopup.addOnce(restart);
+    notice.show(`You have gone on with your game ${place}.\nTap to go on here.`, game, 0);
+  }
+}
+
+/** Looks out for other pages and devices on which the same game is played. */
+export function watchOtherPlaces(game: Game): void {
+  const { saveGameManager, screens, shell, syncApiManager } = game;
+  const rest = () => screens.start('playedElsewhere');
+  window.addEventListener('storage', () => {
+    if (!saveGameManager.isCurrent && screens.key !== 'playedElsewhere') rest();
+  });
+  syncApiManager.playedElsewhere.add(rest);
+  let left = now();
+  shell.app.paused.add(() => {
+    left = now();
+  });
+  shell.app.resumed.add(() => {
+    if (now() - left > shortAbsence) void syncApiManager.compareWithKept();
+  });
+}
