@@ -1,5 +1,3 @@
-import type { ShopProducts } from './economy/ShopProducts';
-import type { SpecialPackageManager } from './economy/SpecialPackageManager';
 import { Engine } from './engine/Engine';
 import { LooseFiles } from './engine/files/LooseFiles';
 import { GameSignals } from './GameSignals';
@@ -7,22 +5,13 @@ import type { GameState } from './GameState';
 import { checkForHolidaySufix } from './holiday';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
-import type { ChallengesConfig, PlayerRecord, SaveGameManager, SavingFields } from './record';
+import type { PlayerRecord, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { unlockChapter } from './record/unlockChapter';
-import { Shows } from './Shows';
-import { SceneFields } from './scene/SceneFields';
-import type { LayoutTable } from './scene/SceneLayout';
-import type { ScoreManager } from './scene/ScoreManager';
+import type { Shows } from './Shows';
 import { gameHeight, logicalWidth } from './screenSize';
-import type { LoopSoundManager } from './startup/LoopSoundManager';
-import type { NotificationManager } from './startup/NotificationManager';
-import { type RunTimeFields, runTimeFields } from './startup/runTimeFields';
-import type { ServerNotificationManager } from './sync/ServerNotificationManager';
-import type { SyncApiManager } from './sync/SyncApiManager';
-import { SyncFields } from './sync/SyncGame';
 
 export type ScreenKey =
   | 'boot'
@@ -65,20 +54,6 @@ class GameCore extends Engine<ScreenKey, GameState> {
     this.sounds.wantsEffects = () => !this.config.global.is_muted;
   }
 
-  /** The places of the top bars' controls. */
-  get gui_top_json(): LayoutTable {
-    return this.cache.table('gui_top_mapmobilna_json');
-  }
-
-  get shopProducts(): ShopProducts {
-    return this.cache.table('shop_products');
-  }
-
-  /** What the challenges of a day are drawn from. */
-  get challenges_config(): ChallengesConfig {
-    return this.cache.table('challenges_config');
-  }
-
   async begin(parent: HTMLElement): Promise<void> {
     const width = logicalWidth(window.innerWidth, window.innerHeight);
     const isDesktop = this.shell.device.kind === 'desktop';
@@ -112,32 +87,13 @@ class GameCore extends Engine<ScreenKey, GameState> {
   }
 }
 
-/** What the rooms hang on the game object. */
-interface RoomFields
-  extends GameSignals,
-    SceneFields,
-    SyncFields,
-    RunTimeFields,
-    Omit<StartFields, keyof RunTimeFields>,
-    MigrationFields,
-    Omit<SavingFields, keyof StartFields | keyof RunTimeFields | 'config'> {
-  saveGameManager: SaveGameManager;
-  loopSoundManager: LoopSoundManager;
-  notificationManager: NotificationManager;
-  syncApiManager: SyncApiManager;
-  serverNotificationManager: ServerNotificationManager;
-  specialPackageManager: SpecialPackageManager;
-  /** Tells the makers that something went wrong. */
-  logError(text: string): void;
-  scoreManager: ScoreManager;
+/** What lies on the game object besides: fields of the record's start, and what the rooms add from their own files. */
+export interface RoomFields extends GameSignals, MigrationFields, StartFields, Omit<SavingFields, keyof StartFields | 'config'> {
   show: Shows;
 }
 
 export type Game = GameCore & RoomFields;
 
-/** The rooms fill in the rest during the start. */
-export function createGame(shell: AppShell, record: PlayerRecord): Game {
-  const game = Object.assign(new GameCore(shell, record), new GameSignals(), new SceneFields(), new SyncFields(), runTimeFields()) as Game;
-  game.show = new Shows(game);
-  return game;
-}
+/** The rooms fill in the rest. */
+export const createGame = (shell: AppShell, record: PlayerRecord): Game =>
+  Object.assign(new GameCore(shell, record), new GameSignals()) as Game;

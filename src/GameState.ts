@@ -1,8 +1,9 @@
 import type { Components } from './Components';
 import { State } from './engine/State';
 import type { Game, ScreenKey } from './Game';
+import type { Shared } from './Room';
 
-/** What the manifest tells a screen about its place among the others. */
+/** What the rooms tell a screen about its place among the others. */
 export interface Scope {
   nextState?: ScreenKey;
   previousState?: ScreenKey;
@@ -14,6 +15,12 @@ export abstract class GameState extends State<Game, Components> {
     super();
   }
 
-  /** A screen with a map forgets where it was last dragged from. */
-  resetMap?(): void;
+  /** Adds components that other screens have too. */
+  addShared(shared: Shared, ...keys: (keyof Components)[]): this {
+    for (const key of keys) {
+      const component = shared(key);
+      if (component) this.addComponent(key, component);
+    }
+    return this;
+  }
 }

@@ -1,9 +1,9 @@
 import '@fontsource/acme';
 import '@fontsource/kalam';
 import { createGame, type Game } from './Game';
-import { addScreens } from './manifest';
 import type { HostingPageSdk } from './platform/browser/HostingPageNetwork';
 import { openShell } from './platform/openShell';
+import { addScreens, openRooms } from './rooms';
 import { settings } from './settings';
 import { IdGenerator } from './social/IdGenerator';
 import { newPlayer } from './startup/newPlayer';
@@ -33,6 +33,7 @@ const player = newPlayer(shell.device);
 player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';
 
 const game = createGame(shell, player);
+openRooms(game);
 reportErrors(game);
 await Promise.all([game.begin(document.getElementById('game')!), fonts]);
 addScreens(game);

@@ -30,7 +30,7 @@ beforeEach(() => {
     screens: { key: 'level_select' },
     input: { releasePointers: () => {} },
     saveGameManager: { saveGame: () => {} },
-    shopProducts: products,
+    cache: { table: () => products },
   }) as unknown as Game;
   ads = new RewardedAds(game, (_, onClaim) => onClaim());
   ads.load();

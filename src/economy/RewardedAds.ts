@@ -4,6 +4,7 @@ import { now } from '../record';
 import { countAdvert } from './advertWindow';
 import { payReward } from './payReward';
 import type { Reward } from './Reward';
+import { shopProducts } from './ShopProducts';
 
 interface Showing {
   /** What the advert doubles; without it, it brings energy. */
@@ -88,7 +89,7 @@ export class RewardedAds {
       onEnd();
       return;
     }
-    const energy: Reward = { type: 'Energy', value: game.shopProducts.energy_popup.product1.value, icon: 'popup_buy_energy' };
+    const energy: Reward = { type: 'Energy', value: shopProducts(game).energy_popup.product1.value, icon: 'popup_buy_energy' };
     const due = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : energy;
     this.handOver(due, () => {
       payReward(game, due);

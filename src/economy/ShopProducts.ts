@@ -1,3 +1,5 @@
+import type { Game } from '../Game';
+
 /** One card of the shop. */
 interface ShopProductRecord {
   value: number;
@@ -14,3 +16,5 @@ export interface ShopProducts {
   diamonds_popup: Record<`product${1 | 2 | 3 | 4 | 5}`, ShopProductRecord>;
   energy_popup: Record<`product${1 | 2 | 3 | 4}`, ShopProductRecord>;
 }
+
+export const shopProducts = ({ cache }: Pick<Game, 'cache'>): ShopProducts => cache.table('shop_products');

@@ -5,6 +5,7 @@ import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { minutesToAdvert } from './advertWindow';
 import { isFull } from './energy';
+import { shopProducts } from './ShopProducts';
 
 /** Until the energy shop opens, an advert is the way to more energy. */
 export function offerEnergy(game: Game): void {
@@ -15,7 +16,7 @@ export function offerEnergy(game: Game): void {
   }
   const question = new PopUpConfirm();
   question.answerYes.addOnce(() => void game.show.advert());
-  question.show(`Would you like to watch an ad\nand get ${game.shopProducts.energy_popup.product1.value} energy?`, game);
+  question.show(`Would you like to watch an ad\nand get ${shopProducts(game).energy_popup.product1.value} energy?`, game);
 }
 
 /** Why the player gets no energy for an advert now. */

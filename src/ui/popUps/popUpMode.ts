@@ -9,5 +9,4 @@ export function setInPopup(game: Game, isOpen: boolean): void {
 export function setMapDraggable(game: Game, isDraggable: boolean): void {
   game.config.global.map_draggable = isDraggable;
   game.config.global.map_zoomable = isDraggable;
-  if (isDraggable) game.screen?.resetMap?.();
 }

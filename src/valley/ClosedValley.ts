@@ -1,5 +1,5 @@
-import { PlainScreen } from './PlainScreen';
-import { butterflyCost } from './record/butterflyCost';
+import { butterflyCost } from '../record/butterflyCost';
+import { PlainScreen } from '../ui/PlainScreen';
 
 /** Until the valley can be decorated, its butterflies come by themselves: without them no more scenes would open. */
 export class ClosedValley extends PlainScreen {

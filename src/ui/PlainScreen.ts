@@ -1,6 +1,6 @@
-import { Picture } from './engine/Picture';
-import { GameState } from './GameState';
-import { PopUpNotification } from './ui/popUps/PopUpNotification';
+import { Picture } from '../engine/Picture';
+import { GameState } from '../GameState';
+import { PopUpNotification } from './popUps/PopUpNotification';
 
 /** Stands in for a place that is not built yet, and leads back to the scenes. */
 export class PlainScreen extends GameState {

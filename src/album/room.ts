@@ -1,0 +1,3 @@
+import type { Room } from '../Room';
+
+export const room: Room = {};

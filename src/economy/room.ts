@@ -1,0 +1,53 @@
+import type { Room } from '../Room';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { EnergyBar } from './EnergyBar';
+import { offerEnergy } from './offerEnergy';
+import { type EnergyGift, PopUpFreeEnergyRefill } from './PopUpFreeEnergyRefill';
+import { PopUpReward, type RewardAnswers, type RewardCard } from './PopUpReward';
+import type { Reward } from './Reward';
+import { RewardedAds } from './RewardedAds';
+import type { SpecialPackageManager } from './SpecialPackageManager';
+
+export const room: Room = {
+  shows(game) {
+    const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
+    const adverts = new RewardedAds(game, (earned, onClaim) => reward({ reward: earned }, { onClaim }));
+    return {
+      energyBar(x, y) {
+        adverts.load();
+        return new EnergyBar(game, { x, y, parent: game.hud });
+      },
+      advert: (doubled) => adverts.show(doubled),
+      reward,
+      energyShop: () => offerEnergy(game),
+      rubyShop: () => new PopUpNotification().show('The ruby shop opens soon.', game),
+      freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
+    };
+  },
+};
+
+declare module '../Game' {
+  interface RoomFields {
+    specialPackageManager: SpecialPackageManager;
+  }
+}
+
+declare module '../Shows' {
+  interface Shows {
+    /** The player's energy, in a bar around this point. Who sees it may soon want an advert. */
+    energyBar(x: number, y: number): EnergyBar;
+    /**
+     * An advert that doubles the reward or, without one, brings energy; the player is paid at its end.
+     * False when there was none to show: what the player gets then is up to the caller.
+     */
+    advert(reward?: Reward): Promise<boolean>;
+    /** Something that the player has earned. The answers credit it, or double it with an advert. */
+    reward(card: RewardCard, answers: RewardAnswers): void;
+    /** The shop, open at its energy. */
+    energyShop(): void;
+    /** The shop, open at its rubies. */
+    rubyShop(): void;
+    /** A whole bar of energy, or free plays in its place. */
+    freeEnergyRefill(gift: EnergyGift, onEnd: () => void): void;
+  }
+}

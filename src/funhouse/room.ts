@@ -1,0 +1,13 @@
+import type { Room } from '../Room';
+import { PlainScreen } from '../ui/PlainScreen';
+
+export const room: Room = {
+  screens: { funhouse: () => new PlainScreen('The fun house') },
+  shows: () => ({ funHouseReminder: () => {} }),
+};
+
+declare module '../Shows' {
+  interface Shows {
+    funHouseReminder(onBuild: () => void): void;
+  }
+}

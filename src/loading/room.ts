@@ -1,0 +1,16 @@
+import type { Room } from '../Room';
+import { AssetsLoadingFull } from './AssetsLoadingFull';
+import { Detour } from './Detour';
+import { PackageLoadingFull } from './downloads/PackageLoadingFull';
+import { UpdateDownloader } from './downloads/UpdateDownloader';
+import { UpdateLoading } from './downloads/UpdateLoading';
+
+export const room: Room = {
+  screens: {
+    assetsLoading: () => new AssetsLoadingFull(),
+    packageLoading: () => new PackageLoadingFull(),
+    updateDownloader: () => new UpdateDownloader(),
+    updateLoading: () => new UpdateLoading(),
+    detour: () => new Detour(),
+  },
+};

@@ -1,0 +1,27 @@
+import type { Room } from '../Room';
+import type { InSequence } from '../scene/Sequencer';
+import { PlainScreen } from '../ui/PlainScreen';
+import { PopUpFeedbackUs } from './PopUpFeedbackUs';
+import { SettingsPanel } from './SettingsPanel';
+
+export const room: Room = {
+  screens: { friendMap: () => new PlainScreen("Your friends' valley") },
+  components: { settings_panel: () => new SettingsPanel() },
+  shows: (game) => ({
+    feedback: () => new PopUpFeedbackUs().show(game, 1, game.screens.key === 'level_select'),
+  }),
+};
+
+declare module '../Components' {
+  interface Components {
+    /** The pause panel. */
+    settings_panel: InSequence;
+  }
+}
+
+declare module '../Shows' {
+  interface Shows {
+    /** Asks the player to write to the makers. */
+    feedback(): void;
+  }
+}

@@ -1,0 +1,56 @@
+import type { Room } from '../Room';
+import type { SaveGameManager } from '../record';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { Boot } from './Boot';
+import { Loading } from './Loading';
+import type { LoopSoundManager } from './LoopSoundManager';
+import type { NotificationManager } from './NotificationManager';
+import { PlayedElsewhere } from './PlayedElsewhere';
+import { runTimeFields, type RunTimeFields as StartupFields } from './runTimeFields';
+import { Splash } from './splash/Splash';
+
+const failingSaves =
+  "Oh dear, this device can't save your game! Its storage may be full, or this is a private window. You can play on, but your progress may get lost.";
+
+export const room: Room = {
+  screens: {
+    boot: () => new Boot(),
+    loading: () => new Loading(),
+    splash: () => new Splash(),
+    playedElsewhere: () => new PlayedElsewhere(),
+  },
+  fields: runTimeFields,
+  shows(game) {
+    let isTold = false;
+    return {
+      failingSaves(onEnd) {
+        if (!game.saveGameManager.isFailing || isTold) {
+          onEnd();
+          return;
+        }
+        isTold = true;
+        const popUp = new PopUpNotification();
+        popUp.closePopup.addOnce(onEnd);
+        popUp.show(failingSaves, game, 0);
+      },
+    };
+  },
+};
+
+declare module '../Game' {
+  interface RoomFields extends Omit<StartupFields, 'assetsPackage' | 'first_hog_completed' | 'is_loading_state'> {
+    assetsPackage: StartupFields['assetsPackage'];
+    saveGameManager: SaveGameManager;
+    loopSoundManager: LoopSoundManager;
+    notificationManager: NotificationManager;
+    /** Tells the makers that something went wrong. */
+    logError(text: string): void;
+  }
+}
+
+declare module '../Shows' {
+  interface Shows {
+    /** Before the player goes on from a play: that the device doesn't keep it. She hears it once. */
+    failingSaves(onEnd: () => void): void;
+  }
+}

@@ -1,0 +1,55 @@
+import type { Room } from '../Room';
+import type { Conversations } from '../record';
+import { CutsceneVideo } from './CutsceneVideo';
+import { GuiTopMobilna } from './GuiTopMobilna';
+import { PopUpChapterUnlocked } from './PopUpChapterUnlocked';
+import { PopUpConversationShow } from './PopUpConversationShow';
+import { PopUpNewChapterAvailable } from './PopUpNewChapterAvailable';
+import { prepareLine } from './prepareLine';
+import { SceneSelectMobilna } from './SceneSelectMobilna';
+
+export const room: Room = {
+  screens: {
+    cutscene_intro_video: (shared) => new CutsceneVideo().addShared(shared, 'transition'),
+    level_select(shared) {
+      const top = new GuiTopMobilna();
+      return new SceneSelectMobilna({ previousState: 'map_build' }, top)
+        .addComponent('gui_top', top)
+        .addShared(shared, 'walkthrough', 'transition');
+    },
+  },
+  shows: (game) => ({
+    conversation(key, onEnd) {
+      const conversation = new PopUpConversationShow();
+      conversation.endConversation.addOnce(onEnd);
+      conversation.show(key, game);
+    },
+    prepareConversation(key) {
+      const line = game.global[key]?.[1];
+      if (line) prepareLine(game, line);
+    },
+    nextChapter(chapter, onPlay) {
+      const popUp = new PopUpChapterUnlocked();
+      popUp.closePopup.addOnce((play) => play && onPlay());
+      popUp.show(chapter, game);
+    },
+    newChapter(chapter, onClose) {
+      const popUp = new PopUpNewChapterAvailable(game);
+      popUp.closePopup.addOnce(onClose);
+      popUp.show(chapter);
+    },
+  }),
+};
+
+declare module '../Shows' {
+  interface Shows {
+    /** A conversation of the story, line by line. */
+    conversation(key: keyof Conversations, onEnd: () => void): void;
+    /** Has the first speakers at hand before a conversation opens. */
+    prepareConversation(key: keyof Conversations): void;
+    /** The chapter that follows the played one; Play selects it. */
+    nextChapter(chapter: number, onPlay: () => void): void;
+    /** In the valley: a chapter has come that the player doesn't know yet. */
+    newChapter(chapter: number, onClose: () => void): void;
+  }
+}
