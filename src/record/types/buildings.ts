@@ -19,6 +19,8 @@ export interface PlacedBuildingRecord {
   wait_butterflies_to_receive: boolean;
   special: '' | 'funhouse' | 'premium_building';
   paymentMethod: 'coins' | 'diamond';
+  /** The number of the notification that tells of its completion, while it is being built. */
+  notice?: number;
 }
 
 export interface PlacedTileRecord {
