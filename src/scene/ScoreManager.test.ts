@@ -1,15 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { defaultRecord } from '../record';
+import { seeded } from '../record/samples/seeded';
 import { startGame } from '../record/samples/startGame';
 import { drawRewards, type RewardOccasion, tableKey } from './rewardDraw';
 import { ScoreManager } from './ScoreManager';
 import { selectedLevel } from './selectedLevel';
-
-/** The same dice at every run. */
-function seeded(): () => number {
-  let seed = 7;
-  return () => (seed = (seed * 16_807) % 2_147_483_647) / 2_147_483_647;
-}
 
 let game: ReturnType<typeof startGame>;
 let score: ScoreManager;

@@ -1,5 +1,6 @@
 import type { Material } from '../record';
 import type { ByChapter, RewardShare } from '../record/migrations/MigrationFields';
+import type { Random } from '../record/random';
 
 type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
 type RewardName = Valuable | Material;
@@ -30,8 +31,6 @@ interface RewardTables {
   /** Energy would be wasted on this player now: a material takes its place. */
   replacesEnergy: boolean;
 }
-
-type Random = () => number;
 
 const shares = (energy: number, diamonds: number, coins: number): RewardShare<Valuable>[] => [
   { name: 'energy', percent: energy },

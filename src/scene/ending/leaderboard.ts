@@ -1,4 +1,5 @@
 import type { LevelRecord } from '../../record';
+import { type Random, shuffle } from '../../record/random';
 
 /** One line of the list of players that is shipped with the game. */
 export interface InventedPlayer {
@@ -11,19 +12,8 @@ export interface LeaderboardEntry extends InventedPlayer {
   is_you?: boolean;
 }
 
-type Random = () => number;
-
 /** Where the shipped list is cut: names keep to their part of the board, so that the great ones stay great. */
 const bands = [0, 3, 9, 19, 29];
-
-export function shuffle<Item>(items: readonly Item[], random: Random): Item[] {
-  const mixed = [...items];
-  for (let last = mixed.length - 1; last > 0; last -= 1) {
-    const other = Math.floor(random() * (last + 1));
-    [mixed[last], mixed[other]] = [mixed[other], mixed[last]];
-  }
-  return mixed;
-}
 
 /** Keeps the best total of a scene. Tells whether this one beat an earlier best. */
 export function noteBest(level: LevelRecord, points: number): boolean {

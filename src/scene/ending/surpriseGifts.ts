@@ -1,6 +1,4 @@
-import { shuffle } from './leaderboard';
-
-type Random = () => number;
+import { pick, type Random, shuffle } from '../../record/random';
 
 export interface SurpriseGift {
   /** As its pictures are numbered: coins, rubies, energy. */
@@ -18,4 +16,4 @@ const gifts: readonly SurpriseGift[] = [
 /** One gift for each of the three boxes. */
 export const dealGifts = (random: Random): SurpriseGift[] => shuffle(gifts, random);
 
-export const drawAmount = ({ amounts }: SurpriseGift, random: Random): number => amounts[Math.floor(random() * amounts.length)];
+export const drawAmount = ({ amounts }: SurpriseGift, random: Random): number => pick(amounts, random);
