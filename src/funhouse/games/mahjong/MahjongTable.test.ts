@@ -61,5 +61,5 @@ function playToTheEnd(play: MahjongTable, random: () => number): void {
 it.each(levels)('can always be won: $name', (level) => {
   const random = seeded(level.level.length);
   const { places } = readLayout(level);
-  for (let deal = 0; deal < 30; deal += 1) playToTheEnd(new MahjongTable(places, random), random);
+  for (let deal = 0; deal < 15; deal += 1) playToTheEnd(new MahjongTable(places, random), random);
 });

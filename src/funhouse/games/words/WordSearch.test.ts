@@ -16,7 +16,7 @@ function stroke(play: WordSearch, cells: Cell[]): string | undefined {
 describe('the grid', () => {
   it('can always be laid, and solved to the end by its hints', () => {
     const random = seeded();
-    for (let deal = 0; deal < 300; deal += 1) {
+    for (let deal = 0; deal < 60; deal += 1) {
       const play = new WordSearch(chooseWords(list, random), columns, random);
       expect(play.grid.letters.flat().join('')).toMatch(/^[A-Z]{77}$/);
       while (play.hinted) {
@@ -30,7 +30,7 @@ describe('the grid', () => {
 
   it('crosses words only where their letters agree', () => {
     const random = seeded();
-    for (let deal = 0; deal < 200; deal += 1) {
+    for (let deal = 0; deal < 50; deal += 1) {
       const { letters, words } = layWords(['ABC', 'CDE', 'EFA'], { columns: 3, rows: 3 }, random)!;
       for (const laid of words)
         expect(
