@@ -5,8 +5,8 @@ import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { PlayerRecord } from '../record';
 import { hasFreePlays } from '../record/hasFreePlays';
-import { clockText } from '../ui/clockText';
 import { Color } from '../ui/enums';
+import { shortClockText } from '../ui/timeTexts';
 import { isFull } from './energy';
 
 const groove = { x: -94, y: -14, width: 206, height: 28 };
@@ -57,7 +57,7 @@ export class EnergyGauge extends Group {
     this.filling.x = groove.x - groove.width * (1 - share);
     this.low.alpha = 1 - share;
     this.high.visible = energy > global.max_energy;
-    this.countdown.text = clockText(Math.max(0, global.energy_global_time)).replace(/^0/, '');
+    this.countdown.text = shortClockText(global.energy_global_time);
     this.moveTab(!isFree && !isFull(record));
   }
 

@@ -3,7 +3,7 @@
 
 export { completeRecord } from './completeRecord';
 export { defaultRecord } from './defaults/defaultRecord';
-export { now } from './now';
+export { now, today } from './now';
 export type { BootTables } from './reconcile/BootTables';
 export { reconcileBootTables } from './reconcile/reconcileBootTables';
 export { SaveGameManager, type SavingFields } from './SaveGameManager';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { Signal } from '../../engine/Signal';
-import { clockText } from '../../ui/clockText';
+import { clockText } from '../../ui/timeTexts';
 import { GameTimer } from './GameTimer';
 
 it.each([

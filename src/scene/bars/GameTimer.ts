@@ -1,6 +1,6 @@
 import type { Signal } from '../../engine/Signal';
 import type { GlobalRecord } from '../../record';
-import { clockText } from '../../ui/clockText';
+import { clockText } from '../../ui/timeTexts';
 
 /** What the clock of a scene needs of the game. */
 interface TimedGame {
