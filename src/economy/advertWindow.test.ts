@@ -36,3 +36,10 @@ it('a clock that was set back makes nobody wait for longer', () => {
   watchAll(global, start);
   expect(minutesToAdvert(global, start - 1_000_000)).toBe(10);
 });
+
+it('makes nobody wait for longer who only asks for adverts', () => {
+  const global = newWindow();
+  countAdvert(global, start);
+  for (let now = start + 600; now < start + 6000; now += 600) minutesToAdvert(global, now);
+  expect(watchAll(global, start + 6000)).toBe(20);
+});

@@ -21,6 +21,7 @@ export function minutesToAdvert(global: WindowFields, now: UnixSeconds): number 
   const secondsLeft = () => global.energy_restriction_date + coolDowns[global.restriction_index] - now;
   if (global.energy_restriction_date !== 0 && secondsLeft() <= 0) {
     global.watching_ads_limit_temp = global.watching_ads_limit;
+    global.energy_restriction_date = 0; // the next window begins with its first advert
     if (!isReset) global.restriction_index = Math.min(coolDowns.length - 1, global.restriction_index + 1);
   }
   return global.watching_ads_limit_temp > 0 ? undefined : Math.floor(secondsLeft() / 60);

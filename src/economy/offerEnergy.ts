@@ -25,7 +25,10 @@ function refuse({ config, shell }: Game): string | undefined {
   if (hasFreePlays(global)) return 'You already have an\nEnergized bar!';
   if (isFull(config)) return 'Your energy is full!';
   if (!shell.adverts) return 'The energy shop opens soon.\nUntil then you get a new point of energy every minute.';
-  if (!shell.adverts.isLoaded()) return 'An ad is not available at the moment. Please try again later.';
+  if (!shell.adverts.isLoaded()) {
+    shell.adverts.load();
+    return 'An ad is not available at the moment. Please try again later.';
+  }
   const minutes = minutesToAdvert(global, now());
   if (minutes === undefined) return undefined;
   return `We're sorry, there are no ads for you at the moment. Come back in about ${minutes} minutes.`;
