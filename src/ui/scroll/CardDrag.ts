@@ -33,7 +33,12 @@ export class CardDrag {
     readonly settings: DragSettings,
   ) {
     const press = pressable(slider);
-    press.drag = { axis: this.axis, bounds: settings.boundsRectangle };
+    press.drag = {
+      axis: this.axis,
+      get bounds() {
+        return settings.boundsRectangle;
+      },
+    };
     press.onDragStart.add(this.cardDragStart, this);
     press.onDragMove.add(this.cardDragUpdate, this);
     press.onDragEnd.add(this.cardDragStop, this);
@@ -62,6 +67,15 @@ export class CardDrag {
   cardFirstCalled(): void {
     this.cullCards(); // before all of them are drawn
     this.fling(0);
+  }
+
+  /** Moves the holder there by itself; a finger that takes hold of it ends that. */
+  glideTo(place: number, milliseconds: number, onEnd?: () => void): void {
+    const rest = () => {
+      this.settings.saveCoordinates?.(this.slider);
+      onEnd?.();
+    };
+    this.move(place, milliseconds, () => this.cardDragUpdate(), rest);
   }
 
   /** Ends a fling where it is. */
@@ -94,12 +108,7 @@ export class CardDrag {
     const { orientation, boundsRectangle } = this.settings;
     const place = restingPlace(orientation, this.slider[this.axis], boundsRectangle, this.game.game_width, this.settings);
     if (place === undefined) return;
-    this.move(
-      place,
-      600,
-      () => this.cardDragUpdate(),
-      () => this.settings.saveCoordinates?.(this.slider),
-    );
+    this.glideTo(place, 600);
   }
 
   private move(to: number, milliseconds: number, onUpdate: () => void, onEnd: () => void): void {
