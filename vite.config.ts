@@ -1,8 +1,9 @@
 import { defineConfig } from 'vite';
+import { compressPage } from './tools/compressPage.ts';
 import { sparingFrames } from './tools/sparingFrames.ts';
 
 export default defineConfig({
-  plugins: [sparingFrames()],
+  plugins: [sparingFrames(), compressPage()],
   base: './',
   // The built assets, at the addresses at which the game server has them too.
   publicDir: 'built',

@@ -2,9 +2,13 @@ import { createReadStream } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
+import { answerErrors } from './answerErrors';
 import { answerRequests } from './api/answerRequests';
+import { longestText } from './api/schemas';
 import { seedBots } from './bots/seedBots';
+import { clearAway } from './clearAway';
 import { openDatabase } from './database';
+import { finishAnswers } from './finishAnswers';
 import { serveFiles } from './serveFiles';
 
 const project = fileURLToPath(new URL('..', import.meta.url));
@@ -19,14 +23,23 @@ interface ServerOptions {
   databaseToken?: string;
   /** The address of the social network's graph, where sign-ins are checked. */
   socialGraph?: string;
+  /** The addresses of the proxies in front, whose word on the players' addresses counts. */
+  proxies?: string;
   tokenSeconds?: number;
 }
 
 export async function createServer(options: ServerOptions = {}): Promise<FastifyInstance> {
-  const { folder = project, databaseUrl, databaseToken, socialGraph, tokenSeconds = 3600 } = options;
+  const { folder = project, databaseUrl, databaseToken, socialGraph, proxies = 'loopback', tokenSeconds = 3600 } = options;
   const server = Fastify({
-    forceCloseConnections: true,
-    routerOptions: { ignoreTrailingSlash: true },
+    trustProxy: proxies,
+    // A player who has finished all 43 chapters sends 90 kB.
+    bodyLimit: 256 * 1024,
+    // As long as the game waits for an upload.
+    requestTimeout: 60_000,
+    forceCloseConnections: 'idle',
+    return503OnClosing: false,
+    // A character of a device id can take three in an address.
+    routerOptions: { ignoreTrailingSlash: true, maxParamLength: 3 * longestText },
     // null is no 0, and a list with one number no number.
     ajv: { customOptions: { coerceTypes: false } },
   });
@@ -36,16 +49,22 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
     if (request.method !== 'OPTIONS') return;
     reply
       .header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE')
-      .header('Access-Control-Allow-Headers', 'Authorization, Content-Type, Social-Token');
+      .header('Access-Control-Allow-Headers', 'Authorization, Content-Type, Social-Token')
+      .header('Access-Control-Max-Age', '86400');
     return reply.status(204).send();
   });
-
-  server.setNotFoundHandler((_request, reply) => reply.status(404).send({ status: 'Error', message: 'Not found' }));
+  answerErrors(server);
+  finishAnswers(server);
 
   const database = await openDatabase(databaseUrl ?? pathToFileURL(join(folder, 'data', 'game.db')).href, databaseToken);
   server.addHook('onClose', async () => database.close());
   await seedBots(database);
+  clearAway(server, database);
   await server.register(answerRequests, { database, notices, tokenSeconds, socialGraph });
+  server.get('/health', async () => {
+    await database.execute('SELECT 1');
+    return { status: 'Success' };
+  });
   server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
   await server.register(serveFiles, { folder });
   return server;

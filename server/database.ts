@@ -37,6 +37,8 @@ const tables = `
     saved_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
   );
 
+  CREATE INDEX IF NOT EXISTS backups_by_owner ON backups (owner_id);
+
   CREATE TABLE IF NOT EXISTS visits (
     id INTEGER PRIMARY KEY AUTOINCREMENT,
     facebook_id TEXT NOT NULL,
@@ -46,6 +48,8 @@ const tables = `
     accept INTEGER NOT NULL DEFAULT 0
   );
   CREATE INDEX IF NOT EXISTS visits_by_receiver ON visits (visited_id, accept);
+  CREATE INDEX IF NOT EXISTS visits_by_sender ON visits (facebook_id);
+  CREATE INDEX IF NOT EXISTS accepted_visits ON visits (visited_at) WHERE accept = 1;
 
   CREATE TABLE IF NOT EXISTS reports (
     id INTEGER PRIMARY KEY,
@@ -54,16 +58,29 @@ const tables = `
     description TEXT NOT NULL,
     reported_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
   );
+  CREATE INDEX IF NOT EXISTS reports_by_device ON reports (device_uid, kind);
+  CREATE INDEX IF NOT EXISTS reports_by_date ON reports (reported_at);
 
   CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
 
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
-export async function openDatabase(address: string, authToken?: string): Promise<Client> {
-  const isFile = address.startsWith('file:');
-  if (isFile)
-    await mkdir(dirname(address.startsWith('file://') ? fileURLToPath(address) : address.slice('file:'.length)), { recursive: true });
-  const database = createClient({ url: address, authToken });
-  if (isFile) await database.execute('PRAGMA journal_mode = WAL');
+export async function openDatabase(url: string, authToken?: string): Promise<Client> {
+  const database = url.startsWith('file:') ? await openFile(url) : createClient({ url, authToken, concurrency: 100, fetch: ask });
   await database.executeMultiple(tables);
   return database;
+}
+
+async function openFile(url: string): Promise<Client> {
+  await mkdir(dirname(url.startsWith('file://') ? fileURLToPath(url) : url.slice('file:'.length)), { recursive: true });
+  // The timeout is for another process that is writing. One connection, since the second PRAGMA holds for the one that sets it.
+  const database = createClient({ url, timeout: 5000, concurrency: 1 });
+  await database.execute('PRAGMA journal_mode = WAL');
+  // Nobody waits for the disk: after a power cut the last saves may be missing, after a crash of the server none.
+  await database.execute('PRAGMA synchronous = NORMAL');
+  return database;
+}
+
+/** A libSQL server that has gone silent must not keep players waiting after it is back. */
+function ask(request: Request): Promise<Response> {
+  return fetch(request, { signal: AbortSignal.timeout(10_000) });
 }

@@ -11,11 +11,19 @@ if (!Number.isInteger(port) || port < 0 || port > 65535) stop(`PORT must be a nu
 
 // Loaded only now, because an old Node.js would stumble over it.
 const { createServer } = await import('./createServer');
-const { DATABASE_URL, DATABASE_TOKEN, SOCIAL_GRAPH_URL } = process.env;
+const { DATABASE_URL, DATABASE_TOKEN, SOCIAL_GRAPH_URL, PROXIES, HOST = '127.0.0.1' } = process.env;
 try {
-  const server = await createServer({ databaseUrl: DATABASE_URL, databaseToken: DATABASE_TOKEN, socialGraph: SOCIAL_GRAPH_URL });
-  const address = await server.listen({ port, host: process.env.HOST ?? 'localhost' });
-  console.log(`Orvia's Keepsake is ready: ${address.replace(/127\.0\.0\.1|\[::1\]/, 'localhost')}`);
+  const server = await createServer({
+    databaseUrl: DATABASE_URL,
+    databaseToken: DATABASE_TOKEN,
+    socialGraph: SOCIAL_GRAPH_URL,
+    proxies: PROXIES,
+  });
+  const address = await server.listen({ port, host: HOST });
+  console.log(`Orvia's Keepsake is ready: ${address.replace('127.0.0.1', 'localhost')}`);
+  if (!SOCIAL_GRAPH_URL) console.log('SOCIAL_GRAPH_URL is not set: only players on this machine can sign in to the social network.');
+  // A terminal and npm may both send one. Without these, a container would wait for the server in vain.
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => server.close().then(() => process.exit()));
 } catch (error) {
   const { code, message } = error as NodeJS.ErrnoException;
   stop(

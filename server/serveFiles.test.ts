@@ -1,18 +1,19 @@
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { brotliCompressSync } from 'node:zlib';
+import { brotliCompressSync, gzipSync } from 'node:zlib';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { createServer } from './createServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'files-'));
 const files: Record<string, string | Buffer> = {
   'dist/index.html': 'page',
-  'dist/assets/main-1a2b.js': 'script'.repeat(500),
+  'dist/assets/main-1a2b.js': 'script',
+  'dist/assets/main-1a2b.js.gz': gzipSync('script'),
   'built/assets/boot/logo.webp': 'logo',
   'built/packages/boot.package': '{"a":1}',
   'built/packages/boot.package.br': brotliCompressSync('{"a":1}'),
-  'built/packages/parts/1f3a.bin': 'pictures'.repeat(500),
+  'built/packages/parts/1f3a.bin': 'pictures',
   'built/content/chapter3_full.zip': 'chapter',
   'built/cache/secret.txt': 'not for the page',
 };
@@ -33,29 +34,24 @@ afterAll(async () => {
 describe('files', () => {
   it.each([
     ['/', 'page', 'no-cache'],
-    ['/assets/main-1a2b.js', 'script'.repeat(500), 'public, max-age=31536000, immutable'],
+    ['/assets/main-1a2b.js', 'script', 'public, max-age=31536000, immutable'],
     ['/assets/boot/logo.webp', 'logo', 'no-cache'],
     ['/packages/boot.package', '{"a":1}', 'no-cache'],
-    ['/packages/parts/1f3a.bin', 'pictures'.repeat(500), 'public, max-age=31536000, immutable'],
+    ['/packages/parts/1f3a.bin', 'pictures', 'public, max-age=31536000, immutable'],
     ['/content/chapter3_full.zip', 'chapter', 'no-cache'],
   ])('serves %s', async (url, body, caching) => {
     const answer = await server.inject(url);
     expect([answer.statusCode, answer.body, answer.headers['cache-control']]).toEqual([200, body, caching]);
   });
 
-  it('compresses scripts, and nothing that is small already', async () => {
-    const encoding = async (url: string) => {
-      const answer = await server.inject({ url, headers: { 'accept-encoding': 'gzip' } });
-      return answer.headers['content-encoding'];
-    };
-    expect(await encoding('/assets/main-1a2b.js')).toBe('gzip');
-    expect(await encoding('/packages/parts/1f3a.bin')).toBeUndefined();
-  });
-
-  it('sends the compressed copy where there is one', async () => {
-    const answer = await server.inject({ url: '/packages/boot.package', headers: { 'accept-encoding': 'gzip, br' } });
-    expect(answer.headers['content-encoding']).toBe('br');
-    expect(answer.rawPayload).toEqual(files['built/packages/boot.package.br']);
+  it.each([
+    ['/packages/boot.package', 'br', 'built/packages/boot.package.br'],
+    ['/assets/main-1a2b.js', 'gzip', 'dist/assets/main-1a2b.js.gz'],
+    ['/packages/parts/1f3a.bin', undefined, 'built/packages/parts/1f3a.bin'],
+  ])('sends %s compressed where there is such a copy', async (url, encoding, file) => {
+    const answer = await server.inject({ url, headers: { 'accept-encoding': 'gzip, br' } });
+    expect(answer.headers['content-encoding']).toBe(encoding);
+    expect(answer.rawPayload).toEqual(Buffer.from(files[file]));
   });
 
   it.each(['/cache/secret.txt', '/assets/../cache/secret.txt', '/assets/%2e%2e/cache/secret.txt', '/content/nothing.zip'])(

@@ -1,9 +1,8 @@
 import { join } from 'node:path';
-import compress from '@fastify/compress';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
 
-/** The built page, the assets and their packages, and the archives of later chapters. */
+/** The built page, the assets and their packages, and the archives of later chapters, compressed where the build has laid such a copy beside them. */
 export async function serveFiles(server: FastifyInstance, { folder }: { folder: string }): Promise<void> {
   const page = join(folder, 'dist');
   const built = join(folder, 'built');
@@ -23,8 +22,6 @@ export async function serveFiles(server: FastifyInstance, { folder }: { folder: 
     });
   await serve('/content/', join(built, 'content'));
   await serve('/packages/', join(built, 'packages'));
-  // Those are as small as they get; the page's scripts are compressed on their way.
-  await server.register(compress, { encodings: ['gzip'] });
   await serve('/', page);
   await serve('/assets/', [join(page, 'assets'), join(built, 'assets')]);
 }

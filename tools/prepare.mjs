@@ -24,9 +24,10 @@ export function installDependencies() {
   if (Number.parseInt(process.versions.node, 10) < oldestNode) {
     stop(`This game needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
   }
-  if (changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
+  if (existsSync('node_modules/vite') && changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
   console.log('Installing the dependencies ...');
-  run('npm', 'ci', '--no-audit', '--no-fund', '--loglevel', 'error');
+  // The game is built here, also with NODE_ENV=production.
+  run('npm', 'ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel', 'error');
 }
 
 /** The browser tests need Chromium; where there is none, Debian's package is installed if this machine allows it. */

@@ -17,4 +17,7 @@ if (!existsSync('dist/index.html') || statSync('dist/index.html').mtimeMs < Math
   console.log('Building the game ...');
   run('npx', 'vite', 'build', '--logLevel', 'warn');
 }
-run(process.execPath, '--import', 'tsx', 'server/main.ts');
+// In this process, so that whoever stops it stops the server.
+const { register } = await import('tsx/esm/api');
+register();
+await import('../server/main.ts');

@@ -21,6 +21,8 @@ export interface DeviceRecord extends Progress {
   last_save: string;
 }
 
+type FriendRecord = Pick<DeviceRecord, 'user_id' | 'game_state'>;
+
 export interface Player {
   device: string;
   user: number;
@@ -63,18 +65,23 @@ export class Accounts {
   constructor(private readonly database: Client) {}
 
   async player({ device }: Pick<Visitor, 'device'>): Promise<Player> {
-    const { user_id, facebook_id } = await this.device(device);
-    return { device, user: user_id, socialId: facebook_id };
+    const [player] = await this.rows<Player>(
+      `SELECT devices.device_uid AS device, user_id AS user, facebook_id AS socialId
+       FROM devices JOIN users ON users.id = devices.user_id WHERE devices.device_uid = ?`,
+      [device],
+    );
+    if (!player) throw unknownDevice();
+    return player;
   }
 
   async device(device: string): Promise<DeviceRecord> {
     const [record] = await this.rows<DeviceRecord>(`${deviceColumns} WHERE devices.device_uid = ?`, [device]);
-    if (!record) throw new Refusal(404, 'Device not found');
+    if (!record) throw unknownDevice();
     return record;
   }
 
   /** The player's own device comes first, then the one played last. */
-  async devicesOf(user: number, player: Player): Promise<DeviceRecord[]> {
+  async devicesOf(user: number, player: Player): Promise<(DeviceRecord | FriendRecord)[]> {
     const records = await this.rows<DeviceRecord>(
       `${deviceColumns} WHERE devices.user_id = ? ORDER BY devices.device_uid = ? DESC, last_save DESC`,
       [user, player.device],
@@ -96,20 +103,16 @@ export class Accounts {
 
   /** A device that asks again, because an answer got lost, keeps its first user. */
   async createUser(device: string, socialId: string | undefined): Promise<number> {
-    const [user] = await this.rows<{ id: number }>(
-      `SELECT user_id AS id FROM devices WHERE device_uid = :device
-       UNION ALL SELECT id FROM users WHERE device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE user_id = users.id)`,
-      { device },
+    const users = `
+      SELECT user_id AS id FROM devices WHERE device_uid = :device
+      UNION ALL SELECT id FROM users WHERE device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE user_id = users.id)`;
+    const [, { rows }] = await this.database.batch(
+      [`INSERT INTO users (device_uid) SELECT :device WHERE NOT EXISTS (${users})`, users].map((sql) => ({ sql, args: { device } })),
+      'write',
     );
-    if (!user) {
-      const created = await this.rows<{ id: number }>('INSERT INTO users (device_uid, facebook_id) VALUES (?, ?) RETURNING id', [
-        device,
-        socialId ?? null,
-      ]);
-      return created[0].id;
-    }
-    if (socialId) await this.linkSocialId(user.id, socialId);
-    return user.id;
+    const user = Number(rows[0].id);
+    if (socialId) await this.linkSocialId(user, socialId);
+    return user;
   }
 
   async createDevice(device: string, user: number, platform: string, save: Save): Promise<void> {
@@ -148,18 +151,34 @@ export class Accounts {
           args,
         },
         { sql: 'UPDATE devices SET sync = 1 WHERE user_id = ?', args: [kept.user_id] },
+        // Every save is written for each device.
+        {
+          sql: `DELETE FROM devices WHERE user_id = :kept AND device_uid NOT IN
+                  (SELECT device_uid FROM devices WHERE user_id = :kept ORDER BY device_uid IN (:chosen, :other) DESC, last_save DESC LIMIT 10)`,
+          args: { chosen, other, kept: kept.user_id },
+        },
       ],
       'write',
     );
     return lost;
   }
 
-  async backUp(backup: Progress & { device_uid: string; game_state: string }, player: Player): Promise<void> {
-    await this.database.execute({
-      sql: `INSERT INTO backups (owner_id, device_uid, game_state, chapter, level, percent)
-            VALUES (:user, :device, :state, :chapter, :level, :percent)`,
-      args: { user: player.user, device: backup.device_uid, ...columns(backup) },
-    });
+  async backUp(backup: Progress & { device_uid: string; game_state: string }, { user }: Player): Promise<void> {
+    await this.database.batch(
+      [
+        {
+          sql: `INSERT INTO backups (owner_id, device_uid, game_state, chapter, level, percent)
+                VALUES (:user, :device, :state, :chapter, :level, :percent)`,
+          args: { user, device: backup.device_uid, ...columns(backup) },
+        },
+        {
+          sql: `DELETE FROM backups WHERE owner_id = :user
+                AND id NOT IN (SELECT id FROM backups WHERE owner_id = :user ORDER BY id DESC LIMIT 3)`,
+          args: { user },
+        },
+      ],
+      'write',
+    );
   }
 
   async linkSocialId(user: number, socialId: string): Promise<void> {
@@ -167,7 +186,13 @@ export class Accounts {
   }
 
   async deleteDevice({ device, user }: Visitor): Promise<void> {
-    await this.database.execute({ sql: 'DELETE FROM devices WHERE device_uid = ? AND user_id = ?', args: [device, user] });
+    await this.database.batch(
+      [
+        { sql: 'DELETE FROM reports WHERE device_uid = ?', args: [device] },
+        { sql: 'DELETE FROM devices WHERE device_uid = ? AND user_id = ?', args: [device, user] },
+      ],
+      'write',
+    );
   }
 
   /** Also works for a player whose device has just been deleted: then the token's word on the user counts. */
@@ -177,7 +202,8 @@ export class Accounts {
     const isShared = `EXISTS (SELECT 1 FROM users WHERE facebook_id = ${socialId} AND id <> :user)`;
     await this.database.batch(
       [
-        `DELETE FROM visits WHERE ${socialId} IN (facebook_id, visited_id) AND NOT ${isShared}`,
+        `DELETE FROM visits WHERE (facebook_id = ${socialId} OR visited_id = ${socialId}) AND NOT ${isShared}`,
+        'DELETE FROM reports WHERE device_uid IN (SELECT device_uid FROM devices WHERE user_id = :user)',
         'DELETE FROM backups WHERE owner_id = :user',
         'DELETE FROM devices WHERE user_id = :user',
         'DELETE FROM users WHERE id = :user',
@@ -200,11 +226,26 @@ export class Accounts {
 }
 
 function columns({ game_state, chapter, level, percent }: Progress & { game_state: object | string }) {
-  return { state: typeof game_state === 'string' ? game_state : JSON.stringify(game_state), chapter, level, percent };
+  return { state: typeof game_state === 'string' ? game_state : write(game_state), chapter, level, percent };
 }
 
-function onlyValley(record: DeviceRecord): DeviceRecord {
-  const state = JSON.parse(record.game_state) as Record<string, unknown>;
+/** The database can't read what is nested deeper than a thousand levels. The game needs six. */
+function write(state: object): string {
+  if (isDeeperThan(100, state)) throw new Refusal(400, 'Not a save');
+  return JSON.stringify(state);
+}
+
+function isDeeperThan(levels: number, value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  return levels === 0 || Object.values(value).some((part) => isDeeperThan(levels - 1, part));
+}
+
+function onlyValley({ user_id, game_state }: DeviceRecord): FriendRecord {
+  const state = JSON.parse(game_state) as Record<string, unknown>;
   const valley = Object.fromEntries(valleyFields.filter((field) => field in state).map((field) => [field, state[field]]));
-  return { ...record, device_uid: '', facebook_id: null, game_state: JSON.stringify(valley) };
+  return { user_id, game_state: JSON.stringify(valley) };
+}
+
+function unknownDevice(): Refusal {
+  return new Refusal(404, 'Device not found');
 }

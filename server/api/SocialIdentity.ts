@@ -1,6 +1,5 @@
-import { createHash } from 'node:crypto';
-import type { Client } from '@libsql/client';
 import type { FastifyRequest } from 'fastify';
+import { isFromThisMachine } from './isFromThisMachine';
 import { Refusal } from './Refusal';
 
 /** The operators' letters come from this sender. */
@@ -8,13 +7,10 @@ const operators = '11111111';
 
 /**
  * Checks that a player is who she says she is on the social network, by the access token that its sign-in gave her device.
- * Without a network to ask, the first token seen for an id is the one that it needs from then on.
+ * Without a network to ask, nobody can sign in but who plays on the server's own machine, where the network is made up.
  */
 export class SocialIdentity {
-  constructor(
-    private readonly database: Client,
-    private readonly graphAddress?: string,
-  ) {}
+  constructor(private readonly graphAddress?: string) {}
 
   async check(request: FastifyRequest, socialId: string): Promise<void> {
     const token = request.headers['social-token'];
@@ -22,7 +18,7 @@ export class SocialIdentity {
       typeof token === 'string' &&
       token !== '' &&
       socialId !== operators &&
-      (this.graphAddress ? (await this.idOf(token)) === socialId : await this.isFirstToken(socialId, token));
+      (this.graphAddress ? (await this.idOf(token)) === socialId : isFromThisMachine(request));
     if (!isProven) throw new Refusal(403, 'Social sign-in needed');
   }
 
@@ -32,18 +28,5 @@ export class SocialIdentity {
       signal: AbortSignal.timeout(5000),
     });
     return answer.ok ? String(((await answer.json()) as { id: unknown }).id) : undefined;
-  }
-
-  private async isFirstToken(socialId: string, token: string): Promise<boolean> {
-    const name = `social ${socialId}`;
-    const hash = createHash('sha256').update(token).digest('hex');
-    const [, known] = await this.database.batch(
-      [
-        { sql: 'INSERT INTO secrets (name, value) VALUES (?, ?) ON CONFLICT DO NOTHING', args: [name, hash] },
-        { sql: 'SELECT value FROM secrets WHERE name = ?', args: [name] },
-      ],
-      'write',
-    );
-    return known.rows[0].value === hash;
   }
 }

@@ -1,5 +1,6 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import { Refusal } from './Refusal';
+import { longestText } from './schemas';
 
 export interface Visitor {
   device: string;
@@ -34,7 +35,7 @@ export class Tokens {
 
   device(authorization = ''): string {
     const device = this.readClientToken(authorization) ?? this.readServerToken(authorization)?.device;
-    if (!device) throw new Refusal(401, 'Token expired', 'Expired');
+    if (!device || device.length > longestText) throw new Refusal(401, 'Token expired', 'Expired');
     return device;
   }
 

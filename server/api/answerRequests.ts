@@ -1,12 +1,13 @@
 import { randomBytes } from 'node:crypto';
+import compress from '@fastify/compress';
 import type { Client } from '@libsql/client';
-import type { FastifyError, FastifyInstance } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { clientKey, clientWord } from '../../content/gameClient.json';
 import { Accounts } from './Accounts';
 import { accountRoutes } from './accountRoutes';
 import { Identification } from './Identification';
+import { limitRequests } from './limitRequests';
 import { noticeRoutes } from './noticeRoutes';
-import { Refusal } from './Refusal';
 import { reportRoutes } from './reportRoutes';
 import { SocialIdentity } from './SocialIdentity';
 import { Tokens } from './Tokens';
@@ -19,22 +20,18 @@ interface ApiOptions {
   socialGraph?: string;
 }
 
-/** Accounts, saves, visits, notices and reports. Every error answer has the fields "status" and "message". */
+/** Accounts, saves, visits, notices and reports. */
 export async function answerRequests(server: FastifyInstance, options: ApiOptions): Promise<void> {
   const { database, notices, tokenSeconds, socialGraph } = options;
-  server.setErrorHandler((error: FastifyError | Refusal, _request, reply) => {
-    const { statusCode = 500 } = error;
-    if (statusCode >= 500) console.error(error);
-    const status = error instanceof Refusal ? error.status : 'Error';
-    reply.status(statusCode).send({ status, message: statusCode < 500 ? error.message : 'Internal Server Error' });
-  });
   // Some requests come without a content type.
   server.removeContentTypeParser('text/plain');
   server.addContentTypeParser('*', { parseAs: 'string' }, server.getDefaultJsonParser('error', 'error'));
 
   const accounts = new Accounts(database);
   const tokens = new Tokens(await tokenSecret(database), tokenSeconds, { clientWord, clientKey });
-  const socialIdentity = new SocialIdentity(database, socialGraph);
+  const socialIdentity = new SocialIdentity(socialGraph);
+  limitRequests(server, tokens);
+  await server.register(compress, { encodings: ['gzip'], globalDecompression: false });
   const identify = new Identification(tokens, accounts, socialIdentity);
   accountRoutes(server, { accounts, tokens, identify, socialIdentity });
   visitRoutes(server, database, identify);
@@ -44,12 +41,11 @@ export async function answerRequests(server: FastifyInstance, options: ApiOption
 
 /** Made once and kept, so that a restart or a second server on the same data leaves the players signed in. */
 async function tokenSecret(database: Client): Promise<string> {
-  const [, { rows }] = await database.batch(
-    [
-      { sql: "INSERT INTO secrets (name, value) VALUES ('tokens', ?) ON CONFLICT DO NOTHING", args: [randomBytes(32).toString('hex')] },
-      "SELECT value FROM secrets WHERE name = 'tokens'",
-    ],
-    'write',
-  );
-  return String(rows[0].value);
+  const read = "SELECT value FROM secrets WHERE name = 'tokens'";
+  const { rows } = await database.execute(read);
+  if (rows.length > 0) return String(rows[0].value);
+  const secret = randomBytes(32).toString('hex');
+  const make = { sql: "INSERT INTO secrets (name, value) VALUES ('tokens', ?) ON CONFLICT DO NOTHING", args: [secret] };
+  const [, made] = await database.batch([make, read], 'write');
+  return String(made.rows[0].value);
 }

@@ -1,18 +1,23 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { FastifyInstance } from 'fastify';
+import Fastify, { type FastifyInstance } from 'fastify';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { generateFakeToken } from '../../src/sync/generateFakeToken';
 import { createServer } from '../createServer';
 
 const folder = mkdtempSync(join(tmpdir(), 'api-'));
+/** The social network: everybody's access token there names her. */
+const graph = Fastify();
+graph.get('/me', async ({ headers }) => ({ id: headers.authorization?.replace('Bearer secret of ', '') }));
 let server: FastifyInstance;
 beforeAll(async () => {
-  server = await createServer({ folder });
+  const socialGraph = await graph.listen({ port: 0, host: '127.0.0.1' });
+  server = await createServer({ folder, databaseUrl: process.env.DATABASE_URL, socialGraph });
 });
 afterAll(async () => {
   await server.close();
+  await graph.close();
   rmSync(folder, { recursive: true });
 });
 
@@ -28,8 +33,8 @@ class Player {
     this.token = generateFakeToken(device);
   }
 
-  static async join(state: object = {}): Promise<Player> {
-    const player = new Player(`device-${++players}`);
+  static async join(state: object = {}, device = `device-${++players}`): Promise<Player> {
+    const player = new Player(device);
     const { data } = await player.ask('POST', '/user/create/', { device_uid: player.device });
     player.user = data.id;
     const { jwt } = await player.ask('POST', '/device/create/', {
@@ -70,10 +75,18 @@ describe('accounts', () => {
     expect(await player.save()).toMatchObject({ chapter: 2, percent: 50, game_state: { coins: 9 } });
   });
 
-  it('are not made twice when an answer got lost', async () => {
+  it('are not made twice when an answer got lost, or a device asks several times at once', async () => {
     const player = await Player.join({ coins: 5 });
     player.token = generateFakeToken(player.device);
     expect(await player.ask('POST', '/user/create/', { device_uid: player.device })).toMatchObject({ data: { id: player.user } });
+    const headers = { authorization: generateFakeToken('hasty') };
+    const asked = Array.from({ length: 5 }, () => player.ask('POST', '/user/create/', { device_uid: 'hasty' }, headers));
+    expect(new Set((await Promise.all(asked)).map(({ data }) => data.id)).size).toBe(1);
+  });
+
+  it('are there for devices with long names', async () => {
+    const player = await Player.join({ coins: 5 }, 'x'.repeat(200));
+    expect(await player.save()).toMatchObject({ game_state: { coins: 5 } });
   });
 
   it('answer "Device not found" to a device that has none', async () => {
@@ -100,7 +113,7 @@ describe('accounts', () => {
       [
         'POST',
         '/social/create/',
-        { facebook_id: '1', visited_id: '2', action: { name: 'A', gift_title: 'B', gift_name: 'coins', gift_value: 30 } },
+        { facebook_id: '1', visited_id: '2', action: { name: 'A', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 } },
       ],
       ['GET', '/social/read/1/'],
       ['POST', '/social/read/date/1/', { date: '2020-01-01' }],
@@ -116,6 +129,7 @@ describe('accounts', () => {
     const bodies = [
       { ...upload, game_state: '{}' },
       { ...upload, game_state: {} },
+      { ...upload, game_state: { save_time: 3, valley: JSON.parse('['.repeat(2000) + ']'.repeat(2000)) } },
       { ...upload, chapter: 0 },
       { ...upload, percent: 'many' },
       { ...upload, percent: null },
@@ -125,7 +139,7 @@ describe('accounts', () => {
     ];
     for (const body of bodies) {
       const answer = await player.ask('PUT', '/device/update', body);
-      expect(answer, JSON.stringify(body)).toMatchObject({ code: 400, status: 'Error', message: expect.stringContaining('body') });
+      expect(answer, JSON.stringify(body)).toMatchObject({ code: 400, status: 'Error', message: expect.any(String) });
     }
     const broken = await server.inject({
       method: 'PUT',
@@ -231,7 +245,7 @@ describe('friends', () => {
     const friend = await Player.join({ buildings: [{ id: 1 }], stars: 7, user_email: 'a@b.c', coins: 5 });
     const { data } = await (await Player.join()).ask('GET', `/device/read/user/${friend.user}`);
     expect(data).toHaveLength(1);
-    expect(data[0]).toMatchObject({ device_uid: '', facebook_id: null });
+    expect(data[0]).toEqual({ user_id: friend.user, game_state: expect.any(String) });
     expect(JSON.parse(data[0].game_state)).toEqual({ buildings: [{ id: 1 }], stars: 7 });
   });
 
@@ -248,7 +262,10 @@ describe('friends', () => {
     const gift = { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 };
     const visit = { facebook_id: '701', visited_id: '702', action: gift };
     expect(await giver.ask('POST', '/social/create/', visit)).toMatchObject({ code: 200 });
-    expect(await giver.ask('POST', '/social/create/', { ...visit, action: { ...gift, gift_value: 30_000 } })).toMatchObject({ code: 400 });
+    expect(await giver.ask('POST', '/social/create/', visit)).toMatchObject({ code: 409, message: 'Gift already sent' });
+    for (const change of [{ gift_value: 30_000 }, { gift_title: 'Free rubies at my page' }])
+      expect(await giver.ask('POST', '/social/create/', { ...visit, action: { ...gift, ...change } })).toMatchObject({ code: 400 });
+    expect(await giver.ask('POST', '/social/create/', { ...visit, visited_id: '701' })).toEqual(refused);
     expect(await giver.ask('POST', '/social/create/', { ...visit, visited_id: '799' })).toMatchObject({ message: 'No users found' });
 
     const { data } = await friend.ask('GET', '/social/read/702/');

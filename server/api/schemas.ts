@@ -1,5 +1,6 @@
 export const id = { type: 'integer', minimum: 1 };
-export const text = { type: 'string', minLength: 1, maxLength: 200 };
+export const longestText = 200;
+export const text = { type: 'string', minLength: 1, maxLength: longestText };
 
 /** An object with all of the first fields, and with the others or without. */
 export function object(fields: Record<string, object>, optional: Record<string, object> = {}) {

@@ -1,19 +1,17 @@
 import type { Client } from '@libsql/client';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { friendsGifts } from '../../src/record/tables/gameFields';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';
 import { id, object, text } from './schemas';
 
-/** The gifts of the game. The receiver's game grants what it reads here, so nothing else may come through. */
-const gifts = [
-  { gift_name: 'freePlays', gift_value: 3 },
-  { gift_name: 'speedUp', gift_value: 20 },
-  { gift_name: 'coins', gift_value: 30 },
-];
+/** The receiver's game shows and grants what it reads here, so nothing but the game's own gifts may come through. */
 const action = {
   ...object({ name: { type: 'string', maxLength: 100 }, gift_title: text, gift_name: text, gift_value: id }),
   additionalProperties: false,
-  anyOf: gifts.map(({ gift_name, gift_value }) => ({ properties: { gift_name: { const: gift_name }, gift_value: { const: gift_value } } })),
+  anyOf: friendsGifts().map(({ title, gift }) => ({
+    properties: { gift_title: { const: title }, gift_name: { const: gift.name }, gift_value: { const: gift.value } },
+  })),
 };
 const longestAnswer = 100;
 
@@ -21,7 +19,7 @@ interface Visit {
   id: number;
   facebook_id: string;
   visited_id: string;
-  action: object;
+  action: { gift_name: string };
 }
 
 /** Gifts between friends, and the operators' letters. An accepted one is not shown again. */
@@ -32,12 +30,10 @@ export function visitRoutes(server: FastifyInstance, database: Client, identify:
     async (request) => {
       const { facebook_id, visited_id, action } = request.body;
       await checkSocialId(request, facebook_id);
-      const { rowsAffected } = await database.execute({
-        sql: `INSERT INTO visits (facebook_id, visited_id, action)
-              SELECT :sender, :receiver, :action WHERE EXISTS (SELECT 1 FROM users WHERE facebook_id = :receiver)`,
-        args: { sender: facebook_id, receiver: visited_id, action: JSON.stringify(action) },
-      });
-      if (rowsAffected === 0) throw new Refusal(404, 'No users found');
+      if (visited_id === facebook_id) throw new Refusal(403, 'Not allowed');
+      const { rows } = await database.execute({ sql: 'SELECT 1 FROM users WHERE facebook_id = ? LIMIT 1', args: [visited_id] });
+      if (rows.length === 0) throw new Refusal(404, 'No users found');
+      if (!(await isNewGift(facebook_id, visited_id, action))) throw new Refusal(409, 'Gift already sent');
       return { status: 'Success' };
     },
   );
@@ -74,6 +70,23 @@ export function visitRoutes(server: FastifyInstance, database: Client, identify:
   async function checkSocialId(request: FastifyRequest, claimed: string): Promise<void> {
     const { socialId } = await identify.player(request);
     if (socialId !== claimed) throw new Refusal(403, 'Not allowed');
+  }
+
+  /**
+   * The sender's game allows a gift of each kind a day. When her day begins is hers to know; two within three hours are one too many.
+   * A clock that was set back must not date a gift before those that its receiver has read.
+   */
+  async function isNewGift(sender: string, receiver: string, action: Visit['action']): Promise<boolean> {
+    const { rowsAffected } = await database.execute({
+      sql: `INSERT INTO visits (facebook_id, visited_id, action, visited_at)
+            SELECT :sender, :receiver, :action,
+              max(CURRENT_TIMESTAMP, (SELECT ifnull(max(visited_at), '') FROM visits WHERE visited_id = :receiver))
+            WHERE NOT EXISTS (
+              SELECT 1 FROM visits WHERE facebook_id = :sender AND visited_id = :receiver AND json_extract(action, '$.gift_name') = :gift
+              AND visited_at BETWEEN datetime('now', '-3 hours') AND CURRENT_TIMESTAMP)`,
+      args: { sender, receiver, action: JSON.stringify(action), gift: action.gift_name },
+    });
+    return rowsAffected > 0;
   }
 
   async function visitsSince(date: string, socialId: string) {

@@ -7,10 +7,15 @@ import { type BotValley, botValleys } from './valleys';
 const versionCode = 14001;
 const cells: Record<string, string> = { '.': '-', '#': '2', x: '12' };
 
-/** Puts the valleys of the game's own people where friends' valleys are. Their device ids are secret and new at each start, so nobody can play as them. */
+/** Puts the valleys of the game's own people where friends' valleys are. Their device ids are secret, so nobody can play as them. */
 export async function seedBots(database: Client): Promise<void> {
+  const users = botValleys.map(({ user }) => user);
+  const { rows } = await database.execute(`SELECT user_id, game_state FROM devices WHERE user_id IN (${users})`);
+  const valleys = new Map(rows.map(({ user_id, game_state }) => [user_id, game_state]));
   const statements = botValleys.flatMap((bot) => {
     const args = { user: bot.user, device: randomUUID(), state: JSON.stringify(botState(bot)) };
+    // A full disk must not keep the server from starting.
+    if (valleys.get(bot.user) === args.state) return [];
     return [
       'INSERT INTO users (id, device_uid) VALUES (:user, :device) ON CONFLICT DO UPDATE SET device_uid = :device',
       'DELETE FROM devices WHERE user_id = :user',
@@ -18,7 +23,7 @@ export async function seedBots(database: Client): Promise<void> {
        VALUES (:device, :user, 'bot', :state, 1, 1, 0)`,
     ].map((sql) => ({ sql, args }));
   });
-  await database.batch(statements, 'write');
+  if (statements.length > 0) await database.batch(statements, 'write');
 }
 
 function botState(bot: BotValley) {

@@ -5,7 +5,7 @@ import type { StartFields } from './StartFields';
 
 const speedUpMinutes = 20;
 
-const friendsGifts = (): FriendGift[] => [
+export const friendsGifts = (): FriendGift[] => [
   {
     id: 0,
     title: '3 Free plays',

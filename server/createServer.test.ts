@@ -1,0 +1,97 @@
+import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { connect } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { createClient } from '@libsql/client';
+import type { FastifyInstance, InjectOptions } from 'fastify';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { generateFakeToken } from '../src/sync/generateFakeToken';
+import { createServer } from './createServer';
+
+const folder = mkdtempSync(join(tmpdir(), 'server-'));
+const databaseUrl = pathToFileURL(join(folder, 'game.db')).href;
+const database = createClient({ url: databaseUrl });
+let server: FastifyInstance;
+beforeAll(async () => {
+  server = await createServer({ folder, databaseUrl });
+});
+afterAll(async () => {
+  database.close();
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+const count = async (rows: string) => Number((await database.execute(`SELECT count(*) AS count FROM ${rows}`)).rows[0].count);
+
+/** Makes the device an account, and gives a way to ask the server in its name. */
+async function joinAs(device: string) {
+  let authorization = generateFakeToken(device);
+  const ask = async (method: InjectOptions['method'], url: string, payload?: object, more: InjectOptions = {}) => {
+    const { headers, ...others } = more;
+    const answer = await server.inject({ method, url, payload, headers: { authorization, ...headers }, ...others });
+    return { code: answer.statusCode, ...answer.json() };
+  };
+  const { data } = await ask('POST', '/user/create', { device_uid: device });
+  const save = { user_id: data.id, device_uid: device, game_state: { save_time: 1 }, chapter: 1, level: 1, percent: 1 };
+  authorization = `Orvia ${(await ask('POST', '/device/create', { ...save, platform: 'ios' })).jwt}`;
+  return { ask, save };
+}
+
+it('starts on a full disk: it writes nothing when all is there', async () => {
+  const copy = join(folder, 'copy.db');
+  await database.execute({ sql: 'VACUUM INTO ?', args: [copy] });
+  const second = await createServer({ folder, databaseUrl: pathToFileURL(copy).href });
+  expect(statSync(`${copy}-wal`).size).toBe(0);
+  expect((await second.inject('/health')).json()).toEqual({ status: 'Success' });
+  await second.close();
+});
+
+it('keeps no more of a player than it can use, and nothing when she deletes her account', async () => {
+  const { ask, save } = await joinAs('writer');
+  for (let time = 0; time < 30; time += 1) {
+    expect(await ask('POST', '/backup/create', { ...save, game_state: '{}' })).toMatchObject({ code: 200 });
+    expect(await ask('POST', '/report/create', { description: 'Hello' })).toMatchObject({ code: 200 });
+  }
+  expect([await count('backups'), await count('reports')]).toEqual([3, 20]);
+  await ask('DELETE', '/device/delete', save);
+  await ask('DELETE', '/user/delete', { id: save.user_id });
+  expect([await count('backups'), await count('reports'), await count("users WHERE device_uid = 'writer'")]).toEqual([0, 0, 0]);
+});
+
+it('refuses a player who never stops asking, and only her', async () => {
+  const [restless, calm] = [await joinAs('restless'), await joinAs('calm')];
+  const answers = await Promise.all(Array.from({ length: 1100 }, () => restless.ask('GET', '/device/read/other')));
+  expect(answers.at(-1)).toMatchObject({ code: 429, message: 'Too many requests' });
+  expect(await calm.ask('PUT', '/device/update', calm.save)).toMatchObject({ code: 200 });
+});
+
+it('believes a social sign-in that it cannot check only on its own machine', async () => {
+  const { ask, save } = await joinAs('social');
+  const signIn = (more: InjectOptions) => ask('PUT', '/user/update', { id: save.user_id, facebook_id: '5' }, more);
+  const proof = { 'social-token': 'stand-in' };
+  expect(await signIn({ headers: proof, remoteAddress: '203.0.113.9' })).toMatchObject({ code: 403 });
+  expect(await signIn({ headers: { ...proof, 'x-forwarded-for': '127.0.0.1' } })).toMatchObject({ code: 403 });
+  expect(await signIn({ headers: proof })).toMatchObject({ code: 200 });
+});
+
+it('dates no gift before those that its receiver has read, whatever the clock says', async () => {
+  const [giver, friend] = [await joinAs('giver'), await joinAs('friend')];
+  const headers = { 'social-token': 'stand-in' };
+  await giver.ask('PUT', '/user/update', { id: giver.save.user_id, facebook_id: '6' }, { headers });
+  await friend.ask('PUT', '/user/update', { id: friend.save.user_id, facebook_id: '7' }, { headers });
+  await database.execute("INSERT INTO visits (facebook_id, visited_id, action, visited_at) VALUES ('8', '7', '{}', '2999-01-01 00:00:00')");
+  const action = { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 };
+  await giver.ask('POST', '/social/create', { facebook_id: '6', visited_id: '7', action });
+  const { data } = await friend.ask('POST', '/social/read/date/7', { date: '2999-01-01 00:00:00' });
+  expect(data).toHaveLength(2);
+});
+
+it('turns strangers away before they have sent their body', async () => {
+  const port = Number(new URL(await server.listen({ port: 0, host: '127.0.0.1' })).port);
+  const socket = connect(port, '127.0.0.1');
+  socket.write('PUT /device/update HTTP/1.1\r\nHost: game\r\nContent-Type: application/json\r\nContent-Length: 200000\r\n\r\n{');
+  const answer = await new Promise((resolve) => socket.once('data', (data) => resolve(String(data))));
+  socket.destroy();
+  expect(answer).toMatch('401 Unauthorized');
+});
