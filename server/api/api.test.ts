@@ -1,23 +1,22 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import Fastify, { type FastifyInstance } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
 import { generateFakeToken } from '../../src/sync/generateFakeToken';
 import { createServer } from '../createServer';
+import { startSocialGraph } from '../samples/startSocialGraph';
 
 const folder = mkdtempSync(join(tmpdir(), 'api-'));
-/** The social network: everybody's access token there names her. */
-const graph = Fastify();
-graph.get('/me', async ({ headers }) => ({ id: headers.authorization?.replace('Bearer secret of ', '') }));
+let graph: Awaited<ReturnType<typeof startSocialGraph>>;
 let server: FastifyInstance;
 beforeAll(async () => {
-  const socialGraph = await graph.listen({ port: 0, host: '127.0.0.1' });
-  server = await createServer({ folder, databaseUrl: process.env.DATABASE_URL, socialGraph });
+  graph = await startSocialGraph();
+  server = await createServer({ folder, databaseUrl: process.env.DATABASE_URL, socialGraph: graph.address });
 });
 afterAll(async () => {
   await server.close();
-  await graph.close();
+  await graph.stop();
   rmSync(folder, { recursive: true });
 });
 
@@ -55,7 +54,7 @@ class Player {
     return this.ask('PUT', path, { device_uid: this.device, user_id: this.user, game_state: { save_time: 2, ...state }, ...progress });
   }
 
-  async signInSocially(socialId: string, proof = `secret of ${socialId}`) {
+  async signInSocially(socialId: string, proof = `proof of ${socialId}`) {
     return this.ask('PUT', '/user/update/', { id: this.user, facebook_id: socialId }, { 'social-token': proof });
   }
 

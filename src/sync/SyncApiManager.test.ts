@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
+import { startSocialGraph } from '../../server/samples/startSocialGraph';
 import { row } from '../record';
 import { MemoryPage } from '../record/samples/MemoryPage';
 import { failAfter, faults } from './samples/faults';
@@ -7,11 +8,16 @@ import { TestDevice } from './samples/TestDevice';
 import type { ServerDeviceRecord } from './saveChoice';
 import type { ServerState } from './state/ServerState';
 
+let graph: Awaited<ReturnType<typeof startSocialGraph>>;
 let server: RunningServer;
 beforeAll(async () => {
-  server = await startServer();
+  graph = await startSocialGraph();
+  server = await startServer({ SOCIAL_GRAPH_URL: graph.address });
 });
-afterAll(() => server.stop());
+afterAll(async () => {
+  await server.stop();
+  await graph.stop();
+});
 afterEach(() => void vi.useRealTimers());
 
 const device = (settings: Partial<TestDevice['settings']> = {}) => new TestDevice({ address: server.address, ...settings });

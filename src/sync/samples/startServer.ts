@@ -10,9 +10,9 @@ export interface RunningServer {
 }
 
 /** Runs the real game server as a process of its own, with an empty database and any free port. */
-export async function startServer(): Promise<RunningServer> {
+export async function startServer(settings: Record<string, string> = {}): Promise<RunningServer> {
   const folder = mkdtempSync(join(tmpdir(), 'game-server-'));
-  const env = { ...process.env, PORT: '0', DATABASE_URL: pathToFileURL(join(folder, 'game.db')).href };
+  const env = { ...process.env, PORT: '0', DATABASE_URL: pathToFileURL(join(folder, 'game.db')).href, ...settings };
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
   const hasEnded = new Promise<void>((resolve) => server.once('exit', () => resolve()));
   const address = await new Promise<string>((resolve, reject) => {
