@@ -1,5 +1,6 @@
 import { Engine } from './engine/Engine';
 import { LooseFiles } from './engine/files/LooseFiles';
+import { design } from './engine/positions';
 import { GameSignals } from './GameSignals';
 import type { GameState } from './GameState';
 import { checkForHolidaySufix } from './holiday';
@@ -11,7 +12,7 @@ import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { unlockChapter } from './record/unlockChapter';
 import type { Shows } from './Shows';
-import { gameHeight, logicalWidth } from './screenSize';
+import { canvasSize } from './screenSize';
 
 export type ScreenKey =
   | 'boot'
@@ -41,8 +42,6 @@ class GameCore extends Engine<ScreenKey, GameState> {
   readonly global: Conversations = {};
   /** In which the desktop build keeps its files. */
   packages?: Packages;
-  resolution_coef_x = 1;
-  resolution_coef_y = 1;
   readonly holidaySufix = checkForHolidaySufix() ?? '';
 
   constructor(
@@ -54,36 +53,31 @@ class GameCore extends Engine<ScreenKey, GameState> {
     this.sounds.wantsEffects = () => !this.config.global.is_muted;
   }
 
+  /** By these a place of the 1024 x 576 design moves to its place on the screen. */
+  get resolution_coef_x(): number {
+    return this.game_width / design.width;
+  }
+
+  get resolution_coef_y(): number {
+    return this.game_height / design.height;
+  }
+
   async begin(parent: HTMLElement): Promise<void> {
-    const width = logicalWidth(window.innerWidth, window.innerHeight);
     const isDesktop = this.shell.device.kind === 'desktop';
     if (isDesktop) this.packages = new Packages('.');
     const files = this.packages ?? new LooseFiles((path) => this.shell.files.fileUrl(path));
-    await this.open({ width, height: gameHeight, parent, files, runsHidden: isDesktop });
-    this.setResolutionValues(width, gameHeight);
+    await this.open({ size: canvasSize, parent, files, runsHidden: isDesktop });
     if (!isDesktop) {
       this.shell.app.paused.add(this.pause, this);
       this.shell.app.resumed.add(this.resume, this);
     }
-    this.shell.app.resumed.add(() => this.checkResolutionResize());
-  }
-
-  /** The canvas only grows: what is already drawn stays where it is. */
-  checkResolutionResize(): void {
-    const width = logicalWidth(window.innerWidth, window.innerHeight);
-    if (width <= this.game_width) return;
-    this.resize(width, gameHeight);
-    this.setResolutionValues(width, gameHeight);
+    // The page hears nothing of fingers that are lifted while something covers it.
+    this.shell.app.resumed.add(() => this.input.releasePointers());
   }
 
   /** Opens a chapter with all its scenes, for support and for trying things out. */
   unlockChapter(number: number): void {
     unlockChapter(this.config, number);
-  }
-
-  private setResolutionValues(width: number, height: number): void {
-    this.resolution_coef_x = width / 1024;
-    this.resolution_coef_y = height / 576;
   }
 }
 

@@ -1,6 +1,7 @@
 import '@fontsource/acme';
 import '@fontsource/kalam';
 import { createGame, type Game } from './Game';
+import { answerWithin } from './platform/answerWithin';
 import type { HostingPageSdk } from './platform/browser/HostingPageNetwork';
 import { openShell } from './platform/openShell';
 import { addScreens, openRooms } from './rooms';
@@ -19,8 +20,9 @@ declare global {
   }
 }
 
-/** Text drawn before its face has come would stay in the wrong one. */
-const fonts = Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`)));
+/** Text drawn before its face has come stays in the wrong one, so the game waits for them, though not for ever. */
+const fontPatience = 10_000;
+const fonts = answerWithin(fontPatience, Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`))));
 
 const { appVersion, device_id_file, social_pages } = settings;
 const isInSocialPage = social_pages.some((address) => location.href.includes(address));

@@ -1,4 +1,4 @@
-export const gameHeight = 640;
+const gameHeight = 640;
 const narrowest = 1024;
 const widest = 1400;
 
@@ -6,4 +6,15 @@ const widest = 1400;
 export function logicalWidth(pageWidth: number, pageHeight: number): number {
   const width = Math.round((gameHeight * pageWidth) / pageHeight);
   return Number.isNaN(width) ? narrowest : Math.min(widest, Math.max(narrowest, width));
+}
+
+/** A phone that is held upright; the page then asks for it to be turned. */
+const upright = '(orientation: portrait) and (pointer: coarse)';
+
+/** The logical size of the canvas that fills the page, or will when an upright phone is turned. */
+export function canvasSize(): { width: number; height: number } {
+  const { innerWidth, innerHeight, screen } = window;
+  const isUpright = window.matchMedia(upright).matches;
+  const width = isUpright ? logicalWidth(screen.height, screen.width) : logicalWidth(innerWidth, innerHeight);
+  return { width, height: gameHeight };
 }

@@ -21,7 +21,7 @@ class Bench extends Engine<string> {
   }
 
   async start(): Promise<void> {
-    await this.open({ width: 1138, height: 640, parent: document.body, files: new LooseFiles(), runsHidden: false });
+    await this.open({ size: () => ({ width: 1138, height: 640 }), parent: document.body, files: new LooseFiles(), runsHidden: false });
   }
 }
 

@@ -1,4 +1,4 @@
-import { Application, type ApplicationOptions, Ticker, type WebGLRenderer } from 'pixi.js';
+import { Application, type ApplicationOptions, Ticker } from 'pixi.js';
 import { attempt } from './attempt';
 import { Clock } from './Clock';
 import { cache } from './files/AssetCache';
@@ -14,8 +14,8 @@ import { StripPlayer } from './StripPlayer';
 import { TextureMemory } from './TextureMemory';
 
 interface EngineSettings {
-  width: number;
-  height: number;
+  /** The logical size of the canvas that suits the page now. Each screen asks anew. */
+  size: () => { width: number; height: number };
   parent: HTMLElement;
   files: FileSource;
   /** Time goes on while nobody sees the page. */
@@ -54,21 +54,23 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
   game_width = 0;
   game_height = 0;
   isPaused = false;
+  private wantedSize!: EngineSettings['size'];
   private lastFrame = 0;
 
   /** Makes the canvas and starts the frames. */
-  protected async open({ width, height, parent, files, runsHidden }: EngineSettings): Promise<void> {
-    await this.app.init({ width, height, ...canvasSettings });
-    this.game_width = width;
-    this.game_height = height;
+  protected async open({ size, parent, files, runsHidden }: EngineSettings): Promise<void> {
+    await this.app.init({ ...size(), ...canvasSettings });
+    this.wantedSize = size;
+    // PixiJS makes its textures anew, but believes that the old ones are still in their places.
+    this.app.canvas.addEventListener('webglcontextrestored', () => this.app.renderer.resetState());
     this.app.stage.label = stageLabel;
     this.app.stage.addChild(this.world, this.hud);
     parent.appendChild(this.app.canvas);
-    this.textures = new TextureMemory(this.app.renderer as WebGLRenderer);
+    this.textures = new TextureMemory(this.app.renderer);
     this.load = new Loader(files);
     this.input = new InputRouter(this.app.canvas, () => ({ width: this.game_width, height: this.game_height }));
     this.screens = new Screens(this, { load: this.load, clear: () => this.clear() });
-    this.fit();
+    this.takeSize();
     window.addEventListener('resize', () => this.fit());
     this.lastFrame = performance.now();
     // The ticker asks for the next frame only when this one has ended.
@@ -90,8 +92,9 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     return this.screens.current;
   }
 
-  /** Changes the logical size of the canvas. */
-  protected resize(width: number, height: number): void {
+  /** What is drawn stays where it is, so the logical size changes only between two screens. */
+  private takeSize(): void {
+    const { width, height } = this.wantedSize();
     this.game_width = width;
     this.game_height = height;
     this.fit();
@@ -148,5 +151,6 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     }
     this.clock.clear();
     this.input.reset();
+    this.takeSize();
   }
 }

@@ -14,8 +14,13 @@ interface FilmOptions extends Placement {
   onFail?: (reason: string) => void;
 }
 
-/** A loaded film inside the canvas, centred on its point. It starts at once, where the browser insists at the next touch. */
+/**
+ * A loaded film inside the canvas, centred on its point. It starts at once, where the browser insists at the next touch.
+ * Paused by the device, it goes on when the page is seen again or touched.
+ */
 export class Film extends Sprite {
+  private readonly attention = new AbortController();
+
   constructor(film: string, { width, height, muted = false, loop = false, onStart, onEnd, onFail = onEnd, ...placement }: FilmOptions) {
     const video = document.createElement('video');
     video.playsInline = true;
@@ -44,15 +49,15 @@ export class Film extends Sprite {
     // Drawn before its first frame has come, the film would stay black.
     video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
     const start = () => {
-      video.play().catch((error: DOMException) => {
-        if (error.name === 'NotAllowedError') document.addEventListener('pointerdown', start, { once: true });
-      });
+      if (!document.hidden && video.paused && !isOver) video.play().catch(() => {}); // refused, it waits for a touch
     };
+    for (const event of ['pointerdown', 'visibilitychange']) document.addEventListener(event, start, { signal: this.attention.signal });
     video.src = cache.films.get(film) ?? '';
     source.load().then(start, fail);
   }
 
   override destroy(): void {
+    this.attention.abort();
     if (!this.destroyed) super.destroy({ children: true, texture: true, textureSource: true });
   }
 }

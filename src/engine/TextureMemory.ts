@@ -1,4 +1,4 @@
-import type { TextureSource, WebGLRenderer } from 'pixi.js';
+import { type Renderer, RendererType, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { cache } from './files/AssetCache';
 import { FileImage } from './files/FileImage';
 
@@ -12,30 +12,32 @@ const stripSize = 2 ** 19;
 /** Keeps the graphics card from filling up. A loaded picture that is not drawn can leave it at any time, and returns when it is drawn again. */
 export class TextureMemory {
   private lastLook = 0;
+  /** Absent where the browser has no WebGL: it then draws from its own memory. */
+  private readonly renderer?: WebGLRenderer;
 
   constructor(
-    private readonly renderer: WebGLRenderer,
+    renderer: Renderer,
     private readonly budget = usualBudget,
-  ) {}
+  ) {
+    if (renderer.type === RendererType.WEBGL) this.renderer = renderer as WebGLRenderer;
+  }
 
   /** What textures take now, in bytes. */
   get held(): number {
-    // A texture that was destroyed leaves an empty place in the list.
-    const textures: readonly (TextureSource | null)[] = this.renderer.texture.managedTextures;
-    return textures.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
+    return this.taken.reduce((sum, texture) => sum + (texture ? texture.pixelWidth * texture.pixelHeight * 4 : 0), 0);
   }
 
   /** Takes in pictures before they are drawn. Their first frame would have to wait until they are unpacked; here that is done beside the game. */
   async prepare(keys: readonly string[]): Promise<void> {
     for (const key of keys.filter((key) => cache.has(key))) {
       const { source } = cache.picture(key);
-      if (source instanceof FileImage && !this.holds(source)) await this.takeIn(source);
+      if (this.renderer && source instanceof FileImage && !this.holds(source)) await this.takeIn(source, this.renderer);
     }
   }
 
   /** To be called after a frame. */
   tidy(now: number): void {
-    if (now - this.lastLook < rhythm) return;
+    if (!this.renderer || now - this.lastLook < rhythm) return;
     this.lastLook = now;
     if (this.held <= this.budget) return;
     const { gc } = this.renderer;
@@ -45,36 +47,40 @@ export class TextureMemory {
     gc.maxUnusedTime = patience;
   }
 
-  private async takeIn(source: FileImage): Promise<void> {
+  private async takeIn(source: FileImage, renderer: WebGLRenderer): Promise<void> {
     const pixels = await createImageBitmap(source.file, { premultiplyAlpha: 'premultiply' }).catch(() => undefined);
     if (!pixels) return; // it is unpacked when it is drawn
-    if (!source.destroyed && !this.holds(source)) this.upload(source, pixels);
+    if (!source.destroyed && !this.holds(source)) upload(source, pixels, renderer);
     pixels.close();
   }
 
-  private upload(source: FileImage, pixels: ImageBitmap): void {
-    const { context, gl, texture } = this.renderer;
-    const { resource, uploadMethodId } = source;
-    if (context.webGLVersion === 1) {
-      // It takes no strips.
-      source.resource = pixels;
-      texture.initSource(source);
-      source.resource = resource;
-      return;
-    }
-    source.uploadMethodId = 'none'; // it only gets its room
-    texture.initSource(source);
-    source.uploadMethodId = uploadMethodId;
-    const { width, height } = pixels;
-    const rows = Math.ceil(stripSize / (4 * width));
-    for (let y = 0; y < height; y += rows) {
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-    }
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+  private holds(source: TextureSource): boolean {
+    return this.taken.includes(source);
   }
 
-  private holds(source: TextureSource): boolean {
-    return this.renderer.texture.managedTextures.includes(source);
+  /** A texture that was destroyed leaves an empty place in the list. */
+  private get taken(): readonly (TextureSource | null)[] {
+    return this.renderer?.texture.managedTextures ?? [];
   }
+}
+
+function upload(source: FileImage, pixels: ImageBitmap, { context, gl, texture }: WebGLRenderer): void {
+  const { resource, uploadMethodId } = source;
+  if (context.webGLVersion === 1) {
+    // It takes no strips.
+    source.resource = pixels;
+    texture.initSource(source);
+    source.resource = resource;
+    return;
+  }
+  source.uploadMethodId = 'none'; // it only gets its room
+  texture.initSource(source);
+  source.uploadMethodId = uploadMethodId;
+  const { width, height } = pixels;
+  const rows = Math.ceil(stripSize / (4 * width));
+  for (let y = 0; y < height; y += rows) {
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
+    gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, pixels);
+  }
+  gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
 }

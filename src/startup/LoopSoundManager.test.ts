@@ -29,7 +29,6 @@ const open = (kind: DeviceKind) => {
     shell: { device: { kind }, app: { paused: new Signal(), resumed: new Signal() } },
     sounds: { play, muted: false },
     pageTimers: new PageTimers(),
-    input: { releasePointers: vi.fn() },
     reduced_music_volume: 0.05,
   };
   manager = new LoopSoundManager(game);

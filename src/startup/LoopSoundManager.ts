@@ -8,7 +8,6 @@ export interface MusicGame {
   shell: { device: Pick<AppShell['device'], 'kind'>; app: Pick<AppShell['app'], 'paused' | 'resumed'> };
   sounds: Pick<Sounds, 'play' | 'muted'>;
   pageTimers: Pick<PageTimers, 'after' | 'cancel'>;
-  input: { releasePointers(): void };
   reduced_music_volume: number;
 }
 
@@ -41,11 +40,13 @@ export class LoopSoundManager {
     this.currentSong = key;
     if (this.settings.music_is_muted || (this.key === key && this.music?.isPlaying)) return;
     this.key = key;
-    if (this.music && this.music.volume > 0) this.fadeOut(changeTime, () => this.start());
+    if (this.music?.key === key && this.music.isPlaying) this.fadeIn();
+    else if (this.music && this.music.volume > 0) this.fadeOut(changeTime, () => this.start());
     else this.start();
   }
 
   stopLoopMusic(): void {
+    this.key = '';
     this.fadeOut(stopTime, () => this.music?.pause());
   }
 
@@ -70,7 +71,6 @@ export class LoopSoundManager {
   }
 
   private onAppResume(): void {
-    this.game.input.releasePointers();
     this.game.sounds.muted = false;
   }
 
@@ -86,6 +86,13 @@ export class LoopSoundManager {
     this.music?.fade(0, milliseconds);
     this.game.pageTimers.cancel(this.fade);
     this.game.pageTimers.after(milliseconds, this.fade, onEnd);
+  }
+
+  /** The track that was about to end is wanted again. */
+  private fadeIn(): void {
+    this.game.pageTimers.cancel(this.fade);
+    this.isFading = false;
+    this.music?.fade(this.settings.loop_music_volume, stopTime);
   }
 
   /** Step by step up to the volume that the player has set. */

@@ -27,7 +27,7 @@ export class PopUpConfirmLeave {
 }
 
 function leave(game: Game): void {
-  const { clock, hud, shell } = game;
+  const { clock, hud, pageTimers, shell } = game;
   const place = { ...centred(game, 512, 288), anchor: 0.5, parent: hud };
   pressable(new Picture('pop_up_confirm_bg', place), { priority });
   new Label('Leaving game...', { ...place, size: 22, fill: Color.ORVIA_BLACK });
@@ -38,5 +38,7 @@ function leave(game: Game): void {
     window.onbeforeunload = null;
     shell.app.exit?.();
   };
-  clock.tween(farewell, { alpha: 1 }, 300, { delay: 300, onEnd: exit });
+  clock.tween(farewell, { alpha: 1 }, 300, { delay: 300 });
+  // On the page's time: whatever becomes of the screen, she leaves.
+  pageTimers.after(600, game, exit);
 }

@@ -12,6 +12,8 @@ export class TransitionSlide {
   private group?: Group;
 
   create(curtain = false): void {
+    // The screen is on its way out before it was seen.
+    if (this.group && !this.group.destroyed) return;
     this.fadeOut(curtain || this.game.fromMemoryRoom);
   }
 

@@ -59,17 +59,15 @@ export class InputRouter {
 
   /** Forgets fingers whose end the page may have missed, such as while an advert covered it. */
   releasePointers(): void {
-    for (const [pointer, { pressable }] of this.grips) if (!pressable.node.destroyed) pressable.onUp.dispatch(pointer, false);
-    this.pointers.clear();
-    this.grips.clear();
+    for (const pointer of this.pointers.values()) this.end(pointer, false);
   }
 
   /** Forgets fingers, grips, locks and all that a screen listened to. */
   reset(): void {
+    for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();
     this.releasePointers();
     this.locks.clear();
     this.hovered = undefined;
-    for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();
   }
 
   /** How many fingers are on the canvas. */
@@ -83,6 +81,8 @@ export class InputRouter {
   }
 
   private press(event: PointerEvent): void {
+    // The first finger on the glass: any other has left it unheard.
+    if (event.isPrimary) this.releasePointers();
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
     this.pointers.set(event.pointerId, pointer);
@@ -132,19 +132,22 @@ export class InputRouter {
 
   private release(event: PointerEvent): void {
     const pointer = this.pointers.get(event.pointerId);
-    if (!pointer) return;
-    this.placed(pointer, event);
+    if (pointer) this.end(this.placed(pointer, event), event.type === 'pointerup');
+  }
+
+  /** A finger goes; one that was not lifted presses nothing. */
+  private end(pointer: Pointer, isLifted: boolean): void {
     pointer.isDown = false;
-    this.pointers.delete(event.pointerId);
+    this.pointers.delete(pointer.id);
     const pressable = this.grips.get(pointer)?.pressable;
     this.grips.delete(pointer);
     this.onUp.dispatch(pointer);
     if (!pressable || pressable.node.destroyed) return;
     if (pressable.drag) pressable.onDragEnd.dispatch(pointer);
     if (pressable.node.destroyed) return;
-    const isOver = isUnder(pressable, pointer);
+    const isOver = isLifted && isUnder(pressable, pointer);
     pressable.onUp.dispatch(pointer, isOver);
-    if (isOver && pointer.isTap && event.type === 'pointerup' && !this.isLocked) pressable.onTap.dispatch(pointer);
+    if (isOver && pointer.isTap && !this.isLocked) pressable.onTap.dispatch(pointer);
   }
 
   private wheel(event: WheelEvent): void {

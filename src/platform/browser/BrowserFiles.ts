@@ -1,10 +1,14 @@
 import type { DeviceFiles, Download } from '../AppShell';
+import { answerWithin } from '../answerWithin';
 import { DownloadError } from '../DownloadError';
 import { BrowserDownload } from './BrowserDownload';
 import { DatabaseFileStore, type FileStore } from './FileStore';
 import { mediaType } from './mediaType';
 import { type Fetch, ResumableFetch, type Shelf } from './ResumableFetch';
 import { unpackArchive } from './unpackArchive';
+
+/** Milliseconds in which the browser must hand out the files of earlier runs. */
+const patience = 5000;
 
 export class BrowserFiles implements DeviceFiles {
   private readonly addresses = new Map<string, string>();
@@ -19,16 +23,17 @@ export class BrowserFiles implements DeviceFiles {
     this.source = new ResumableFetch(fetch, shelf);
   }
 
-  /** Where the browser refuses its database, every download fails as "storage". */
+  /** Where the browser refuses its database, or says nothing of it, every download fails as "storage". */
   static async open(fetch: Fetch): Promise<BrowserFiles> {
-    try {
-      const store = await DatabaseFileStore.open();
-      const shelf = await window.caches?.open('unfinished-downloads').catch(() => undefined);
-      return new BrowserFiles(await store.readAll(), store, fetch, shelf);
-    } catch (error) {
-      console.warn('This browser keeps no files', error);
-      return new BrowserFiles(new Map(), undefined, fetch);
-    }
+    const files = await answerWithin(patience, BrowserFiles.openDatabase(fetch));
+    if (!files) console.warn('This browser keeps no files');
+    return files ?? new BrowserFiles(new Map(), undefined, fetch);
+  }
+
+  private static async openDatabase(fetch: Fetch): Promise<BrowserFiles> {
+    const store = await DatabaseFileStore.open();
+    const shelf = await window.caches?.open('unfinished-downloads').catch(() => undefined);
+    return new BrowserFiles(await store.readAll(), store, fetch, shelf);
   }
 
   install(archiveUrl: string, folder: string): Download {
