@@ -39,6 +39,28 @@ export function lock(colour: string, { edges: [a, b], strands, shine = [0.2, 0.5
     ${layer(mix(sunlit(colour, 0.7), '#ffe9c8', 0.25), () => [shine[0] + roll() * 0.1, shine[1] - roll() * 0.15])}`;
 }
 
+/** Hair that hangs from a line of roots, in pointed locks that lie over one another. */
+export function hanging(colour: string, roots: readonly Point[], count: number, fall: (share: number) => Point, seed = 1): string {
+  const roll = numbers(seed);
+  const places = walk(roots, count + 1);
+  return places
+    .slice(0, -1)
+    .map((root, at) => {
+      const next = places[Math.min(count, at + 2)]!;
+      const [x, y] = fall(at / (count - 1));
+      const tip: Point = [root[0] + x + (roll() - 0.5) * 12, root[1] + y * (0.88 + roll() * 0.2)];
+      const edge = ([fromX, fromY]: Point, side: number): Flow => [
+        [fromX, fromY],
+        [fromX + x * 0.1 + (side * 0.13 + 0.1) * y, fromY + y * 0.32],
+        [tip[0] + (side * 0.12 - 0.08) * y, tip[1] - y * 0.34],
+        tip,
+      ];
+      return lock(colour, { edges: [edge(root, -0.6), edge(next, 0.8)], strands: 9, seed: at + 2, shine: [0.12, 0.5] });
+    })
+    .reverse()
+    .join('');
+}
+
 /** A single hair that has come loose. */
 export const wisp = (colour: string, way: Flow) => strand(way, [0, 1], 2, colour, 0.9);
 

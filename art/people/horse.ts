@@ -1,11 +1,11 @@
-import { mix } from '../kit/colour';
-import { palette } from '../kit/palette';
 import { numbers } from '../kit/random';
 import { clipped, id } from '../kit/svg';
 import { darker, lighter } from './colour';
-import { between, blob, type Point, points, walk } from './geometry';
-import { type Flow, flow, lock } from './hair';
-import { line, shadowOn, shape, solid, spot } from './paint';
+import { blob, type Point, points } from './geometry';
+import { type Flow, flow, hanging, lock } from './hair';
+import { earsBehind, face, headDetails, skull } from './horseHead';
+import { foreleg, hindLeg, type Leg } from './horseLegs';
+import { shadowOn, shape, solid, spot } from './paint';
 
 /** The horses of the ranch, seen from the side and looking to the left. */
 export const horseSize = { width: 560, height: 540 } as const;
@@ -43,8 +43,6 @@ export interface HorsePose {
   leap?: number;
 }
 
-const white = mix(palette.cream, '#ffffff', 0.4);
-
 /** The breeds of the horse shop, by their number there. */
 export const horses: Readonly<Record<number, Horse>> = {
   1: { coat: '#b0603a', mane: '#8a4526', blaze: 0.45, socks: 38, weight: 0.25 },
@@ -54,228 +52,58 @@ export const horses: Readonly<Record<number, Horse>> = {
   5: { coat: '#dda24c', mane: '#4a2e26', points: '#5a382c', weight: 0 },
 };
 
-/** Hair that hangs from a line of roots, in pointed locks that lie over one another. */
-function hanging(colour: string, roots: readonly Point[], count: number, fall: (share: number) => Point, seed = 1): string {
-  const roll = numbers(seed);
-  const places = walk(roots, count + 1);
-  return places
-    .slice(0, -1)
-    .map((root, at) => {
-      const next = places[Math.min(count, at + 2)]!;
-      const [x, y] = fall(at / (count - 1));
-      const tip: Point = [root[0] + x + (roll() - 0.5) * 12, root[1] + y * (0.88 + roll() * 0.2)];
-      const edge = ([fromX, fromY]: Point, side: number): Flow => [
-        [fromX, fromY],
-        [fromX + x * 0.1 + (side * 0.13 + 0.1) * y, fromY + y * 0.32],
-        [tip[0] + (side * 0.12 - 0.08) * y, tip[1] - y * 0.34],
-        tip,
-      ];
-      return lock(colour, { edges: [edge(root, -0.6), edge(next, 0.8)], strands: 9, seed: at + 2, shine: [0.12, 0.5] });
-    })
-    .reverse()
-    .join('');
+/** Shows a drawing fully at one place and not at all at another, so that it grows out of what lies below. */
+function melting(art: string, [fromX, fromY]: Point, [toX, toY]: Point): string {
+  const key = id('melt');
+  return `<linearGradient id="${key}g" gradientUnits="userSpaceOnUse" x1="${fromX}" y1="${fromY}" x2="${toX}" y2="${toY}"><stop offset="0" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-color="#fff"/></linearGradient><mask id="${key}" maskUnits="userSpaceOnUse" x="-100" y="-100" width="800" height="800"><rect x="-100" y="-100" width="800" height="800" fill="url(#${key}g)"/></mask><g mask="url(#${key})">${art}</g>`;
 }
 
-const trunk =
-  '192 84, 222 88, 256 116, 282 156, 308 186, 352 200, 400 195, 444 191, 480 212, 492 254, 478 306, 410 328, 336 338, 262 330, 206 300, 184 262, 186 212, 186 166, 172 120';
-
-/** The near legs, down their front and up their back; the far ones stand a little before them. */
-const legs = {
-  fore: points(
-    '218 262, 206 306, 213 352, 217 390, 215 410, 219 436, 219 464, 213 484, 208 503, 236 503, 244 484, 241 464, 241 436, 246 410, 248 390, 253 354, 268 312, 274 262',
+/** Neck and trunk: an arched crest, withers, back and croup, then buttock, flank and belly, breast and throat. */
+const trunk = blob(
+  points(
+    '186 70, 212 62, 240 76, 264 104, 282 138, 298 170, 320 187, 354 199, 392 200, 424 191, 454 192, 478 206, 492 232, 494 268, 484 306, 440 322, 404 316, 362 332, 310 341, 262 337, 224 324, 194 300, 181 270, 188 240, 200 212, 202 182, 190 152',
   ),
-  hind: points(
-    '410 262, 402 308, 424 344, 444 374, 450 396, 446 412, 446 436, 445 464, 439 484, 433 503, 461 503, 470 484, 469 464, 471 436, 480 410, 482 390, 475 366, 475 340, 482 306, 480 262',
-  ),
-};
+);
 
-const turned = ([x, y]: Point, [middleX, middleY]: Point, angle: number): Point => {
-  const [sine, cosine] = [Math.sin((angle * Math.PI) / 180), Math.cos((angle * Math.PI) / 180)];
-  return [middleX + (x - middleX) * cosine - (y - middleY) * sine, middleY + (x - middleX) * sine + (y - middleY) * cosine];
-};
-
-/** A lifted foreleg swings forward from the shoulder and folds at the knee. */
-function bent(lift: number) {
-  const [shoulder, forward, fold]: [Point, number, number] = [[240, 286], 30 * lift, -82 * lift];
-  const knee = turned([232, 398], shoulder, forward);
-  const share = (y: number, from: number, to: number) => Math.min(1, Math.max(0, (y - from) / (to - from)));
-  return {
-    point: (point: Point) => turned(turned(point, shoulder, forward * share(point[1], 270, 350)), knee, fold * share(point[1], 382, 414)),
-    foot: (art: string) =>
-      lift ? `<g transform="rotate(${fold} ${knee[0]} ${knee[1]}) rotate(${forward} ${shoulder[0]} ${shoulder[1]})">${art}</g>` : art,
-  };
-}
-
-/** A hind leg that pushes off. */
-function stretched(leap: number) {
-  const [hip, back]: [Point, number] = [[446, 290], -34 * leap];
-  return {
-    point: (point: Point) => turned(point, hip, back * Math.min(1, Math.max(0, (point[1] - 270) / 70))),
-    foot: (art: string) => (leap ? `<g transform="rotate(${back} ${hip[0]} ${hip[1]})">${art}</g>` : art),
-  };
-}
-
-interface Leg {
-  /** The part that has the colour of the coat. */
-  outline: string;
-  /** Hoof, sock and hair, drawn over it. */
-  foot: string;
-}
-
-function leg(
-  { coat, points: dark, socks = 0, weight, feathered }: Horse,
-  way: readonly Point[],
-  bend: ReturnType<typeof bent>,
-  shade = 0,
-): Leg {
-  const wide = 1 + weight * 0.24;
-  const outline = blob(way.map((point, at) => bend.point(between(between(point, way[way.length - 1 - at]!, 0.5), point, wide))));
-  const [x, y] = between(way[way.length / 2 - 1]!, way[way.length / 2]!, 0.5);
-  const toned = (colour: string) => darker(colour, shade);
-  const below = (top: number, fill: string) =>
-    `<path d="M${x - 24} ${top + 6}Q${x + 10} ${top - 4} ${x + 44} ${top + 6}V530H${x - 24}Z" fill="${fill}"/>`;
-  const stocking = (colour: string) => {
-    const key = id('stocking');
-    return `<linearGradient id="${key}" gradientUnits="userSpaceOnUse" x1="0" y1="376" x2="0" y2="424"><stop offset="0" stop-color="${colour}" stop-opacity="0"/><stop offset="1" stop-color="${colour}"/></linearGradient>${below(370, `url(#${key})`)}`;
-  };
-  const hoof = `M${x - 13 * wide} ${y - 5}Q${x} ${y - 10} ${x + 13 * wide} ${y - 5}L${x + 16 * wide} 525H${x - 21 * wide}Z`;
-  const ankle: Point[] = [
-    [x - 10, 470],
-    [x + 8, 462],
-    [x + 28, 468],
-  ];
-  return {
-    outline,
-    foot:
-      clipped(outline, bend.foot((dark ? stocking(toned(dark)) : '') + (socks ? below(500 - socks, toned(white)) : ''))) +
-      bend.foot(
-        shape(hoof, toned(mix(coat, '#6b564a', 0.75))) +
-          (feathered
-            ? solid(
-                'small',
-                hanging(toned(white), ankle, 6, (share) => [share * 18 - 14, 46], 5),
-              )
-            : ''),
-      ),
-  };
-}
-
-/** The trunk and its near legs as one body: no edge shows where they meet. A heavy horse has more flesh all around. */
-function joined(trunk: string, legs: string, { coat, weight }: Horse): string {
-  const more = weight * 16;
+/** Trunk, head and legs as one body: no edge shows where they meet. A heavy horse has more flesh all around. */
+function joined(outlines: readonly string[], { coat, weight }: Horse): string {
+  const more = weight * 14;
   const part = (outline: string, edge: string, width: number) =>
     `<path d="${outline}" fill="${coat}" stroke="${edge}" stroke-width="${width}" stroke-linejoin="round"/>`;
-  const edge = darker(coat, 0.38);
-  return part(trunk, edge, more + 2.4) + part(legs, edge, 2.4) + part(trunk, coat, more) + part(legs, coat, 0);
+  const [first, ...others] = outlines;
+  const edge = darker(coat, 0.42);
+  return part(first!, edge, more + 2.6) + part(others.join(''), edge, 2.6) + part(first!, coat, more) + part(others.join(''), coat, 0);
 }
 
-function body(horse: Horse, { leap = 0, lift = leap }: HorsePose): string {
-  const { coat, dappled } = horse;
-  const torso = blob(points(trunk));
-  const [fore, hind] = [leg(horse, legs.fore, bent(lift)), leg(horse, legs.hind, stretched(leap))];
-  const far = [
-    [leg(horse, legs.hind, stretched(leap * 0.7), 0.2), -44],
-    [leg(horse, legs.fore, bent(leap * 0.8), 0.2), -26],
-  ] as const;
+const bowed = (art: string, nod: number) => (nod ? `<g transform="rotate(${-nod} 214 116)">${art}</g>` : art);
+
+/** Light patches with a darker net between them, plainest on barrel and croup. */
+function dapples(coat: string): string {
   const roll = numbers(4);
-  const dapples = Array.from({ length: 130 }, () =>
-    spot(250 + roll() * 240, 196 + roll() * 130, 13 + roll() * 9, 11 + roll() * 7, '#ffffff', 0.42),
-  );
+  const placed: Point[] = [];
+  for (let tries = 0; tries < 2400; tries += 1) {
+    const [x, y] = [214 + roll() * 280, 190 + roll() * 146];
+    if (placed.every((other) => Math.hypot(other[0] - x, (other[1] - y) * 1.15) > 14)) placed.push([x, y]);
+  }
+  const patch = ([x, y]: Point) => {
+    const strength = Math.max(0, 1 - Math.hypot((x - 372) / 158, (y - 250) / 92) ** 3);
+    const size = 4 + roll() * 3.4;
+    const around = [0, 1, 2, 3, 4, 5].map((at): Point => {
+      const [angle, reach] = [at * 1.05 + roll() * 0.25, size * (0.9 + roll() * 0.25)];
+      return [x + Math.cos(angle) * reach * 1.1, y + Math.sin(angle) * reach];
+    });
+    return `<path d="${blob(around)}" fill="#fff" opacity="${(strength * (0.22 + roll() * 0.26)).toFixed(2)}"/>`;
+  };
+  return spot(376, 256, 330, 200, darker(coat, 0.3), 0.55) + placed.map(patch).join('');
+}
+
+/** Light and shade where muscles swell and part: shoulder, girth, flank and thigh. */
+function muscles(coat: string): string {
   const [hollow, swell] = [darker(coat, 0.35), lighter(coat, 0.5)];
-  const muscles = `<g transform="rotate(14 300 260)">${spot(304, 262, 36, 130, hollow, 0.3)}${spot(196, 286, 30, 90, hollow, 0.25)}</g>
-    <g transform="rotate(-16 400 270)">${spot(398, 276, 40, 130, hollow, 0.35)}</g>
-    ${spot(440, 234, 90, 70, swell, 0.4)}${spot(236, 236, 60, 96, swell, 0.3)}${spot(348, 232, 90, 44, swell, 0.3)}`;
-  return (
-    far
-      .map(
-        ([{ outline, foot }, shift]) =>
-          `<g transform="translate(${shift} -7)">${solid('medium', shape(outline, darker(coat, 0.2)) + foot)}</g>`,
-      )
-      .join('') +
-    solid(
-      'large',
-      joined(torso, fore.outline + hind.outline, horse) + (dappled ? clipped(torso, dapples.join('')) : '') + clipped(torso, muscles),
-    ) +
-    solid('small', fore.foot + hind.foot)
-  );
+  return `<g transform="rotate(18 300 250)">${spot(306, 252, 34, 150, hollow, 0.4)}</g><g transform="rotate(-20 396 280)">${spot(396, 290, 34, 110, hollow, 0.45)}</g>
+    ${spot(330, 336, 260, 60, hollow, 0.55)}${spot(210, 170, 60, 110, hollow, 0.4)}
+    ${spot(440, 226, 92, 66, swell, 0.5)}${spot(252, 250, 66, 100, swell, 0.4)}${spot(352, 226, 110, 40, swell, 0.4)}${spot(252, 128, 40, 90, swell, 0.3)}`;
 }
-
-/** The outline of the head; the chin sinks with the jaw. */
-const skull = (jaw = 0) =>
-  blob(
-    points(
-      `196 76, 178 68, 158 78, 140 102, 116 134, 90 162, 72 180, 64 198, ${70 + jaw * 2} ${212 + jaw * 6}, ${86 + jaw * 2} ${219 + jaw * 11}, 102 ${212 + jaw * 9}, 122 ${200 + jaw * 4}, 152 194, 186 180, 208 150, 212 112`,
-    ),
-  );
-
-function eye(coat: string, look: NonNullable<HorsePose['eyes']>): string {
-  const dark = darker(coat, 0.75);
-  const lid = (path: string) => line(path, dark, 3.4) + line(path.replace(/^M(\S+) (\S+).*/, 'M$1 $2l-7 -3M$1 $2l-6 3'), dark, 2);
-  if (look === 'happy') return spot(158, 124, 40, 36, darker(coat, 0.2), 0.4) + lid('M143 130Q150 114 161 115Q171 117 174 127');
-  if (look === 'shut') return spot(158, 124, 40, 36, darker(coat, 0.2), 0.4) + lid('M143 124Q150 137 161 136Q171 134 174 123');
-  const half = `M128 100H190V129Q160 122 128 118Z`;
-  const ball = `<g transform="translate(158 124) rotate(-14)">
-    <ellipse rx="13.500" ry="14.500" fill="${dark}"/><ellipse cx="-.5" cy="1" rx="11" ry="12" fill="#5a2f1a"/>
-    ${spot(-1, 7, 18, 12, '#d98b4a', 0.9)}<ellipse cx="-2" cy="-.5" rx="6.500" ry="8" fill="#1d0f12"/></g>
-    <circle cx="152" cy="118" r="4.200" fill="#fff"/><circle cx="163" cy="130" r="1.900" fill="#fff" opacity=".8"/>`;
-  if (look === 'half')
-    return (
-      ball +
-      clipped('M142 124a16 16 0 1 0 32 0a16 16 0 1 0 -32 0Z', `<path d="${half}" fill="${darker(coat, 0.12)}"/>`) +
-      lid('M142 119Q158 121 174 127')
-    );
-  return `${ball}${line('M143 122Q144 108 159 108Q170 109 174 120', dark, 3.4)}${line('M144 119L136 117M146 114L139 110', dark, 2)}`;
-}
-
-/** Three stalks that go up and down with the jaw. */
-const hayInMouth = (jaw: number) =>
-  ['M80 208Q58 214 34 206', 'M80 209Q60 222 40 228', 'M82 210Q66 226 54 240']
-    .map(
-      (path, at) =>
-        `<g transform="rotate(${jaw * (at - 3) * 3} 80 208)">${line(path, darker('#e8c46a', 0.35), 4)}${line(path, at % 2 ? '#f3d98c' : '#e8c46a', 2.6)}</g>`,
-    )
-    .join('');
-
-function ear(way: string, coat: string): string {
-  const outline = blob(points(way));
-  const [tip] = points(way).sort((a, b) => a[1] - b[1]);
-  return solid('small', shape(outline, coat) + clipped(outline, spot(tip![0] - 2, tip![1] + 26, 14, 44, darker(coat, 0.45), 0.85)));
-}
-
-/** Its head, to be drawn over the body and over anything that it looks across. */
-export function drawHorseHead(
-  { coat, mane, points: dark, blaze = 0 }: Horse,
-  { eyes = 'open', jaw = 0, hay, nod = 0 }: HorsePose = {},
-): string {
-  const outline = skull(jaw);
-  const edge = darker(dark ?? coat, 0.5);
-  const stripe = `M176 64Q150 78 ${140 + blaze * 8} 108Q${118 + blaze * 10} 142 ${92 + blaze * 12} 170Q80 186 66 ${190 + blaze * 12}L40 190L120 90Z`;
-  const drawing =
-    ear('172 76, 160 58, 160 36, 168 24, 182 40, 188 66', darker(coat, 0.15)) +
-    solid(
-      'medium',
-      shape(outline, coat) +
-        clipped(
-          outline,
-          spot(84, 204, 96, 74, dark ?? darker(coat, 0.3), dark ? 1 : 0.5) +
-            (blaze ? `<path d="${stripe}" fill="${white}"/>${spot(76, 206, 44, 34, '#f0b8a8', 0.8)}` : '') +
-            spot(182, 158, 64, 60, lighter(coat, 0.5), 0.35),
-        ),
-    ) +
-    line('M198 92Q214 130 196 164Q184 184 158 190', darker(coat, 0.35), 3, 0.25) +
-    `<path d="M74 190Q76 180 86 180Q90 186 84 193Q78 197 74 190Z" fill="${edge}"/>` +
-    (hay ? hayInMouth(jaw) : '') +
-    line(`M70 207Q88 ${210 + jaw * 7} 104 ${198 + jaw * 3}Q109 193 108 188`, edge, 2.4 + jaw, 0.9) +
-    eye(coat, eyes) +
-    ear('184 82, 180 58, 186 34, 198 20, 208 42, 206 72', coat) +
-    solid(
-      'small',
-      hanging(mane, points('196 62, 184 64, 174 70'), 3, (share) => [-34 - share * 12, 46 - share * 8], 3),
-    );
-  return nod ? bowed(drawing, nod) : drawing;
-}
-
-const bowed = (art: string, nod: number) => `<g transform="rotate(${-nod} 200 116)">${art}</g>`;
 
 /** A tail that is carried a little and falls in one wave. Swinging, it moves the more the nearer to its tip. */
 function tail(colour: string, swing = 0): string {
@@ -285,25 +113,65 @@ function tail(colour: string, swing = 0): string {
     'medium',
     (
       [
-        ['474 200, 540 204, 540 300, 520 420', '470 222, 506 236, 476 330, 520 420'],
-        ['474 204, 520 214, 536 320, 500 446', '468 224, 492 250, 462 350, 500 446'],
-        ['472 206, 500 224, 506 330, 474 420', '466 220, 474 262, 456 350, 474 420'],
+        ['470 202, 548 192, 546 306, 528 424', '468 226, 510 232, 480 336, 528 424'],
+        ['472 206, 526 206, 546 330, 504 456', '466 228, 496 250, 462 360, 504 456'],
+        ['470 208, 504 220, 514 340, 478 432', '464 224, 478 262, 456 356, 478 432'],
       ] as const
     )
-      .map(([outer, inner], at) => lock(colour, { edges: [swung(outer), swung(inner)], strands: 14, seed: at + 1, shine: [0.15, 0.5] }))
+      .map(([outer, inner], at) => lock(colour, { edges: [swung(outer), swung(inner)], strands: 16, seed: at + 1, shine: [0.15, 0.5] }))
       .join(''),
   );
 }
 
-export function drawHorseBody(horse: Horse, pose: HorsePose = {}): string {
-  const { nod = 0, tail: swing } = pose;
-  const crest = points('202 70, 230 86, 262 118, 286 156, 306 186');
+/** What a standing horse throws on the ground. */
+export const horseShadow =
+  spot(340, 518, 400, 40, '#3a2440', 0.6) + spot(222, 522, 130, 20, '#2a1838', 0.6) + spot(446, 522, 130, 20, '#2a1838', 0.6);
+
+const flesh = (horse: Horse, outline: string, more = '') => solid('medium', `<path d="${outline}" fill="${horse.coat}"/>${more}`);
+
+const farLegs = (horse: Horse, leap: number) =>
+  [
+    { leg: hindLeg(horse, leap * 0.7, 0.2), shift: -44 },
+    { leg: foreleg(horse, leap * 0.8, 0.2), shift: -28 },
+  ]
+    .map(
+      ({ leg: { outline, marking, foot }, shift }) =>
+        `<g transform="translate(${shift} -7)">${solid('medium', shape(outline, darker(horse.coat, 0.22)) + marking)}${solid('small', foot)}</g>`,
+    )
+    .join('');
+
+/** Everything but tail and legs; what shall be one body with it is drawn with it. */
+function front(horse: Horse, pose: HorsePose, legs: readonly Leg[] = []): string {
+  const { coat, mane, dappled } = horse;
+  const { nod = 0, jaw = 0 } = pose;
+  const head = skull(jaw);
   const flowing = solid(
     'medium',
-    hanging(horse.mane, crest, 8, (share) => [22 + share * 4, 124 - share * 50], 2),
+    hanging(mane, points('204 58, 234 71, 260 98, 281 136, 300 170'), 10, (share) => [8 + share * 18, 138 - share * 54], 2),
   );
-  const shade = bowed(`<path d="${skull()}"/>`, nod);
-  return tail(horse.mane, swing) + body(horse, pose) + shadowOn(blob(points(trunk)), shade + flowing) + flowing;
+  return (
+    bowed(earsBehind(horse), nod) +
+    solid(
+      'large',
+      joined([trunk, ...legs.map(({ outline }) => outline)], horse) + bowed(shape(head, coat, 2.6), nod) + clipped(trunk, muscles(coat)),
+    ) +
+    legs.map(({ outline, marking }) => melting(flesh(horse, outline, marking), [0, 276], [0, 362])).join('') +
+    (dappled ? clipped(trunk, dapples(coat)) : '') +
+    (legs.length ? solid('small', legs.map(({ foot }) => foot).join('')) : '') +
+    bowed(melting(flesh(horse, head, face(horse, jaw)), [222, 96], [176, 112]), nod) +
+    shadowOn(trunk, flowing) +
+    flowing +
+    bowed(headDetails(horse, pose), nod)
+  );
 }
 
-export const drawHorse = (horse: Horse, pose?: HorsePose): string => drawHorseBody(horse, pose) + drawHorseHead(horse, pose);
+export function drawHorse(horse: Horse, pose: HorsePose = {}): string {
+  const { leap = 0, lift = leap } = pose;
+  return tail(horse.mane, pose.tail) + farLegs(horse, leap) + front(horse, pose, [foreleg(horse, lift), hindLeg(horse, leap)]);
+}
+
+/** What is seen of a horse that looks out over a door. */
+export const drawHorseFront = (horse: Horse) => front(horse, {});
+
+/** Head and neck alone. */
+export const drawHorseHead = (horse: Horse) => clipped('M20 -10H340V236Q262 272 200 226V178L130 217Q80 250 20 240Z', drawHorseFront(horse));

@@ -1,6 +1,6 @@
 import type { Picture } from '../kit/svg';
-import { drawHorse, type Horse, type HorsePose } from './horse';
-import { filters, spot } from './paint';
+import { drawHorse, type Horse, type HorsePose, horseShadow } from './horse';
+import { filters } from './paint';
 
 /**
  * How a horse passes its time while it is cared for. All its moves share one frame and one stand, because they replace
@@ -59,7 +59,7 @@ const eating: Record<string, Move> = {
 
 const placed = (horse: Horse, pose: HorsePose): Picture => ({
   ...frame,
-  body: `${filters}<g transform="translate(-26 16) scale(0.86)">${spot(326, 520, 440, 44, '#3a2440', 0.55)}${drawHorse(horse, pose)}</g>`,
+  body: `${filters}<g transform="translate(-26 16) scale(0.86)">${horseShadow}${drawHorse(horse, pose)}</g>`,
 });
 
 const named = (prefix: string, moves: Record<string, Move>) =>

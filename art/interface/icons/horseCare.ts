@@ -1,8 +1,7 @@
 import { mix } from '../../kit/colour';
 import { area, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { clipped } from '../../kit/svg';
-import { drawHorseBody, drawHorseHead, type Horse } from '../../people/horse';
+import { drawHorseHead, type Horse } from '../../people/horse';
 import { filters } from '../../people/paint';
 import { solid, type Tone, tones } from '../paint';
 import { box, circle } from '../shapes';
@@ -62,7 +61,4 @@ export const appleAndCarrot = icon(
 
 /** The head and neck of a breed. */
 export const horseHead = (horse: Horse) =>
-  icon(
-    () =>
-      `${filters}<g transform="translate(50 50) scale(0.43) translate(-186 -134)">${clipped('M150 0H340V236Q262 272 180 240Z', drawHorseBody(horse))}${drawHorseHead(horse)}</g>`,
-  );
+  icon(() => `${filters}<g transform="translate(50 50) scale(0.43) translate(-186 -134)">${drawHorseHead(horse)}</g>`);

@@ -3,7 +3,7 @@ import { lettering } from '../../kit/lettering';
 import { area, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped, id } from '../../kit/svg';
-import { horses as breeds, drawHorse, drawHorseBody, drawHorseHead, type Horse, horseSize } from '../../people/horse';
+import { horses as breeds, drawHorse, drawHorseFront, drawHorseHead, type Horse, horseShadow, horseSize } from '../../people/horse';
 import { filters } from '../../people/paint';
 import { planks } from '../materials';
 import { lifted, tones, volume } from '../paint';
@@ -31,12 +31,12 @@ function halfDoor(x: number, y: number, width: number, height: number): string {
 const atDoor = (horse: Horse, isKnown = true) =>
   sized(270, 185, (width) => {
     const placed = (drawing: string) =>
-      `<g transform="translate(${width / 2 - 138} -15) scale(0.8)">${isKnown ? drawing : outlined(drawing)}</g>`;
+      `<g transform="translate(${width / 2 - 124} -3) scale(0.74)">${isKnown ? drawing : outlined(drawing)}</g>`;
     return (
       filters +
-      clipped(box(0, 0, width, 130), placed(drawHorseBody(horse))) +
+      clipped(box(0, 0, width, 130), placed(drawHorseFront(horse))) +
       halfDoor(22, 124, width - 44, 42) +
-      lifted(placed(drawHorseHead(horse)), 4)
+      lifted(clipped(`M0,0H${width}V126H${width / 2 + 30}L100,172L0,190Z`, placed(drawHorseHead(horse))), 4)
     );
   });
 
@@ -53,7 +53,7 @@ export const horses: Pictures = {
   ...Object.fromEntries(
     Object.entries(breeds).map(([breed, horse]) => [
       `horse_${breed}_selection`,
-      sized(horseSize.width, horseSize.height, () => filters + drawHorse(horse)),
+      sized(horseSize.width, horseSize.height, () => filters + horseShadow + drawHorse(horse)),
     ]),
   ),
   horse_locked: sized(
