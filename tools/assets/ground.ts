@@ -12,7 +12,7 @@ const cuts: Record<string, { left: number; width: number } | undefined> = {
 export const groundWork = ({ entries }: Task): Work => ({
   fingerprint: ofCode('art/valley/land/world.ts'),
   async make() {
-    const land = paintValley();
+    const land = await paintValley();
     const files: Files = new Map();
     for (const { key, path } of entries)
       files.set(path, await webp(land.clone().extract({ top: 0, height: 2000, ...cuts[key]! }), 'painting'));

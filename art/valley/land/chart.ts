@@ -134,6 +134,19 @@ export const river = points(
   540,
 );
 
+/** Ways that people have trodden: between the Home, the lake, the ranch and the falls, and out into the meadow. */
+export const trails = [
+  points(2420, 842, 2360, 786, 2262, 742, 2190, 690, 2120, 640, 2056, 604), // from the Home to the lake
+  points(2420, 842, 2520, 892, 2650, 908, 2790, 884, 2930, 838, 3060, 808), // to the ranch
+  points(2790, 884, 2812, 790, 2850, 700, 2884, 600, 2960, 540, 3060, 492, 3110, 430, 3070, 350), // to the fishing bank and the bridge
+  points(3060, 808, 3220, 690, 3330, 560, 3400, 470), // to the airfield
+  points(2056, 604, 1900, 622, 1720, 600, 1540, 566, 1330, 470, 1150, 400, 930, 372, 700, 400), // along the lake to the western hills
+  points(2520, 892, 2470, 1010, 2380, 1130, 2210, 1260, 2090, 1420, 2020, 1600, 1940, 1800), // into the south
+  points(3060, 808, 3230, 900, 3420, 1010, 3680, 1130, 3960, 1180, 4260, 1120, 4520, 1000, 4740, 860, 4880, 800), // to the river
+  points(3960, 1180, 4260, 1290, 4640, 1330, 5050, 1270, 5420, 1320, 5800, 1290), // to the east
+  points(2210, 1260, 1900, 1230, 1560, 1290, 1200, 1210, 800, 1240, 420, 1160, -20, 1200), // to the west
+];
+
 /** Rocky hills in the western forest: middle, reach and height. */
 export const hills = [
   { x: 600, y: 130, rx: 190, ry: 84, height: 74 },

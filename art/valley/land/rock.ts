@@ -123,16 +123,20 @@ function rubble(left: Point, right: Point, chance: Random): string {
   return `${chance.chance(0.45) ? boulder(x, y + 5, chance.between(9, 22), chance) : ''}<path d="${grassFoot}" fill="${mix(palette.leafDark, palette.leaf, 0.5)}"/>`;
 }
 
-/** Grass that hangs over the upper edge of a cliff. */
+/** Turf that swells and hangs over the upper edge of a cliff in uneven cushions, so that the edge never runs straight. */
 function turfEdge(left: Point, right: Point, height: number, chance: Random): string {
-  let fringe = '';
-  const steps = Math.max(2, Math.round(Math.abs(right.x - left.x) / 6));
+  const steps = Math.max(2, Math.round(Math.abs(right.x - left.x) / 7));
+  let [fringe, cushions, lights] = ['', '', ''];
   for (let i = 0; i <= steps; i += 1) {
     const share = i / steps;
-    const [x, y] = [left.x + (right.x - left.x) * share, left.y + (right.y - left.y) * share - height];
-    fringe += `M${short(x - 4.5)} ${short(y - 1)}q1 ${short(chance.between(6, 11))} 4 ${short(chance.between(6, 10))}q4 -2 5 -9z`;
+    const x = left.x + (right.x - left.x) * share + chance.between(-2, 2);
+    const y = left.y + (right.y - left.y) * share - height + chance.between(-2, 2);
+    const [wide, high, hang] = [chance.between(6, 10), chance.between(4, 7), chance.between(6, 15)];
+    fringe += `M${short(x - wide * 0.8)} ${short(y)}q1 ${short(hang)} ${short(wide * 0.7)} ${short(hang)}q${short(wide * 0.8)} -2 ${short(wide)} ${short(-hang)}z`;
+    cushions += `M${short(x - wide)} ${short(y)}a${short(wide)} ${short(high)} 0 1 0 ${short(wide * 2)} 0a${short(wide)} ${short(high)} 0 1 0 ${short(-wide * 2)} 0z`;
+    lights += tuft(x - 2, y + 1, chance.between(5, 9), chance, 4);
   }
-  return `<path d="${fringe}" fill="${shaded(turf, 0.14)}"/><path d="M${short(left.x)} ${short(left.y - height)}L${short(right.x)} ${short(right.y - height)}" stroke="${sunlit(turf, 0.3)}" stroke-width="2" stroke-linecap="round"/>`;
+  return `<path d="${fringe}" fill="${shaded(turf, 0.24)}"/><path d="${cushions}" fill="${turf}"/><path d="${lights}" fill="${sunlit(turf, 0.2)}" opacity="0.8"/>`;
 }
 
 /** A loose boulder: a lit top, a bright side and a dark side. */

@@ -158,9 +158,9 @@ function wildScenery(): string {
     ...cliffs({ from: { x: -60, y: 0 }, to: { x: 1400, y: 340 }, heightAt, seed: 4 }),
     ...cliffs({ from: { x: 2600, y: 0 }, to: { x: 3380, y: 330 }, heightAt, seed: 5 }),
     ...cliffs({ from: { x: 3820, y: 0 }, to: { x: 5500, y: 640 }, heightAt, seed: 6 }),
-    { y: smallFall.foot - 20, art: upperCourse(smallFall, 60) },
+    { y: smallFall.foot, art: upperCourse(smallFall, 60) },
     { y: smallFall.foot + 2, art: waterfall(smallFall, 3) },
-    { y: greatFall.foot - 20, art: upperCourse(greatFall, -40) },
+    { y: greatFall.foot, art: upperCourse(greatFall, -40) },
     { y: greatFall.foot + 2, art: waterfall(greatFall, 4) },
     ...boulders(),
     ...isletScenery(),
@@ -171,11 +171,11 @@ function wildScenery(): string {
 const edgeScenery = () => inOrder(wood({ from: { x: -60, y: 1700 }, to: { x: 6060, y: 2160 }, seed: 3, growthAt: edgeGrowthAt }));
 
 /** The whole valley in one picture; both map files are cut from it, so they join without a seam. */
-export function paintValley(): Sharp {
+export async function paintValley(): Promise<Sharp> {
   const { width, height } = valley;
   const margin = 8; // the wavering edge of the painted layers stays outside the picture
   const water = `${pool(lake, 2, 170)}${current(stream.middle, stream.width, 3)}${pool(river, 4, 90)}${lilies.map((place, i) => lilyPads(place, i + 3)).join('')}`;
-  const layers = `<defs>${rockPaints}${forestPaints}</defs>${meadow(valley)}${pebbles()}${airfield()}${water}${painted(wildScenery(), { x: -margin, y: -margin, width: width + margin * 2, height: 1100 })}${painted(edgeScenery(), { x: -margin, y: 1660, width: width + margin * 2, height: 400 })}`;
+  const layers = `<defs>${rockPaints}${forestPaints}</defs>${await meadow(valley)}${pebbles()}${airfield()}${water}${painted(wildScenery(), { x: -margin, y: -margin, width: width + margin * 2, height: 1100 })}${painted(edgeScenery(), { x: -margin, y: 1660, width: width + margin * 2, height: 400 })}`;
   const body = `<g transform="translate(${margin} ${margin})">${layers}</g>`;
   const picture = raster({ width: width + margin * 2, height: height + margin * 2, body });
   return sharp(picture.pixels, { raw: { width: picture.width, height: picture.height, channels: 4 } })
