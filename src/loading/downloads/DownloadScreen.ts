@@ -57,6 +57,8 @@ export abstract class DownloadScreen extends GameState {
     popUp.closePopup.addOnce(() => {
       if (!game.allowOffline && this.failures < mostFailures) return void this.next();
       this.failures = 0;
+      // What can't be had must not hold up all that is asked for later.
+      if (!isCutOff) game.downloadPackage.shift();
       leaveWithoutDownload(game);
     });
     popUp.show(isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`, game);

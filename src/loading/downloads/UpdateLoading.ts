@@ -79,10 +79,11 @@ export class UpdateLoading extends GameState {
       animations: cache.table(`configAnimations${chapter}`),
       conversations: cache.table(`configConversations${chapter}`),
     };
+    const isNew = chapter === config.global.chapters.length;
     if (!mergeChapter(chapter, tables, config)) return false;
     takeConversations(chapter, tables.conversations, global);
     scoreManager.addChapterAttributes(chapter);
-    if (!keepsSelection.includes(beforeDownload)) config.global.selected_chapter = chapter;
+    if (isNew && !keepsSelection.includes(beforeDownload)) config.global.selected_chapter = chapter;
     game.api_chapters_loaded = false;
     return true;
   }
