@@ -8,6 +8,7 @@ import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord, SavingFields } from './record';
 import type { MigrationFields } from './record/migrations/MigrationFields';
+import { RecordClock } from './record/RecordClock';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
 import { unlockChapter } from './record/unlockChapter';
@@ -38,6 +39,7 @@ export type ScreenKey =
 class GameCore extends Engine<ScreenKey, GameState> {
   /** The player's record; a load replaces it whole. */
   config: PlayerRecord;
+  readonly recordClock = new RecordClock();
   /** Run-time tables that are never saved: the conversations of the installed chapters. */
   readonly global: Conversations = {};
   /** In which the desktop build keeps its files. */

@@ -1,35 +1,7 @@
 import { Signal } from './engine/Signal';
 
-export type Direction = 'increase' | 'decrease';
-export type CurrencyArguments = [direction: Direction, amount: number];
-
-/** What flies into a top bar: from where, what, how much, and to which of its fields. */
-type FlightArguments = [
-  /** A field of the top bar, or "undefined" to start at the point that follows. */
-  start: string,
-  goods: 'Coins' | 'Diamonds' | 'Energy' | 'Butterflies',
-  amount: number,
-  x: number,
-  y: number,
-  target: string,
-  icon: string,
-];
-
 /** The signals by which rooms that hold no reference to each other talk. They last for the whole run. */
 export class GameSignals {
-  // Currencies: the top bar of the current screen changes the record, others only roll their counters.
-  readonly updateCoins = new Signal<CurrencyArguments>();
-  readonly updateDiamonds = new Signal<CurrencyArguments>();
-  /** Without arguments it only refreshes the energy bar. */
-  readonly updateEnergy = new Signal<CurrencyArguments | []>();
-  readonly updateButterflies = new Signal<CurrencyArguments>();
-  readonly updateCoinsPetUpgrade = new Signal<CurrencyArguments>();
-
-  readonly animateCoins = new Signal<FlightArguments>();
-  readonly animateDiamonds = new Signal<FlightArguments>();
-  readonly animateEnergy = new Signal<FlightArguments>();
-  readonly animateButterflies = new Signal<[amount: number, x: number, y: number]>();
-
   // Valley map, buildings and shops
   readonly gradbaSelected = new Signal<[item: number, selected: boolean, sender: unknown]>();
   readonly clickoutsidemaplock = new Signal<[sender: unknown, open?: boolean]>();

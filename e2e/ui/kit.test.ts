@@ -40,11 +40,14 @@ const pass = (milliseconds: number) =>
 
 const notes = () => page.evaluate(() => window.notes);
 
-const flags = () =>
+/** Whether a pop-up is open, the map may move, and which step is shown. */
+const state = () =>
   page.evaluate(() => {
-    const { inPopUp, map_draggable, is_in_walkthrough, walkthrough, inWalc } = window.game!.config.global;
-    return { inPopUp, map_draggable, is_in_walkthrough, walkthrough, inWalc };
+    const { popUps, screen } = window.game!;
+    return [popUps.isOpen, popUps.isMapFree, screen!.getComponent('walkthrough')!.shownStep];
   });
+const atRest = [false, true, ''];
+const inPopUp = [true, false, ''];
 
 const middle = { x: 569, y: 320 };
 const yes = [middle.x - 109, middle.y + 75] as const;
@@ -57,30 +60,21 @@ test('every piece opens without a complaint', async () => {
   expect(complaints).toEqual([]);
 });
 
-describe('a question', () => {
-  /** Asks, answers with Yes and notes pop-up mode and map lock at the answer and afterwards. */
-  async function ask(inPopUp: boolean, draggable: number) {
-    await page.evaluate(
-      ([inPopUp, draggable]) => {
-        const game = window.game!;
-        const { global } = game.config;
-        Object.assign(global, { inPopUp, map_draggable: true });
-        const question = new window.kit!.PopUpConfirm();
-        question.show('Sure?', game, draggable);
-        question.answerYes.add(() => window.notes.push(global.inPopUp, global.map_draggable));
-      },
-      [inPopUp, draggable] as const,
-    );
+test('a question closes before its answer is heard, and what is open below it stays open', async () => {
+  const ask = () =>
+    page.evaluate(() => {
+      const game = window.game!;
+      const question = new window.kit!.PopUpConfirm();
+      question.show('Sure?', game);
+      question.answerYes.add(() => window.notes.push(game.popUps.isOpen));
+    });
+  await ask();
+  await ask();
+  for (const after of [inPopUp, atRest]) {
     await page.mouse.click(...yes);
-    const { inPopUp: after, map_draggable } = await flags();
-    return [...(await notes()).splice(-2), after, map_draggable];
+    expect(await state()).toEqual(after);
   }
-
-  test('leaves pop-up mode before its answer when it entered it, and frees the map after it', async () => {
-    expect(await ask(false, 1)).toEqual([false, false, false, true]);
-    expect(await ask(true, 1)).toEqual([true, false, true, true]);
-    expect(await ask(true, 0)).toEqual([true, true, true, true]);
-  });
+  expect(await notes()).toEqual([true, false]);
 });
 
 test('a message goes at the first touch anywhere, once', async () => {
@@ -89,18 +83,18 @@ test('a message goes at the first touch anywhere, once', async () => {
     message.show('Hello', window.game!);
     message.closePopup.add(() => window.notes.push('closed'));
   });
-  expect(await flags()).toMatchObject({ inPopUp: true, map_draggable: false });
+  expect(await state()).toEqual(inPopUp);
   await page.touchscreen.tap(1130, 630);
   await page.touchscreen.tap(1130, 630);
   expect(await notes()).toEqual(['closed']);
-  expect(await flags()).toMatchObject({ inPopUp: false, map_draggable: true });
+  expect(await state()).toEqual(atRest);
 });
 
 test('news can be sent away while they come in, and are gone when they have faded', async () => {
   await open('news with picture and character');
   const shown = await page.evaluate(() => window.game!.hud.children.length);
   await page.touchscreen.tap(20, 600);
-  expect(await flags()).toMatchObject({ inPopUp: false });
+  expect(await state()).toEqual(atRest);
   await pass(800);
   expect(await page.evaluate(() => window.game!.hud.children.length)).toBe(shown - 1);
 });
@@ -142,15 +136,15 @@ describe('a step of the tutorial', () => {
       ([id, options]) => {
         const game = window.game!;
         const { global } = game.config;
+        const walkthrough = game.screen!.getComponent('walkthrough')!;
         window.kit!.addButton(game, 'btn_cancel2', {
           x: 100,
           y: 100,
           parent: game.hud,
-          onPress: () => window.notes.push(global.is_in_walkthrough),
+          onPress: () => window.notes.push(walkthrough.shownStep),
         });
         const step = global.walkthrough_map_shop_bridge;
         step.pass = false;
-        const walkthrough = game.screen!.getComponent('walkthrough')!;
         return [walkthrough.show({ x: 512, y: 288 }, step, id, options), walkthrough.show({ x: 512, y: 288 }, step, id, options)];
       },
       [id, options] as const,
@@ -159,10 +153,10 @@ describe('a step of the tutorial', () => {
 
   test('is shown once and ends before the pressed control hears of the press', async () => {
     expect(await show('any')).toEqual([true, false]);
-    expect(await flags()).toMatchObject({ is_in_walkthrough: 'any', walkthrough: false, inWalc: true });
+    expect(await state()).toEqual([false, false, 'any']);
     await page.touchscreen.tap(100, 100);
     expect(await notes()).toEqual(['']);
-    expect(await flags()).toMatchObject({ is_in_walkthrough: '', walkthrough: true, inWalc: false });
+    expect(await state()).toEqual(atRest);
   });
 
   test('catches the press that ends it when it darkens the screen', async () => {
@@ -182,20 +176,9 @@ describe('a step of the tutorial', () => {
     await page.touchscreen.tap(100, 100);
     await hide();
     expect(await notes()).toEqual([id]);
-    expect((await flags()).is_in_walkthrough).toBe(id);
+    expect(await state()).toEqual([false, false, id]);
     await hide(true);
-    expect((await flags()).is_in_walkthrough).toBe('');
-  });
-
-  test('frees the map at its end unless a pop-up is open', async () => {
-    const lock = (inPopUp: boolean) =>
-      page.evaluate((inPopUp) => Object.assign(window.game!.config.global, { inPopUp, map_draggable: false }), inPopUp);
-    for (const inPopUp of [true, false]) {
-      await show('any', { map_draggable_on_hide: true });
-      await lock(inPopUp);
-      await hide();
-      expect((await flags()).map_draggable).toBe(!inPopUp);
-    }
+    expect(await state()).toEqual(atRest);
   });
 });
 
@@ -262,26 +245,19 @@ describe('a generic pop-up', () => {
   test('closes as it opened, with input off meanwhile', async () => {
     await open('generic pop-up, bare');
     await pass(900);
-    expect(await flags()).toMatchObject({ inPopUp: true, map_draggable: false });
+    expect(await state()).toEqual(inPopUp);
     await page.touchscreen.tap(1100, 600);
-    expect(await flags()).toMatchObject({ inPopUp: false, map_draggable: true });
+    expect(await state()).toEqual(atRest);
     await pass(300);
     expect(await page.evaluate(() => [window.game!.input.isLocked, window.game!.hud.children.length])).toEqual([false, 2]);
   });
 
-  test('stays when it must be confirmed, and takes presses before the one below it', async () => {
+  test('stays when it must be confirmed, whatever is pressed beside it', async () => {
     await open('with two buttons and a line');
     await pass(900);
     await page.mouse.click(1100, 600);
     await page.mouse.click(569, 250);
-    expect((await flags()).inPopUp).toBe(true);
-    const priorities = await page.evaluate(() => {
-      class Another extends window.kit!.PopUpGeneric {}
-      const first = new Another(window.game!);
-      first.initialize();
-      return [first.priorityID, new Another(window.game!).priorityID];
-    });
-    expect(priorities).toEqual([128, 131]);
+    expect(await state()).toEqual(inPopUp);
   });
 });
 

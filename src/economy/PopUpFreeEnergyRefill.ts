@@ -1,5 +1,4 @@
 import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -7,8 +6,8 @@ import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import { payReward } from './payReward';
-import type { Reward } from './Reward';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
+import { goodsOf, type Reward } from './Reward';
 
 const fullBar = 300;
 const freePlays: Reward = { type: 'Free plays', value: 10, icon: 'icon_energized_big' };
@@ -31,7 +30,7 @@ export type EnergyGift = keyof typeof gifts;
 
 /** Helps a player who has run out of energy: with a whole bar or with free plays, which an advert doubles. Used once. */
 export class PopUpFreeEnergyRefill {
-  private group!: Group;
+  private group!: PopUpLayer;
 
   constructor(
     private readonly game: Game,
@@ -40,16 +39,15 @@ export class PopUpFreeEnergyRefill {
 
   show(kind: EnergyGift): void {
     const { game } = this;
-    const { clock, game_height, game_width, saveGameManager, shell, sounds, updateEnergy } = game;
+    const { clock, game_height, game_width, purse, shell, sounds } = game;
     const { panel: picture, invitation, gift, claim } = gifts[kind];
-    if (kind === 'energy') updateEnergy.dispatch('increase', fullBar);
-    saveGameManager.saveGame();
+    purse.earn(kind === 'energy' ? { energy: fullBar } : goodsOf(freePlays));
     sounds.play('show_popup_audio');
 
     const [x, y] = [game_width / 2, game_height / 2];
-    this.group = new Group({ parent: game.hud });
+    this.group = new PopUpLayer(game);
     const backdrop = new Group({ alpha: 0, parent: this.group });
-    pressable(new Picture('new_chapter_bg', { x, y, anchor: 0.5, width: Math.max(1280, game_width), parent: backdrop }), { priority: 129 });
+    new Picture('new_chapter_bg', { x, y, anchor: 0.5, width: Math.max(1280, game_width), parent: backdrop });
     const orvia = addOrvia(game, x - 385, backdrop, 0);
     clock.tween(backdrop, { alpha: 1 }, 500);
 
@@ -59,17 +57,15 @@ export class PopUpFreeEnergyRefill {
     new Label(invitation, { ...written, y: -81, size: 26 });
     new Label(gift, { ...written, y: 82, size: 29 });
     const canDouble = kind === 'free plays' && shell.adverts?.isLoaded();
-    const button = (picture: string, x: number, onPress: () => void) =>
-      addButton(game, picture, { x, y: 134, priority: 130, parent: panel, onPress });
-    button(claim, canDouble ? -128 : 0, () => this.onClaim(kind));
+    const button = (picture: string, x: number, onPress: () => void) => addButton(game, picture, { x, y: 134, parent: panel, onPress });
+    button(claim, canDouble ? -128 : 0, () => this.onClaim());
     if (canDouble) button('btn_free_plays_double', 128, () => void this.onClaimDouble());
     const showOrvia = () => clock.tween(orvia, { alpha: 1 }, 300);
     clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd: showOrvia });
   }
 
-  private onClaim(kind: EnergyGift): void {
+  private onClaim(): void {
     this.group.destroy();
-    if (kind === 'free plays') payReward(this.game, freePlays);
     this.onEnd();
   }
 
@@ -77,7 +73,7 @@ export class PopUpFreeEnergyRefill {
   private async onClaimDouble(): Promise<void> {
     this.group.destroy();
     const isShown = await this.game.show.advert(freePlays);
-    if (!isShown) payReward(this.game, { ...freePlays, value: 2 * freePlays.value });
+    if (!isShown) this.game.purse.earn(goodsOf(freePlays));
     this.onEnd();
   }
 }

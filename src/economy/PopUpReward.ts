@@ -2,7 +2,6 @@ import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
-import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
 import { Showcase } from '../ui/popUps/Showcase';
 import { type Reward, rewardText } from './Reward';
 
@@ -16,13 +15,12 @@ export interface RewardCard {
 }
 
 export interface RewardAnswers {
-  /** Credits the reward. */
   onClaim: () => void;
   /** Shows an advert that doubles it; offered only while there is one. */
   onDouble?: () => void;
 }
 
-/** Hands over a reward, which whoever opens it credits. Used once. */
+/** Shows a reward that the player already has. Used once. */
 export class PopUpReward {
   show(
     { reward, title = "Congratulations! You've got", text, comesBack }: RewardCard,
@@ -31,14 +29,11 @@ export class PopUpReward {
   ): void {
     const { game_width, game_height, shell, sounds } = game;
     sounds.play('show_surprise_audio');
-    setInPopup(game, true);
-    setMapDraggable(game, false);
 
     const name = text ?? rewardText(reward);
     const card = new Showcase(game, { title, name, picture: reward.icon, onShown: () => enable(true) });
-    pressable(card.veil, { priority: 150 });
     const button = (picture: string, x: number, answer: () => void) =>
-      addButton(game, picture, { x: game_width / 2 + x, y: game_height - 88, priority: 151, parent: card, onPress: () => close(answer) });
+      addButton(game, picture, { x: game_width / 2 + x, y: game_height - 88, parent: card, onPress: () => close(answer) });
     const buttons =
       onDouble && shell.adverts?.isLoaded()
         ? [button('btn_claim_reward', -157, onClaim), button('btn_double_reward', 157, onDouble)]
@@ -54,8 +49,6 @@ export class PopUpReward {
 
     const close = (answer: () => void) => {
       card.destroy();
-      setMapDraggable(game, true);
-      setInPopup(game, false);
       answer();
     };
   }

@@ -1,3 +1,5 @@
+import type { Goods, GoodsName } from '../record/goods';
+
 /** Goods by the names that the player reads. */
 export type RewardType =
   | 'Coins'
@@ -25,3 +27,21 @@ export function rewardText({ type, value }: Reward): string {
   const name = value === 1 ? type.replace(/ies$/, 'y').replace(/(x)es$|s$/, '$1') : type;
   return `${value} ${name}`;
 }
+
+const names: Record<RewardType, GoodsName> = {
+  Coins: 'coins',
+  Rubies: 'diamonds',
+  Energy: 'energy',
+  Butterflies: 'butterflies',
+  'Free plays': 'freePlays',
+  Maps: 'maps',
+  'Surprise Boxes': 'surprise_boxes',
+  'Mood Points': 'mood_points',
+  Bricks: 'bricks',
+  Wood: 'wood',
+  Tiles: 'tiles',
+  Cement: 'cement',
+};
+
+/** The reward as the purse knows it. */
+export const goodsOf = ({ type, value }: Reward): Goods => ({ [names[type]]: value });

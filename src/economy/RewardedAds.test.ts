@@ -6,6 +6,7 @@ import { GameSignals } from '../GameSignals';
 import { StandInAdverts } from '../platform/standIn/StandInAdverts';
 import { defaultRecord } from '../record';
 import { startGame } from '../record/samples/startGame';
+import { Purse } from './Purse';
 import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
 
@@ -32,6 +33,7 @@ beforeEach(() => {
     saveGameManager: { saveGame: () => {} },
     cache: { table: () => products },
   }) as unknown as Game;
+  game.purse = new Purse(game);
   ads = new RewardedAds(game, (_, onClaim) => onClaim());
   ads.load();
   vi.runAllTimers();
@@ -52,8 +54,8 @@ async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ c
 }
 
 it.each([
-  ['doubles a reward', reward, true, { coins: 80, energy: 0 }],
-  ['that is closed too early leaves the reward as it was', reward, false, { coins: 40, energy: 0 }],
+  ['pays a reward once more', reward, true, { coins: 40, energy: 0 }],
+  ['that is closed too early leaves the reward as it was', reward, false, { coins: 0, energy: 0 }],
   ['without a reward brings energy', undefined, true, { coins: 0, energy: 75 }],
   ['without a reward that is closed too early brings nothing', undefined, false, { coins: 0, energy: 0 }],
 ])('an advert %s', async (_, reward, isWatched, payment) => {
@@ -69,4 +71,14 @@ it('an advert that could not be shown leaves nothing for the next one to pay', a
   service.plan = 'plays';
   vi.runAllTimers();
   expect(await play(undefined, true)).toEqual({ coins: 0, energy: 75 });
+});
+
+it('an advert whose reward is reported after its end pays all the same, once', async () => {
+  const { energy } = game.config;
+  const isShown = ads.show();
+  await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
+  closeAdvert();
+  await isShown;
+  for (const _ of [1, 2]) service.rewardEarned.dispatch();
+  expect(game.config.energy - energy).toBe(75);
 });

@@ -2,14 +2,14 @@ import type { Game } from '../Game';
 import type { AdvertFailure } from '../platform/AppShell';
 import { now } from '../record';
 import { countAdvert } from './advertWindow';
-import { payReward } from './payReward';
-import type { Reward } from './Reward';
+import { goodsOf, type Reward } from './Reward';
 import { shopProducts } from './ShopProducts';
 
 interface Showing {
-  /** What the advert doubles; without it, it brings energy. */
+  /** What the player already has and the advert pays once more; without it, it brings energy. */
   reward?: Reward;
   hasEarned: boolean;
+  isClosed: boolean;
   onEnd: () => void;
 }
 
@@ -18,7 +18,7 @@ export class RewardedAds {
   private showing?: Showing;
   private isSecondTry = false;
 
-  /** `handOver` shows a reward until the player claims it. */
+  /** `handOver` shows what the player has got until she puts it away. */
   constructor(
     private readonly game: Game,
     private readonly handOver: (reward: Reward, onClaim: () => void) => void,
@@ -42,7 +42,7 @@ export class RewardedAds {
     const { adverts } = this.game.shell;
     if (!adverts) return false;
     const end = new Promise<void>((resolve) => {
-      this.showing = { reward, hasEarned: false, onEnd: resolve };
+      this.showing = { reward, hasEarned: false, isClosed: false, onEnd: resolve };
     });
     try {
       await adverts.show();
@@ -67,35 +67,34 @@ export class RewardedAds {
     if (tryAgain) this.load();
   }
 
+  /** Some services report it only after the advert has closed. */
   private onAdPresent(): void {
-    const { global } = this.game.config;
+    const { game, showing } = this;
+    const { global } = game.config;
     global.adRewarded += 1;
     countAdvert(global, now());
-    if (this.showing) this.showing.hasEarned = true;
+    if (!showing || showing.hasEarned) return;
+    showing.hasEarned = true;
+    game.purse.earn(goodsOf(showing.reward ?? this.energy));
+    if (showing.isClosed) this.handOver(showing.reward ?? this.energy, () => {});
   }
 
   private onAdDismiss(): void {
-    const { showing } = this;
-    this.showing = undefined;
+    const { game, showing } = this;
     this.takeBackDevice();
     this.load();
-    if (showing) this.pay(showing);
+    if (!showing || showing.isClosed) return;
+    showing.isClosed = true;
+    const { reward, hasEarned, onEnd } = showing;
+    if (reward) this.handOver({ ...reward, value: hasEarned ? 2 * reward.value : reward.value }, onEnd);
+    else if (hasEarned) {
+      game.closeProductShop.dispatch();
+      this.handOver(this.energy, onEnd);
+    } else onEnd();
   }
 
-  /** Who closes the advert too early still gets the reward that she could have claimed without it. */
-  private pay({ reward, hasEarned, onEnd }: Showing): void {
-    const { game } = this;
-    if (!reward && !hasEarned) {
-      onEnd();
-      return;
-    }
-    const energy: Reward = { type: 'Energy', value: shopProducts(game).energy_popup.product1.value, icon: 'popup_buy_energy' };
-    const due = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : energy;
-    this.handOver(due, () => {
-      payReward(game, due);
-      if (!reward) game.closeProductShop.dispatch();
-      onEnd();
-    });
+  private get energy(): Reward {
+    return { type: 'Energy', value: shopProducts(this.game).energy_popup.product1.value, icon: 'popup_buy_energy' };
   }
 
   /** The advert may have swallowed the end of a touch and, on iPhones, the music. */

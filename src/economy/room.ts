@@ -1,14 +1,20 @@
 import type { Room } from '../Room';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { EnergyBar } from './EnergyBar';
+import { regainEnergy } from './energy';
 import { offerEnergy } from './offerEnergy';
 import { type EnergyGift, PopUpFreeEnergyRefill } from './PopUpFreeEnergyRefill';
 import { PopUpReward, type RewardAnswers, type RewardCard } from './PopUpReward';
+import { Purse } from './Purse';
 import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
 import type { SpecialPackageManager } from './SpecialPackageManager';
 
 export const room: Room = {
+  fields(game) {
+    game.recordClock.passed.add((seconds) => regainEnergy(game.config, seconds));
+    return { purse: new Purse(game) };
+  },
   shows(game) {
     const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
     const adverts = new RewardedAds(game, (earned, onClaim) => reward({ reward: earned }, { onClaim }));
@@ -28,6 +34,7 @@ export const room: Room = {
 
 declare module '../Game' {
   interface RoomFields {
+    purse: Purse;
     specialPackageManager: SpecialPackageManager;
   }
 }
@@ -37,11 +44,11 @@ declare module '../Shows' {
     /** The player's energy, in a bar around this point. Who sees it may soon want an advert. */
     energyBar(x: number, y: number): EnergyBar;
     /**
-     * An advert that doubles the reward or, without one, brings energy; the player is paid at its end.
+     * An advert that pays once more what the player has just earned or, without that, brings energy.
      * False when there was none to show: what the player gets then is up to the caller.
      */
     advert(reward?: Reward): Promise<boolean>;
-    /** Something that the player has earned. The answers credit it, or double it with an advert. */
+    /** Something that the player has earned and already has. */
     reward(card: RewardCard, answers: RewardAnswers): void;
     /** The shop, open at its energy. */
     energyShop(): void;

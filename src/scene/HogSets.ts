@@ -2,7 +2,6 @@ import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
 import { none } from '../record/none';
-import { setInPopup } from '../ui/popUps/popUpMode';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
 import { HintDogAutorefill } from './bars/HintDogAutorefill';
@@ -84,7 +83,6 @@ export class HogSets implements Component, InSequence {
   startComponent(): void {
     const { game, search } = this;
     const { global } = game.config;
-    setInPopup(game, false);
     Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false, setting_open: true });
     search.onClue.add(() => {
       if (!global.dog_found) this.story.showDogFound();
@@ -116,8 +114,7 @@ export class HogSets implements Component, InSequence {
     game.scoreManager.resetPoints();
     game.config.global.paidPlay = ''; // now it is used up
     game.saveGameManager.saveGame();
-    // A record that still lacks what the player's absence has earned her stays here.
-    if (!game.timeAwayIsDue) game.syncApiManager.upload();
+    game.syncApiManager.upload();
     this.search.prepare();
     const { challenge1, challenge2, challenge3 } = game.config.daily_challenges ?? {};
     const hunt = [challenge1, challenge2, challenge3].find((one) => one?.properties.method === 'HiddenObjects' && !one.completed);

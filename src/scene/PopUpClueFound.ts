@@ -19,7 +19,7 @@ export class PopUpClueFound {
         this.closePopup.dispose();
       });
     const showcase = new Showcase(game, { title, name, picture, onShown: listen });
-    const catcher = pressable(showcase.veil, { priority: 150 });
+    const catcher = pressable(showcase.veil);
     addTapHint(game, showcase);
   }
 }

@@ -1,10 +1,8 @@
-import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Picture } from '../engine/Picture';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { playForever } from '../ui/playForever';
-import { setMapDraggable } from '../ui/popUps/popUpMode';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { resumeSearch } from './pauseSearch';
 
 /** So long the dog stays up and wags. */
@@ -14,19 +12,15 @@ const greeting = 1200;
 export class PopUpDogFound {
   readonly closePopup = new Signal<[PopUpDogFound]>();
   private game!: Game;
-  private locksMap = false;
-  private group?: Group;
+  private group?: PopUpLayer;
 
-  show(_message: string, game: Game, lockMap: 0 | 1 = 1): void {
-    const { clock, game_width, game_height, hud, sounds } = game;
+  show(_message: string, game: Game): void {
+    const { clock, game_width, game_height, sounds } = game;
     this.game = game;
-    this.locksMap = lockMap === 1;
     sounds.play('show_popup_audio');
-    if (this.locksMap) setMapDraggable(game, false);
-    const parent = new Group({ parent: hud });
+    const parent = new PopUpLayer(game);
     this.group = parent;
     const veil = new Picture('transp', { width: Math.max(game_width, 1280), alpha: 0, parent });
-    pressable(veil, { priority: 125 });
     const strip = new Picture('transp_bottom', { x: game_width / 2, y: game_height, anchor: { x: 0.5, y: 1 }, alpha: 0, parent });
     for (const layer of [veil, strip]) clock.tween(layer, { alpha: 1 }, 200);
     const below = game_height + 220;
@@ -43,7 +37,6 @@ export class PopUpDogFound {
   onContinue(): void {
     const { game } = this;
     game.sounds.play('button_clicked_audio');
-    if (this.locksMap) setMapDraggable(game, true);
     this.closePopup.dispatch(this);
     this.clearObject();
     game.screen?.getComponent('hog_sets')?.dogHint?.show();

@@ -90,7 +90,7 @@ export class SceneStory {
     this.scene.visibleGUI(true);
     const popUp = new PopUpNotificationVisual();
     popUp.closePopup.addOnce(() => this.handOver());
-    popUp.show(notice.title, notice.text, notice.picture, '', game, 0, true);
+    popUp.show(notice.title, notice.text, notice.picture, '', game, true);
   }
 
   private handOver(): void {
@@ -112,7 +112,7 @@ export class SceneStory {
       if (scene.isAllFound) return;
       const popUp = new PopUpDogFound();
       popUp.closePopup.addOnce(() => this.explainHint());
-      popUp.show('You found the dog hint', game, 0);
+      popUp.show('You found the dog hint', game);
     });
   }
 

@@ -3,8 +3,8 @@ import { SignInOffer } from './SignInOffer';
 
 /** Offers to sign in with Apple, which gives the game the player's e-mail address. */
 export class PopUpAppleConnect extends SignInOffer {
-  show(text: string, game: Game, draggable = 1): void {
-    this.open(game, draggable, { background: 'sign_in_apple_popup_bg', button: 'sign_in_apple', text });
+  show(text: string, game: Game): void {
+    this.open(game, { background: 'sign_in_apple_popup_bg', button: 'sign_in_apple', text });
   }
 
   protected async accept(): Promise<void> {

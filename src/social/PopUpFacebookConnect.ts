@@ -1,4 +1,3 @@
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
@@ -9,7 +8,7 @@ import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { reminderMark } from './reminderMark';
-import { priority, SignInOffer } from './SignInOffer';
+import { SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
 const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
@@ -35,14 +34,14 @@ export class PopUpFacebookConnect extends SignInOffer {
   }
 
   /** The offer has words of its own; the first argument is not shown. */
-  show(_text: string, game: Game, draggable = 1): void {
+  show(_text: string, game: Game): void {
     const { global } = game.config;
     if (this.fromRemainder) global.showFaceBookPopUp = reminderMark(global);
     const hasReward = game.screens.key !== 'splash' && !global.facebook_reward;
     const text = hasReward
       ? "Play on multiple devices, visit friends'\nvalleys and get 100"
       : 'Play on multiple devices and\nget an attendance reward!';
-    this.open(game, draggable, { background: 'popup_facebook_connect_bg_no_reward', button: 'popup_facebook_btn_connect', text });
+    this.open(game, { background: 'popup_facebook_connect_bg_no_reward', button: 'popup_facebook_btn_connect', text });
     const parent = this.group;
     if (hasReward) new Picture('popup_facebook_reward', { ...centred(game, 640, 414), anchor: 0.5, parent });
     this.status = new Label('', { ...centred(game, 512, 472), size: 22, fill: Color.ORVIA_BLACK, wrap: 437, anchor: 0.5, parent });
@@ -56,8 +55,7 @@ export class PopUpFacebookConnect extends SignInOffer {
     if (!shell.network.online) {
       const notice = new PopUpNotification();
       notice.closePopup.add(() => this.close());
-      notice.show("Sorry, we can't connect you with Facebook. Check your internet connection.", game, 0);
-      pressable(notice.popup, { priority: priority + 1 });
+      notice.show("Sorry, we can't connect you with Facebook. Check your internet connection.", game);
       return;
     }
     const login = await this.logIn();

@@ -1,4 +1,3 @@
-import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { Signal } from '../engine/Signal';
@@ -6,11 +5,9 @@ import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { Color } from '../ui/enums';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
-import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
-import { catchPresses } from '../ui/popUps/tapAnywhere';
 
-const priority = 130;
 /** Above the number of refusals after which nobody asks again. */
 const answered = 3;
 const unreachable = 'Sorry, we could not reach the Feedback form. Check your internet connection.';
@@ -20,25 +17,17 @@ export class PopUpFeedbackUs {
   /** However the player answers. */
   readonly closePopup = new Signal();
 
-  show(game: Game, draggable = 1, inSceneSelect = false): void {
-    const { config, game_width, game_height, hud, sounds } = game;
+  show(game: Game): void {
+    const { config, game_width, game_height, sounds } = game;
     const { global } = config;
-    const entersPopUpMode = !inSceneSelect && !global.inPopUp;
-    const setMode = (isOpen: boolean) => {
-      if (!entersPopUpMode) return;
-      setInPopup(game, isOpen);
-      if (draggable === 1) setMapDraggable(game, !isOpen);
-    };
-    setMode(true);
     game.rateUsPopUp = false;
     sounds.play('show_popup_audio');
 
-    const parent = new Group({ parent: hud });
+    const parent = new PopUpLayer(game);
     const x = game_width / 2;
     const y = game_height / 2;
     const background = new Picture('bg_feedback2', { x, y, anchor: 0.5, parent });
     background.width = Math.max(background.width, game_width);
-    catchPresses(game, background, priority);
     addOrvia(game, x - 304, parent);
     new Picture('popup_feedback2', { x, y: y + 16, anchor: 0.5, parent });
     const text = `Dear ${global.your_name}, your feedback is very important to us to improve our game.`;
@@ -46,7 +35,6 @@ export class PopUpFeedbackUs {
 
     const close = () => {
       parent.destroy();
-      setMode(false);
       this.closePopup.dispatch();
       this.closePopup.dispose();
     };
@@ -64,7 +52,7 @@ export class PopUpFeedbackUs {
       global.feedBackPopUpCanceled += 1;
       close();
     };
-    addButton(game, 'popup_rateus_btn_write_us', { x, y: y + 69, priority: priority + 1, parent, onPress: write });
-    addButton(game, 'popup_rateus_btn_no_thanks', { x, y: y + 125, priority: priority + 1, parent, onPress: refuse });
+    addButton(game, 'popup_rateus_btn_write_us', { x, y: y + 69, parent, onPress: write });
+    addButton(game, 'popup_rateus_btn_no_thanks', { x, y: y + 125, parent, onPress: refuse });
   }
 }

@@ -1,5 +1,3 @@
-import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label, type LabelOptions } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
@@ -8,9 +6,8 @@ import type { Game } from '../Game';
 import type { ServerDeviceRecord } from '../sync/saveChoice';
 import { addButton } from '../ui/addButton';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
-import { setMapDraggable } from '../ui/popUps/popUpMode';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 
-const priority = 132;
 const green = '#3c7a1e';
 const blue = '#1d5f96';
 
@@ -19,17 +16,13 @@ export class PopUpGameSync {
   /** This device's save is kept. */
   readonly takeReward = new Signal();
   private game!: Game;
-  private group!: Group;
-  private locksMap = false;
+  private group!: PopUpLayer;
 
   /** The question is painted into the background; the first argument is not shown. */
-  show(_title: string, local_device: ServerDeviceRecord, server_device: ServerDeviceRecord, game: Game, draggable = 1): void {
+  show(_title: string, local_device: ServerDeviceRecord, server_device: ServerDeviceRecord, game: Game): void {
     this.game = game;
-    this.group = new Group({ parent: game.hud });
-    this.locksMap = draggable === 1;
-    if (this.locksMap) setMapDraggable(game, false);
-    const panel = new Picture('popup_gamesync_connect_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: this.group });
-    pressable(panel, { priority });
+    this.group = new PopUpLayer(game);
+    new Picture('popup_gamesync_connect_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: this.group });
 
     const { syncApiManager } = game;
     this.addSave(local_device, { x: -150, fill: green }, 'popup_gamesync_btn_local', () => {
@@ -51,7 +44,7 @@ export class PopUpGameSync {
     const { game, group: parent } = this;
     this.write(`Chapter ${chapter}\nLocation ${level}`, { ...column, y: 18, size: 30 });
     this.write(`${percent}%`, { ...column, y: 77, size: 26 });
-    addButton(game, button, { ...centred(game, 512 + column.x, 432), priority, parent, onPress: () => this.confirm(onKeep) });
+    addButton(game, button, { ...centred(game, 512 + column.x, 432), parent, onPress: () => this.confirm(onKeep) });
   }
 
   /** The place is counted from the middle of the screen. */
@@ -61,13 +54,11 @@ export class PopUpGameSync {
 
   private confirm(onKeep: () => void): void {
     const question = new PopUpConfirm();
-    question.show('Are you sure?\nThe other save will be lost.', this.game, 0);
-    question.setPriorityIDs(133);
+    question.show('Are you sure?\nThe other save will be lost.', this.game);
     question.answerYes.add(() => {
       onKeep();
       this.takeReward.dispose();
       this.group.destroy();
-      if (this.locksMap) setMapDraggable(this.game, true);
     });
   }
 }

@@ -1,5 +1,4 @@
 import type { PointData } from 'pixi.js';
-import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
@@ -9,11 +8,9 @@ import { pauseSearch, resumeSearch } from '../scene/pauseSearch';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
-import { setInPopup, setMapDraggable } from '../ui/popUps/popUpMode';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { springOpen } from '../ui/popUps/springOpen';
-import { catchPresses } from '../ui/popUps/tapAnywhere';
 
-const priority = 120;
 /** The height of each row, with and without a way out below the others. */
 const rows = { three: { title: 214, switches: 272 }, two: { title: 232, switches: 312 } };
 const wayOut = 333;
@@ -21,20 +18,18 @@ const wayOut = 333;
 /** Switches music and sounds on and off. Over a scene it is the pause panel, and the scene waits. */
 export class SettingsPanel {
   game!: Game;
-  private popup_group!: Group;
+  private popup_group!: PopUpLayer;
 
   startComponent(): void {
     const { game } = this;
-    const { config, hud, screens, sounds } = game;
+    const { config, screens, sounds } = game;
     const { global } = config;
     sounds.play('show_popup_audio');
-    setInPopup(game, true);
-    setMapDraggable(game, false);
     this.pauseScene(true);
 
-    const parent = new Group({ parent: hud });
+    const parent = new PopUpLayer(game);
     this.popup_group = parent;
-    catchPresses(game, new Picture('pop_up_notification_popup', { ...centred(game, 512, 288), anchor: 0.5, parent }), priority);
+    new Picture('pop_up_notification_popup', { ...centred(game, 512, 288), anchor: 0.5, parent });
     const isInScene = screens.key === 'chapter1_level1';
     const canLeave = isInScene && row(row(global.chapters, 1).levels, 1).progress > 0;
     const { title, switches } = canLeave ? rows.three : rows.two;
@@ -44,17 +39,15 @@ export class SettingsPanel {
     this.addSwitch('Music', { x: 415, y: switches }, music, () => this.onMusic());
     this.addSwitch('Sounds', { x: 609, y: switches }, effects, () => this.onSounds());
     if (canLeave) {
-      const place = { ...centred(game, 512, wayOut), priority: priority + 1, parent };
+      const place = { ...centred(game, 512, wayOut), parent };
       addButton(game, 'settings_panel_btn_back_to_map', { ...place, onPress: () => this.onBackToMap() });
     }
-    addButton(game, 'btn_cancel2', { ...centred(game, 736, 182), priority, parent, onPress: () => this.onCancel() });
+    addButton(game, 'btn_cancel2', { ...centred(game, 736, 182), parent, onPress: () => this.onCancel() });
     springOpen(game, parent);
   }
 
   onCancel(): void {
     this.popup_group.destroy();
-    setInPopup(this.game, false);
-    setMapDraggable(this.game, true);
     this.pauseScene(false);
   }
 
@@ -65,7 +58,7 @@ export class SettingsPanel {
       game.screen?.getComponent('transition')?.fadeIn('map_build');
       this.onCancel();
     });
-    question.show('Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.', game, 0);
+    question.show('Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.', game);
   }
 
   /** A button that tells whether something is on, and changes it. */
@@ -77,7 +70,7 @@ export class SettingsPanel {
       game.sounds.play('button_clicked_audio');
       game.saveGameManager.saveGame();
     };
-    const place = { ...centred(game, x, y), priority: priority + 1, parent };
+    const place = { ...centred(game, x, y), parent };
     const button = addButton(game, 'settings_panel_btn_on', { ...place, sound: null, onTap });
     const text = new Label('', { y: -1, size: 26, outline: { color: Color.ORVIA_BROWN, width: 3 }, anchor: 0.5, parent: button });
     const show = () => {

@@ -8,7 +8,7 @@ export const room: Room = {
   screens: { friendMap: () => new PlainScreen("Your friends' valley") },
   components: { settings_panel: () => new SettingsPanel() },
   shows: (game) => ({
-    feedback: () => new PopUpFeedbackUs().show(game, 1, game.screens.key === 'level_select'),
+    feedback: () => new PopUpFeedbackUs().show(game),
   }),
 };
 

@@ -1,5 +1,4 @@
 import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
@@ -7,9 +6,7 @@ import type { Game } from '../Game';
 import { addSplashPictures } from '../loading/LoadingFrame';
 import { Color } from '../ui/enums';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
-
-/** Above everything else in the game. */
-const priority = 200;
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 
 /** Asks whether the player wants to leave the app, and shows her out. */
 export class PopUpConfirmLeave {
@@ -17,7 +14,6 @@ export class PopUpConfirmLeave {
     game.leave_game = true;
     const question = new PopUpConfirm();
     question.show(text, game);
-    question.setPriorityIDs(priority);
     question.answerYes.add(() => leave(game));
     // Answered, or gone with its screen.
     question.popup_group.once('destroyed', () => {
@@ -27,11 +23,12 @@ export class PopUpConfirmLeave {
 }
 
 function leave(game: Game): void {
-  const { clock, hud, pageTimers, shell } = game;
-  const place = { ...centred(game, 512, 288), anchor: 0.5, parent: hud };
-  pressable(new Picture('pop_up_confirm_bg', place), { priority });
+  const { clock, pageTimers, shell } = game;
+  const layer = new PopUpLayer(game);
+  const place = { ...centred(game, 512, 288), anchor: 0.5, parent: layer };
+  new Picture('pop_up_confirm_bg', place);
   new Label('Leaving game...', { ...place, size: 22, fill: Color.ORVIA_BLACK });
-  const farewell = new Group({ alpha: 0, parent: hud });
+  const farewell = new Group({ alpha: 0, parent: layer });
   addSplashPictures(game, farewell);
   const exit = () => {
     // All is saved; the page need not ask once more.

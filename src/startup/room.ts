@@ -31,7 +31,7 @@ export const room: Room = {
         isTold = true;
         const popUp = new PopUpNotification();
         popUp.closePopup.addOnce(onEnd);
-        popUp.show(failingSaves, game, 0);
+        popUp.show(failingSaves, game);
       },
     };
   },

@@ -25,8 +25,6 @@ export const runTimeFields = () => ({
   app_paused: false,
   /** The leave question is open. */
   leave_game: false,
-  /** The time since the game was left is still to be credited; the next energy bar does it. */
-  timeAwayIsDue: true,
   modifiedConfig: false,
   showedNewChapterAvailable: false,
   finalChapterSeen: false,

@@ -1,5 +1,4 @@
 import type { Game } from '../Game';
-import { now } from '../record';
 
 /** The page's way to say that it is about to close. */
 const closing = 'savegame_before_close';
@@ -17,25 +16,18 @@ export function saveBeforeClose(game: Game): void {
   };
   app.paused.add(() => {
     save(game);
-    game.timeAwayIsDue = true;
     game.app_paused = true;
   });
   app.resumed.add(() => {
     game.app_paused = false;
+    game.recordClock.comeBack();
   });
 }
 
 function save(game: Game): void {
-  const { saveGameManager, screens, syncApiManager } = game;
-  noteTime(game);
+  const { recordClock, saveGameManager, screens, syncApiManager } = game;
+  recordClock.settle();
   if (screens.key === 'packageLoading' || screens.key === 'assetsLoading') return;
   saveGameManager.saveGame();
   syncApiManager.upload({ isLast: true });
-}
-
-/** While an earlier absence is still to be credited, its beginning counts. */
-function noteTime({ config: { global }, screens, timeAwayIsDue }: Game): void {
-  if (timeAwayIsDue) return;
-  Object.assign(global, { time_leaving_game: now(), energy_while_inactive: 999, timeGamePaused: null });
-  if (screens.key === 'ranch') global.time_leaving_ranch = now();
 }

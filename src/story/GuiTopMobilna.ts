@@ -2,7 +2,7 @@ import type { EnergyBar } from '../economy/EnergyBar';
 import { Group } from '../engine/Group';
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
-import type { CurrencyArguments } from '../GameSignals';
+import type { Goods } from '../record/goods';
 import { addButton, makeButton } from '../ui/addButton';
 import { Counter } from '../ui/Counter';
 import { showGuide } from '../ui/showGuide';
@@ -24,14 +24,13 @@ export class GuiTopMobilna implements Component {
       guide: 'Rubies are used to speed up construction and buy energy.',
     });
     const plus = { x: this.diamonds_icon.x + 91, y: 30, priority: 110, parent: this.group };
-    addButton(game, 'btn_buy_gui', { ...plus, onTap: () => this.onBuyDiamonds() });
+    addButton(game, 'btn_buy_gui', { ...plus, onTap: () => game.show.rubyShop() });
     this.butterflies_icon = this.addCounter('gui_top_mapmobilna_butterfly', () => config.butterflies, {
       x: 790.5 * wide,
       guide: 'Butterflies are used to unlock new scenes.',
     });
     this.energy_bar = game.show.energyBar(314 * wide, 34);
-    game.updateDiamonds.add(this.updateDiamonds, this);
-    game.updateButterflies.add(this.updateButterflies, this);
+    game.purse.changed.add(this.onChange, this);
   }
 
   hideGroup(hide = true): void {
@@ -57,9 +56,7 @@ export class GuiTopMobilna implements Component {
 
   /** Called by the screen, which alone hears that it is left. */
   shutdown(): void {
-    const { updateButterflies, updateDiamonds } = this.game;
-    updateDiamonds.remove(this.updateDiamonds, this);
-    updateButterflies.remove(this.updateButterflies, this);
+    this.game.purse.changed.remove(this.onChange, this);
     this.energy_bar.hide();
   }
 
@@ -69,21 +66,8 @@ export class GuiTopMobilna implements Component {
     return makeButton(game, counter, { priority: 103, sound: null, onTap: () => showGuide(game, { x: x - 57, y: 140 }, guide) });
   }
 
-  private updateDiamonds(...change: CurrencyArguments): void {
-    this.game.config.diamonds += signed(change);
-    this.game.saveGameManager.saveGame();
-    this.diamonds_icon.update();
-  }
-
-  private updateButterflies(...change: CurrencyArguments): void {
-    this.game.config.butterflies += signed(change);
-    this.game.saveGameManager.saveGame();
-    this.butterflies_icon.update();
-  }
-
-  private onBuyDiamonds(): void {
-    if (!this.game.config.global.inPopUp) this.game.show.rubyShop();
+  private onChange({ diamonds, butterflies }: Goods): void {
+    if (diamonds) this.diamonds_icon.update();
+    if (butterflies) this.butterflies_icon.update();
   }
 }
-
-const signed = ([direction, amount]: CurrencyArguments): number => (direction === 'increase' ? amount : -amount);

@@ -9,9 +9,9 @@ import { row } from '../record';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { playForever } from '../ui/playForever';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { addTapHint } from '../ui/popUps/tapAnywhere';
 
-const priority = 130;
 const darkBlue = '#011841';
 
 /** A chapter is finished: shows what the next one promises. Used once. */
@@ -19,7 +19,7 @@ export class PopUpChapterUnlocked {
   /** True when the player wants to play the next chapter now. */
   readonly closePopup = new Signal<[play: boolean]>();
   private game!: Game;
-  private group!: Group;
+  private group!: PopUpLayer;
 
   show(finished: number, game: Game): void {
     this.game = game;
@@ -29,16 +29,16 @@ export class PopUpChapterUnlocked {
 
   private draw(finished: number): void {
     const { game } = this;
-    const { cache, clock, config, game_width, game_height, hud, sounds } = game;
+    const { cache, clock, config, game_width, game_height, sounds } = game;
     const { next_chapter, next_chapter_description } = row(config.global.chapters, finished);
     const x = game_width / 2;
     const y = game_height / 2;
     sounds.play('show_popup_audio');
 
-    this.group = new Group({ parent: hud });
+    this.group = new PopUpLayer(game);
     const background = new Picture('new_chapter_bg', { x, y, anchor: 0.5, alpha: 0, parent: this.group });
     background.width = Math.max(background.width, game_width);
-    pressable(background, { priority }).onDown.addOnce(() => {
+    pressable(background).onDown.addOnce(() => {
       sounds.play('button_clicked_audio');
       this.close(false);
     });
@@ -55,7 +55,7 @@ export class PopUpChapterUnlocked {
     new Label(next_chapter_description ?? '', { ...written, y: 108, size: 26 });
     const shine = (strip: string, y: number) => playForever(strip, 12, { ...inside, y });
     shine('new_chapter_available_title_animation', -135);
-    const play = { y: 158, priority, parent: panel, onPress: () => this.play(finished + 1) };
+    const play = { y: 158, parent: panel, onPress: () => this.play(finished + 1) };
     addButton(game, 'pop_up_end_scene_mobilna_btn_continue', play);
     shine('new_chapter_available_play_animation', 153);
 

@@ -9,7 +9,7 @@ import type { Game } from '../Game';
 import type { ConversationLine, Conversations } from '../record';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
-import { setInPopup } from '../ui/popUps/popUpMode';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { prepareLine, stripOf } from './prepareLine';
 
 type Side = ConversationLine['talk'];
@@ -27,7 +27,7 @@ export class PopUpConversationShow {
   /** The line that is shown, from 1. */
   conversation_step = 1;
 
-  popup_group!: Group;
+  popup_group!: PopUpLayer;
   left_character_eyes!: Picture;
   right_character_eyes!: Picture;
   popup!: Picture;
@@ -47,9 +47,8 @@ export class PopUpConversationShow {
     this.conversation = conversation;
     this.lines = (game.global[conversation] ?? []).slice(1) as ConversationLine[];
     game.hideHook.dispatch(this);
-    setInPopup(game, true);
     this.play('show_popup_audio');
-    this.popup_group = new Group({ parent: game.hud });
+    this.popup_group = new PopUpLayer(game);
     this.visibleGroups(true);
     this.build();
     if (this.lines.length) this.showLine();
@@ -138,10 +137,10 @@ export class PopUpConversationShow {
   }
 
   private end(): void {
+    this.popup_group.close();
     pressable(this.btn_continue).enabled = false;
     this.game.clock.tween(this.popup_group, { alpha: 0 }, 200, { onEnd: () => this.popup_group.destroy() });
     this.visibleGroups(false);
-    setInPopup(this.game, false);
     this.endConversation.dispatch(this);
     this.endConversation.dispose();
   }

@@ -2,7 +2,7 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
-import { setInPopup } from '../ui/popUps/popUpMode';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { catchPresses } from '../ui/popUps/tapAnywhere';
 
 /** The player has seen all of the story that there is. Used once. */
@@ -10,13 +10,11 @@ export class PopUpFinalChapter {
   readonly closePopup = new Signal();
 
   show(game: Game): void {
-    const { hud, sounds } = game;
-    setInPopup(game, true);
-    sounds.play('show_popup_audio');
-    const picture = new Picture('popup_to_be_continued', { ...centred(game, 512, 288), anchor: 0.5, parent: hud });
-    catchPresses(game, picture, 130).onDown.addOnce(() => {
-      picture.destroy();
-      setInPopup(game, false);
+    game.sounds.play('show_popup_audio');
+    const parent = new PopUpLayer(game);
+    const picture = new Picture('popup_to_be_continued', { ...centred(game, 512, 288), anchor: 0.5, parent });
+    catchPresses(game, picture).onDown.addOnce(() => {
+      parent.destroy();
       this.closePopup.dispatch();
       this.closePopup.dispose();
     });

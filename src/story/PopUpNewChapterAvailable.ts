@@ -1,5 +1,3 @@
-import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
@@ -12,21 +10,19 @@ import { addOrvia } from '../ui/addOrvia';
 import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import { setInPopup } from '../ui/popUps/popUpMode';
-
-const priority = 130;
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 
 /** Tells in the valley that the story goes on. Used once. */
 export class PopUpNewChapterAvailable {
   /** The player stays in the valley, or there was nothing to show. */
   readonly closePopup = new Signal<[PopUpNewChapterAvailable]>();
-  private group?: Group;
+  private group!: PopUpLayer;
 
   constructor(private readonly game: Game) {}
 
   show(chapter: number): void {
     const { cache, config, load } = this.game;
-    setInPopup(this.game, true);
+    this.group = new PopUpLayer(this.game);
     const news = chapterNews(config, chapter);
     const painting = `chapter${chapter}_level${news.scene}_bg`;
     load.add(paintingOf(this.game, chapter, news.scene));
@@ -37,14 +33,11 @@ export class PopUpNewChapterAvailable {
   }
 
   private draw(chapter: number, painting: string, { name, description }: ChapterNews): void {
-    const { game } = this;
-    const { hud, sounds } = game;
-    sounds.play('show_popup_audio');
-    const parent = new Group({ parent: hud });
-    this.group = parent;
+    const { game, group: parent } = this;
+    game.sounds.play('show_popup_audio');
     const at = (x: number, y: number) => ({ ...centred(game, x, y), anchor: 0.5, parent });
     const shine = (strip: string, x: number, y: number) => playForever(strip, 12, at(x, y));
-    pressable(addVeil(game, parent, 0.7), { priority });
+    addVeil(game, parent, 0.7);
     new Picture('popup_new_chapter_available_glow', at(512, 288));
     playForever('orvias_particles', 10, { ...at(542, 258), scale: { x: 2.6, y: 1.6 } });
     new Picture(painting, { ...at(545, 296.5), scale: 0.65 });
@@ -53,8 +46,8 @@ export class PopUpNewChapterAvailable {
     new Label(description, { ...at(545, 422.7), size: 24, fill: Color.ORVIA_BLACK, wrap: 380 });
     shine('new_chapter_available_title_animation', 543, 119);
     addOrvia(game, 200, parent);
-    addButton(game, 'btn_cancel', { ...at(875, 110.5), priority, onPress: () => this.close() });
-    addButton(game, 'pop_up_end_scene_mobilna_btn_continue', { ...at(545, 496.5), priority, onPress: () => this.play(chapter) });
+    addButton(game, 'btn_cancel', { ...at(875, 110.5), onPress: () => this.close() });
+    addButton(game, 'pop_up_end_scene_mobilna_btn_continue', { ...at(545, 496.5), onPress: () => this.play(chapter) });
     shine('new_chapter_available_play_animation', 540, 481);
   }
 
@@ -67,8 +60,7 @@ export class PopUpNewChapterAvailable {
   }
 
   private close(): void {
-    this.group?.destroy();
-    setInPopup(this.game, false);
+    this.group.destroy();
     this.closePopup.dispatch(this);
     this.closePopup.dispose();
   }

@@ -8,7 +8,6 @@ import { addButton } from '../ui/addButton';
 import { flyTo } from '../ui/flyTo';
 import { playForever } from '../ui/playForever';
 import { PopUpConfirmDecorate } from '../ui/popUps/PopUpConfirmDecorate';
-import { setInPopup } from '../ui/popUps/popUpMode';
 import { CardRow } from './CardRow';
 import { ChapterColumn } from './ChapterColumn';
 import { listedChapters } from './chapterCards';
@@ -38,7 +37,6 @@ export class SceneSelectMobilna extends GameState {
   override preload(): void {
     const { game } = this;
     game.leave_game = false;
-    setInPopup(game, false);
     const background = new Picture('mapSB_bg', { parent: game.world });
     background.width = Math.max(background.width, game.game_width);
   }
@@ -68,9 +66,6 @@ export class SceneSelectMobilna extends GameState {
   }
 
   override shutdown(): void {
-    const { config, input } = this.game;
-    config.global.energy_while_inactive = 0;
-    input.maxPointers = 2;
     this.gui_top.shutdown();
   }
 
@@ -122,8 +117,7 @@ export class SceneSelectMobilna extends GameState {
     const price = butterflyCost(chapter);
     const card = this.cards.card(level);
     this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
-    openScene(game.config, chapter, level);
-    game.updateButterflies.dispatch('decrease', price);
+    game.purse.pay({ butterflies: price }, () => openScene(game.config, chapter, level));
     card.animateUnlocking(() => this.endUnlocking(level, price));
   }
 
@@ -175,9 +169,6 @@ export class SceneSelectMobilna extends GameState {
     if (max_chapters < game.lastReleasedChapter || !lastScene?.clues[1]?.found) return;
     game.finalChapterSeen = true;
     const popUp = new PopUpFinalChapter();
-    popUp.closePopup.addOnce(() => {
-      game.input.maxPointers = 1;
-    });
     popUp.show(game);
   }
 
@@ -206,7 +197,7 @@ export class SceneSelectMobilna extends GameState {
       game.autoenter_mapshop = game.config.entered_map_once;
       this.leave('map_build');
     });
-    popUp.show('Do you want to decorate your valley and collect butterflies?', game, 0);
+    popUp.show('Do you want to decorate your valley and collect butterflies?', game);
   }
 
   private leave(to: ScreenKey): void {

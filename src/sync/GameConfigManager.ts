@@ -29,6 +29,7 @@ export class GameConfigManager {
     const { game } = this;
     const converted = structuredClone(game.config);
     readState(state, converted);
+    converted.save_time = state.save_time;
     // The device's storage holds this very object, so it has to stay the same one.
     Object.assign(game.config, converted);
     game.apiChapters = state.chapters ?? [];

@@ -10,16 +10,13 @@ import { showPrice } from './showPrice';
  * Nothing can be pressed from now on until the screen ends.
  */
 export function payPlay(game: Game, energyBar: PointData, button: PointData): void {
-  const { freePlays, play_scene_cost_energy } = game.config.global;
-  const isFree = hasFreePlays(game.config.global);
-  if (isFree) {
-    freePlays.counter -= 1;
-    freePlays.buyed = freePlays.counter > 0;
-    game.updateEnergy.dispatch();
-  } else game.updateEnergy.dispatch('decrease', play_scene_cost_energy);
-  game.config.global.paidPlay = isFree ? 'free play' : 'energy';
+  const { global } = game.config;
+  const { play_scene_cost_energy } = global;
+  const isFree = hasFreePlays(global);
+  game.purse.pay(isFree ? { freePlays: 1 } : { energy: play_scene_cost_energy }, () => {
+    global.paidPlay = isFree ? 'free play' : 'energy';
+  });
   game.input.lock('paid play');
-  game.saveGameManager.saveGame();
   if (isFree) showPayment(game, energyBar, button, { picture: 'popup_buy_energy_energized', amount: 1, pictures: 2 });
   else showPayment(game, energyBar, button, { picture: 'popup_buy_energy_bigger', amount: play_scene_cost_energy, pictures: 7 });
 }

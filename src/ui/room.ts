@@ -1,14 +1,22 @@
 import type { Room } from '../Room';
+import { PopUps } from './popUps/PopUps';
 import { TransitionSlide } from './TransitionSlide';
 import { WalkthroughStep } from './walkthrough/WalkthroughStep';
 
 export const room: Room = {
   components: { transition: () => new TransitionSlide(), walkthrough: () => new WalkthroughStep() },
+  fields: (game) => ({ popUps: new PopUps(game) }),
 };
 
 declare module '../Components' {
   interface Components {
     transition: TransitionSlide;
     walkthrough: WalkthroughStep;
+  }
+}
+
+declare module '../Game' {
+  interface RoomFields {
+    popUps: PopUps;
   }
 }

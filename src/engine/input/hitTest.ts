@@ -1,16 +1,20 @@
 import { type Container, type PointData, Sprite, type Texture } from 'pixi.js';
 import { isShown } from '../isShown';
+import { isAbove } from './drawingOrder';
+import { topModal } from './modals';
 import type { Pressable } from './Pressable';
 
 /** How solid a pixel must be to take a press where the exact shape counts. */
 const solid = 200;
 
-/** The pressable that a press at this point of the canvas belongs to: the highest priority, then the topmost. */
+/** The pressable that a press at this point of the canvas belongs to: the highest priority, then the topmost. Below a modal object nothing can be pressed. */
 export function findPressed(candidates: Iterable<Pressable>, point: PointData): Pressable | undefined {
   let best: Pressable | undefined;
+  const modal = topModal();
   for (const candidate of candidates) {
     if (!candidate.enabled || (best && candidate.priority < best.priority)) continue;
     if (best && candidate.priority === best.priority && !isAbove(candidate.node, best.node)) continue;
+    if (modal && !isAbove(candidate.node, modal)) continue;
     if (isShown(candidate.node) && isUnder(candidate, point)) best = candidate;
   }
   return best;
@@ -32,24 +36,6 @@ function isMaskedOut(node: Container, point: PointData): boolean {
     if (!mask.getLocalBounds().rectangle.contains(x, y)) return true;
   }
   return false;
-}
-
-/** Whether one display object is drawn after another. */
-function isAbove(node: Container, other: Container): boolean {
-  const path = pathTo(node);
-  const otherPath = pathTo(other);
-  const fork = path.findIndex((step, depth) => step !== otherPath[depth]);
-  if (fork === -1) return false;
-  const holder = path[fork - 1];
-  const rival = otherPath[fork];
-  if (!holder || !rival) return true;
-  return holder.getChildIndex(path[fork]) > holder.getChildIndex(rival);
-}
-
-function pathTo(node: Container): Container[] {
-  const path = [];
-  for (let step: Container | null = node; step; step = step.parent) path.unshift(step);
-  return path;
 }
 
 let reader: OffscreenCanvasRenderingContext2D | null = null;

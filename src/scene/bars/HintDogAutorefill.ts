@@ -92,7 +92,7 @@ export class HintDogAutorefill {
     if (!shop) {
       const notice = new PopUpNotification();
       notice.closePopup.addOnce(() => resumeSearch(game));
-      notice.show('Treats for Reraza are coming soon.\nUntil then, a little rest does wonders.', game, 0);
+      notice.show('Treats for Reraza are coming soon.\nUntil then, a little rest does wonders.', game);
       return;
     }
     shop.startComponent(true);

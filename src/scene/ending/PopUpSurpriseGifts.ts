@@ -1,4 +1,4 @@
-import { Group } from '../../engine/Group';
+import type { Group } from '../../engine/Group';
 import { type Pressable, pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -9,6 +9,7 @@ import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
+import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { dealGifts, drawAmount, type SurpriseGift } from './surpriseGifts';
 
 /** The three boxes, from left to right, on their way: they leap out of the stars, wait on the panel and line up. */
@@ -36,15 +37,14 @@ export class PopUpSurpriseGifts {
     this.game = game;
     const { clock, game_width } = game;
     game.loopSoundManager.setMusicVolume('normal');
-    this.group = new Group({ parent: game.hud });
+    this.group = new PopUpLayer(game);
     const sky = { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(1280, game_width), alpha: 0, parent: this.group };
     this.backdrop = new Picture('new_chapter_bg', sky);
-    pressable(this.backdrop, { priority: 130 });
     clock.tween(this.backdrop, { alpha: 1 }, 600, { ease: 'Exponential.Out' });
 
     const panel = new Picture('fivestar_popup', { ...centred(game, 512, 269), anchor: 0.5, scale: 0, parent: this.group });
     const onPress = () => this.claim(panel);
-    const claim = addButton(game, 'fivestar_btn_claim', { y: 231, alpha: 0.5, priority: 131, parent: panel, onPress });
+    const claim = addButton(game, 'fivestar_btn_claim', { y: 231, alpha: 0.5, parent: panel, onPress });
     pressable(claim).enabled = false;
     clock.tween(panel, { scale: { x: 1, y: 1 } }, 800, { ease: 'Elastic.Out', onEnd: () => this.showStars(panel, claim) });
   }
@@ -95,7 +95,7 @@ export class PopUpSurpriseGifts {
     const title = { x: game.game_width / 2, y: 84, size: 36, wrap: 1024, anchor: 0.5, parent: this.group };
     new Label('Pick one and earn a gift!', title);
     const gifts = dealGifts(this.random);
-    const presses = this.boxes.map((box) => pressable(box, { priority: 131 }));
+    const presses = this.boxes.map((box) => pressable(box));
     for (const [at, press] of presses.entries()) press.onDown.addOnce(() => this.pick(at, gifts, presses));
   }
 
@@ -117,7 +117,7 @@ export class PopUpSurpriseGifts {
     const { clock, config } = game;
     const amount = drawAmount(gift, this.random);
     if (gift.goods === 'energy') {
-      game.updateEnergy.dispatch('increase', amount);
+      game.purse.earn({ energy: amount });
       this.energyReward = amount;
     } else config[gift.goods] += amount;
 

@@ -59,7 +59,7 @@ export class RewardPanel extends Group {
   /** Gives the player at once all that has not reached her yet. */
   settle(): void {
     for (const reward of this.due) {
-      if (reward.name === 'energy') this.game.updateEnergy.dispatch('increase', reward.value);
+      if (reward.name === 'energy') this.game.purse.earn({ energy: reward.value });
       else creditReward(this.game.config, reward);
     }
     this.due = [];

@@ -18,7 +18,7 @@ export class SceneTutorial {
       global.walkthrough_first_item.pass = false;
       global.walkthrough_event_click_on_dog.pass = false;
     }
-    if (!first || !isFirstPlay || !global.walkthrough) return false;
+    if (!first || !isFirstPlay || this.shownStep) return false;
     const { left, right, top, bottom } = first.getBounds();
     const target = { x: (left + right) / 2, y: (top + bottom) / 2 - 20 };
     const angle = target.x > this.game.game_width / 2 ? 'left' : 'right'; // where the bubble has room
@@ -27,7 +27,8 @@ export class SceneTutorial {
 
   found(): void {
     const { clock, config } = this.game;
-    const { is_in_walkthrough: step, selected_level, zoom_used } = config.global;
+    const { selected_level, zoom_used } = config.global;
+    const step = this.shownStep;
     if (step === 'zoom_map') this.endZoomStep();
     if (step === 'first_item' || step === 'first_clue') this.hide();
     if (selected_level !== 3 || zoom_used) return;
@@ -36,16 +37,19 @@ export class SceneTutorial {
   }
 
   zoomed(): void {
-    const { global } = this.game.config;
-    global.zoom_used = true;
-    if (global.is_in_walkthrough === 'zoom_map') this.endZoomStep();
-    else if (global.is_in_walkthrough) this.hide();
+    this.game.config.global.zoom_used = true;
+    if (this.shownStep === 'zoom_map') this.endZoomStep();
+    else if (this.shownStep) this.hide();
   }
 
   hinted(): void {
-    const { global, mood_points } = this.game.config;
-    if (global.is_in_walkthrough === 'first_hint') this.hide();
+    const { mood_points } = this.game.config;
+    if (this.shownStep === 'first_hint') this.hide();
     if (mood_points <= sadMood) this.show('sad_dog', 'walkthrough_sad_dog', { x: 588, y: 534 }, { angle: 'up' });
+  }
+
+  private get shownStep(): string {
+    return this.game.screen?.getComponent('walkthrough')?.shownStep ?? '';
   }
 
   private endZoomStep(): void {

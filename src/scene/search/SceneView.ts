@@ -60,7 +60,7 @@ export class SceneView {
   }
 
   private get isFree(): boolean {
-    return this.stage_draggable && this.game.canZoom && !this.game.config.global.inPopUp;
+    return this.stage_draggable && this.game.canZoom && !this.game.popUps.isOpen;
   }
 
   private onDown(pointer: Pointer): void {

@@ -81,7 +81,7 @@ export class Splash extends GameState {
   private demandUpdate(): void {
     window.onbeforeunload = null;
     this.spinner.destroy();
-    new PopUpUpdateGame().show(this.game, 1, false);
+    new PopUpUpdateGame().show(this.game, false);
   }
 }
 

@@ -6,6 +6,14 @@ import { bootTables } from './bootTables';
 import { chooseFirstArea } from './firstArea';
 import { queueChapters } from './queueChapters';
 
+/** The record catches up with the time since it was saved, and goes on second by second. */
+function keepTime(game: Game): void {
+  game.recordClock.takeUp(game.config);
+  setInterval(() => {
+    if (!game.app_paused) game.recordClock.settle();
+  }, 1000);
+}
+
 /** The game holds the record to play: opens its first area, after the downloads that it needs. */
 export function enterGame(game: Game): void {
   const { cache, config, loopSoundManager, saveGameManager, screens, specialPackageManager } = game;
@@ -13,6 +21,7 @@ export function enterGame(game: Game): void {
   specialPackageManager.onSpecialPacksLoaded(cache.table('special_packs'));
   specialPackageManager.setServerPackage();
   refundPlay(config);
+  keepTime(game);
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
   queueChapters(game);

@@ -9,6 +9,6 @@ export async function tellOfDamage(game: Game, onNotice: () => void): Promise<vo
   await new Promise<void>((resolve) => {
     const popUp = new PopUpNotification();
     popUp.closePopup.addOnce(() => resolve());
-    popUp.show(`We are very sorry! The game saved on this device is damaged.\n${rest}`, game, 0);
+    popUp.show(`We are very sorry! The game saved on this device is damaged.\n${rest}`, game);
   });
 }

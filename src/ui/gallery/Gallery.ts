@@ -29,7 +29,6 @@ export class Gallery extends GameState {
   override create(): void {
     const { game } = this;
     const { game_width, game_height, hud } = game;
-    game.config.global.inPopUp = false;
     void game.textures.prepare(PopUpGeneric.pictures);
     const background = new Picture('splash_background_image', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: hud });
     background.width = Math.max(background.width, game_width);

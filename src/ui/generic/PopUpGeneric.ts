@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import type { Running } from '../../engine/Clock';
-import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
@@ -8,7 +7,7 @@ import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
-import { setInPopup, setMapDraggable } from '../popUps/popUpMode';
+import { PopUpLayer } from '../popUps/PopUpLayer';
 import { addTapHint } from '../popUps/tapAnywhere';
 import { BackgroundGlitter } from './BackgroundGlitter';
 import { GenericButton } from './GenericButton';
@@ -19,7 +18,7 @@ const lock = 'closing pop-up';
 const fade = 200;
 
 /** A pop-up made of generated parts. A subclass sets what it wants, calls `initialize` and listens to the signals. */
-export abstract class PopUpGeneric extends Group {
+export abstract class PopUpGeneric extends PopUpLayer {
   /** Its large pictures. A screen that will show such a pop-up has them prepared, so that it opens at once. */
   static readonly pictures = [
     'generic_rays_inner_oreo',
@@ -40,8 +39,6 @@ export abstract class PopUpGeneric extends Group {
   isTwoPiecePanel = false;
   color = 0xffffff;
   secondary_color = 0xaaff00;
-  /** Of the background; the panel takes presses before it, and the buttons before the panel. */
-  priorityID: number;
   /** Neither a tap nor a close button takes it away. */
   mustConfirm = false;
   hasCancelButton = false;
@@ -88,15 +85,9 @@ export abstract class PopUpGeneric extends Group {
   character?: Picture;
   private readonly opening: Running[] = [];
   private isClosing = false;
-  private readonly wasInPopUpMode: boolean;
-  private readonly mapWasDraggable: boolean;
 
-  constructor(protected readonly game: Game) {
-    super();
-    const { inPopUp, map_draggable } = game.config.global;
-    this.wasInPopUpMode = inPopUp;
-    this.mapWasDraggable = map_draggable;
-    this.priorityID = 125 + 3 * game.hud.children.filter((child) => child instanceof PopUpGeneric).length;
+  constructor(game: Game) {
+    super(game);
     game.sounds.play('show_popup_audio');
   }
 
@@ -104,13 +95,10 @@ export abstract class PopUpGeneric extends Group {
   initialize(): void {
     const { game } = this;
     this.numberOfButtons = [this.button_1_text, this.button_2_text].filter(Boolean).length;
-    game.hud.addChild(this);
     this.createBackground();
     this.createPanel();
     this.createGlitter();
     if (this.character_key && game.cache.has(this.character_key)) this.character = this.createCharacter();
-    if (!this.wasInPopUpMode) setInPopup(game, true);
-    if (this.mapWasDraggable) setMapDraggable(game, false);
   }
 
   /** Closes the pop-up. */
@@ -119,8 +107,7 @@ export abstract class PopUpGeneric extends Group {
     this.isClosing = true;
     const { game, panel } = this;
     for (const tween of this.opening) tween.stop();
-    if (!this.wasInPopUpMode) setInPopup(game, false);
-    if (this.mapWasDraggable) setMapDraggable(game, true);
+    this.close();
     game.sounds.play('button_clicked_audio');
     game.input.lock(lock);
     if (this.shouldAnimateCreation) {
@@ -149,7 +136,7 @@ export abstract class PopUpGeneric extends Group {
     const hasTapHint = !this.hasCancelButton && !this.mustConfirm && this.numberOfButtons < 2;
     this.background = this.addChild(new PopUpBackground(game, { color, secondary_color, hasGlow }));
     this.fadeIn(this.background);
-    const press = pressable(this.background, { priority: this.priorityID });
+    const press = pressable(this.background);
     if (!hasTapHint) return;
     press.onDown.addOnce(this.onCancel, this);
     this.fadeIn(addTapHint(game, this));
@@ -173,7 +160,7 @@ export abstract class PopUpGeneric extends Group {
     const badge = { x: 15, y: 22 - panel_height / 2, anchor: { x: 0.5, y: 1 }, scale: 0.65, parent: this.panel };
     if (this.regalia_key) new Picture(this.regalia_key, badge);
 
-    const press = pressable(this.panel, { priority: this.priorityID + 1 });
+    const press = pressable(this.panel);
     if (!this.hasCancelButton && !this.mustConfirm) press.onDown.addOnce(this.onCancel, this);
     if (!this.shouldAnimateCreation) return;
     this.fadeIn(this.panel);
@@ -183,9 +170,8 @@ export abstract class PopUpGeneric extends Group {
 
   private createButtons(): void {
     const { game, panel, panel_width, panel_height } = this;
-    const priority = this.priorityID + 2;
     if (this.hasCancelButton && !this.mustConfirm) {
-      const place = { x: panel_width / 2 + 3, y: -panel_height / 2 + 2, priority, parent: panel };
+      const place = { x: panel_width / 2 + 3, y: -panel_height / 2 + 2, parent: panel };
       this.btn_cancel = addButton(game, 'btn_cancel2', { ...place, sound: null, onPress: () => this.onCancel() });
     }
     const y = panel_height / 2 - 35;
@@ -193,7 +179,7 @@ export abstract class PopUpGeneric extends Group {
     const add = (text: string, icon: string, x: number, onPress: () => void) => {
       const look = { width: this.buttonsWidth, height: this.buttonsHeight, fontSize: this.buttonFontSize };
       const colours = { color: this.buttons_color, color2: this.buttons_secondary_color };
-      const button = new GenericButton(game, { text, icon, x, y, priority, ...look, ...colours, parent: panel, onPress });
+      const button = new GenericButton(game, { text, icon, x, y, ...look, ...colours, parent: panel, onPress });
       if (this.buttonsShouldShine) shine('new_chapter_available_play_animation', 0, 0, button).width = this.buttonsWidth;
       return button;
     };

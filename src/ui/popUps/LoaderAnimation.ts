@@ -1,12 +1,10 @@
 import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/input/Pressable';
+import { makeModal } from '../../engine/input/modals';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
-
-const priority = 160;
 
 /** Covers the screen while something is awaited; it can turn into an error that the player closes. */
 export class LoaderAnimation {
@@ -21,14 +19,15 @@ export class LoaderAnimation {
     const parent = new Group({ visible: false, parent: game.hud });
     const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent };
     this.group = parent;
-    pressable(new Picture('transp_90', { ...middle, width: game_width, height: game_height }), { priority });
+    makeModal(parent, true);
+    new Picture('transp_90', { ...middle, width: game_width, height: game_height });
     this.label_text = new Label('', { ...middle, y: middle.y + 62, size: 28, fill: '#fbf4e6', wrap: 1024 });
     this.animation = new Picture('loader_animation', { ...middle, y: middle.y - 11 });
     const cancel = () => {
       this.onCancel.dispatch(this);
       this.hide();
     };
-    this.btn_cancel = addButton(game, 'btn_cancel2', { x: game_width - 56, y: 56, priority, parent, onPress: cancel });
+    this.btn_cancel = addButton(game, 'btn_cancel2', { x: game_width - 56, y: 56, parent, onPress: cancel });
   }
 
   show(text: string): void {

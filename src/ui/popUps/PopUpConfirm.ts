@@ -1,4 +1,3 @@
-import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -7,31 +6,22 @@ import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
-import { setInPopup, setMapDraggable } from './popUpMode';
+import { PopUpLayer } from './PopUpLayer';
 import { springOpen } from './springOpen';
 
 /** A question with a Yes and a No button, used once. */
 export class PopUpConfirm {
   readonly answerYes = new Signal<[PopUpConfirm]>();
   readonly answerNo = new Signal<[PopUpConfirm]>();
-  popup_group!: Group;
+  popup_group!: PopUpLayer;
   popup!: Picture;
   popup_text!: Label;
   btn_yes!: Picture;
   btn_no!: Picture;
-  private game!: Game;
-  private locksMap = false;
-  private entersPopUpMode = false;
 
   /** With `mustYes` the No button is there but does nothing. */
-  show(text: string, game: Game, draggable = 1, mustYes = false): void {
-    this.game = game;
-    this.locksMap = draggable === 1;
-    this.entersPopUpMode = !game.config.global.inPopUp;
-    if (this.entersPopUpMode) setInPopup(game, true);
-    if (this.locksMap) setMapDraggable(game, false);
-
-    const parent = new Group({ parent: game.hud });
+  show(text: string, game: Game, mustYes = false): void {
+    const parent = new PopUpLayer(game);
     this.popup_group = parent;
     this.popup = new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
     const style = { size: 22, fill: Color.ORVIA_BLACK, wrap: 380, anchor: 0.5 };
@@ -40,7 +30,6 @@ export class PopUpConfirm {
     const no = () => this.answer(this.answerNo);
     this.btn_yes = addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent, onPress: yes });
     this.btn_no = addButton(game, 'pop_up_confirm_btn_no', { ...centred(game, 621, 363), parent, onPress: no });
-    this.setPriorityIDs(123);
     if (mustYes) {
       pressable(this.btn_no).enabled = false;
       this.btn_no.alpha = 0.5;
@@ -48,22 +37,16 @@ export class PopUpConfirm {
     springOpen(game, parent);
   }
 
-  /** Raises the question above a panel of higher priority. */
-  setPriorityIDs(priority: number): void {
-    for (const part of [this.popup, this.btn_yes, this.btn_no]) pressable(part, { priority });
-  }
-
-  /** Takes the question down without an answer; who does that leaves pop-up mode himself. */
+  /** Takes the question down without an answer. */
   closePopUp(): void {
     if (this.popup_group.destroyed) return;
-    if (this.locksMap) setMapDraggable(this.game, true);
     this.answerYes.dispose();
     this.answerNo.dispose();
     this.popup_group.destroy();
   }
 
   private answer(signal: Signal<[PopUpConfirm]>): void {
-    if (this.entersPopUpMode) setInPopup(this.game, false);
+    this.popup_group.close();
     signal.dispatch(this);
     this.closePopUp();
   }

@@ -6,7 +6,7 @@ import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { Color } from '../enums';
 import { celebrate } from './celebrate';
-import { setInPopup, setMapDraggable } from './popUpMode';
+import { PopUpLayer } from './PopUpLayer';
 import { springOpen } from './springOpen';
 import { addTapHint, catchPresses } from './tapAnywhere';
 
@@ -16,13 +16,10 @@ export class PopUpNotification {
   popup!: Picture;
   popup_text!: Label;
 
-  show(text: string, game: Game, draggable = 1, constructionCompleted = false): void {
-    const alreadyInPopUp = game.config.global.inPopUp;
-    setInPopup(game, true);
-    if (draggable === 1) setMapDraggable(game, false);
+  show(text: string, game: Game, constructionCompleted = false): void {
     game.sounds.play('show_popup_audio');
 
-    const parent = new Group({ parent: game.hud });
+    const parent = new PopUpLayer(game);
     const panel = new Group({ parent });
     const { x, y } = centred(game, 512, 288);
     this.popup = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent: panel });
@@ -32,11 +29,9 @@ export class PopUpNotification {
     addTapHint(game, parent);
     if (constructionCompleted) celebrate(game, parent);
 
-    catchPresses(game, this.popup, 130).onDown.addOnce(() => {
+    catchPresses(game, this.popup).onDown.addOnce(() => {
       game.sounds.play('button_clicked_audio');
       parent.destroy();
-      if (draggable === 1) setMapDraggable(game, true);
-      if (!alreadyInPopUp) setInPopup(game, false);
       this.closePopup.dispatch(this);
       this.closePopup.dispose();
     });

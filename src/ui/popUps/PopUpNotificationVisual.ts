@@ -1,5 +1,5 @@
 import type { Ease } from '../../engine/Clock';
-import { Group } from '../../engine/Group';
+import type { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import { centred } from '../../engine/positions';
@@ -8,7 +8,7 @@ import type { Game } from '../../Game';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
 import { celebrate } from './celebrate';
-import { setInPopup, setMapDraggable } from './popUpMode';
+import { PopUpLayer } from './PopUpLayer';
 import { addTapHint, catchPresses } from './tapAnywhere';
 
 const ease: Ease = 'Exponential.Out';
@@ -21,13 +21,11 @@ export class PopUpNotificationVisual {
   readonly closePopup = new Signal<[PopUpNotificationVisual]>();
 
   /** Without a picture or a character give an empty key. */
-  show(title: string, text: string, picture: string, character: string, game: Game, draggable = 1, constructionDone = false): void {
+  show(title: string, text: string, picture: string, character: string, game: Game, constructionDone = false): void {
     const { clock, sounds, game_height } = game;
-    setInPopup(game, true);
-    if (draggable === 1) setMapDraggable(game, false);
     sounds.play('show_popup_audio');
 
-    const parent = new Group({ parent: game.hud });
+    const parent = new PopUpLayer(game);
     const middle = { ...centred(game, 512, 288), anchor: 0.5, alpha: 0, parent };
     const glow = new Picture('simple_popup_glow', middle);
     const panel = new Picture('simple_popup', { ...middle, scale: 0 });
@@ -49,7 +47,7 @@ export class PopUpNotificationVisual {
       clock.tween(glow, { alpha: 1 }, 700, { ease }),
     ];
 
-    const press = catchPresses(game, glow, 130);
+    const press = catchPresses(game, glow);
     press.onDown.addOnce(() => {
       press.enabled = false;
       for (const tween of opening) tween.stop();
@@ -59,8 +57,7 @@ export class PopUpNotificationVisual {
       clock.tween(sparkle, { alpha: 0 }, 300, { ease });
       for (const part of [panel, glow, speaker]) if (part) clock.tween(part, { alpha: 0 }, 700, { ease });
       clock.after(700, () => parent.destroy());
-      if (draggable === 1) setMapDraggable(game, true);
-      setInPopup(game, false);
+      parent.close();
       this.closePopup.dispatch(this);
       this.closePopup.dispose();
     });

@@ -1,14 +1,12 @@
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { drawDecoratePrompt } from './drawDecoratePrompt';
-import { setInPopup } from './popUpMode';
 
 /** Sends the player to the valley; there is no other way on. Used once. */
 export class PopupGoToValley {
   readonly answerYes = new Signal();
 
   show(text: string, game: Game): void {
-    if (!game.config.global.inPopUp) setInPopup(game, true);
     const onDecorate = () => {
       this.answerYes.dispatch();
       this.answerYes.dispose();

@@ -1,17 +1,18 @@
-import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { PopUpLayer } from './PopUpLayer';
 
 /** Something that the player has got, held up in rays of light over the darkened screen. */
-export class Showcase extends Group {
+export class Showcase extends PopUpLayer {
   /** Lies over all that is below it. */
   readonly veil: Picture;
 
   constructor(game: Game, { title, name, picture, onShown }: { title: string; name: string; picture: string; onShown: () => void }) {
-    super({ alpha: 0, parent: game.hud });
+    super(game);
+    this.alpha = 0;
     const { clock, game_width: width, game_height: height } = game;
-    clock.tween<Group>(this, { alpha: 1 }, 200);
+    clock.tween<PopUpLayer>(this, { alpha: 1 }, 200);
     this.veil = new Picture('transp', { width, height, parent: this });
 
     const [x, y] = [width / 2, height / 2];

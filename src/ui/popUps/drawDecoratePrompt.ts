@@ -1,13 +1,10 @@
-import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
 import { addOrvia } from '../addOrvia';
 import { Color } from '../enums';
-import { catchPresses } from './tapAnywhere';
-
-export const promptPriority = 123;
+import { PopUpLayer } from './PopUpLayer';
 
 interface Prompt {
   panel: string;
@@ -18,15 +15,15 @@ interface Prompt {
 }
 
 /** Orvia, her words and the button that leads to the valley. */
-export function drawDecoratePrompt(game: Game, { panel, text, wrap, onDecorate }: Prompt): Group {
-  const { game_width, game_height, hud } = game;
+export function drawDecoratePrompt(game: Game, { panel, text, wrap, onDecorate }: Prompt): PopUpLayer {
+  const { game_width, game_height } = game;
   const middle = { x: game_width / 2, y: game_height / 2 };
-  const parent = new Group({ parent: hud });
-  catchPresses(game, new Picture(panel, { ...middle, anchor: 0.5, parent }), promptPriority);
+  const parent = new PopUpLayer(game);
+  new Picture(panel, { ...middle, anchor: 0.5, parent });
   const style = { size: 22, fill: Color.ORVIA_BLACK, wrap, anchor: 0.5 };
   new Label(text, { ...style, x: middle.x, y: middle.y + 97, parent });
   addOrvia(game, middle.x - 360, parent);
-  const button = { x: middle.x, y: middle.y + 167, priority: promptPriority, parent };
+  const button = { x: middle.x, y: middle.y + 167, parent };
   addButton(game, 'pop_up_confirm_btn_decorate', { ...button, onPress: onDecorate });
   return parent;
 }

@@ -7,8 +7,8 @@ import type { Game } from '../../Game';
 import { Color } from '../enums';
 
 /** Gives a picture in the middle of the screen every press on the screen, however small it is itself, and while it still grows. */
-export function catchPresses({ game_width, game_height }: Game, picture: Container, priority: number): Pressable {
-  return pressable(picture, { priority, area: new Rectangle(-game_width, -game_height, 2 * game_width, 2 * game_height) });
+export function catchPresses({ game_width, game_height }: Game, picture: Container): Pressable {
+  return pressable(picture, { area: new Rectangle(-game_width, -game_height, 2 * game_width, 2 * game_height) });
 }
 
 /** The strip along the bottom edge that tells how to go on. */

@@ -43,13 +43,11 @@ export class BalloonCard extends StoreCard<SocialStoreItem> {
 
   private buy(): boolean {
     const { game, item } = this;
-    if (game.config.diamonds < item.price) {
+    if (!game.purse.pay({ diamonds: item.price }, () => this.owned.push(item.ID))) {
       const refusal = this.tell(`You don't have enough ${this.currency} to buy this item.`);
       refusal.closePopup.add(() => this.onNotEnoughMoney.dispatch(this.currency));
       return false;
     }
-    this.owned.push(item.ID);
-    game.updateDiamonds.dispatch('decrease', item.price);
     const bought = new Label('Item bought', { ...buttonPlace, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this });
     game.clock.tween(bought, { y: bought.y - 30, alpha: 0 }, 1000, { delay: 2000, onEnd: () => this.showChoice(bought) });
     this.tell(`Congratulations, you have bought ${item.name}.`);

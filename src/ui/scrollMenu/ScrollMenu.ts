@@ -6,7 +6,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../addButton';
 import { Color, Orientation } from '../enums';
-import { setInPopup, setMapDraggable } from '../popUps/popUpMode';
+import { PopUpLayer } from '../popUps/PopUpLayer';
 import { CardDrag } from '../scroll/CardDrag';
 import { Card } from './Card';
 
@@ -24,7 +24,7 @@ const slide = { milliseconds: 500, ease: 'Exponential.Out' } as const;
 /** A panel with a strip of cards that can be dragged. It opens at once. */
 export class ScrollMenu<Item> {
   readonly slider: Group;
-  private readonly scrollGroup: Group;
+  private readonly scrollGroup: PopUpLayer;
   private readonly panel: Picture;
   private readonly drag: CardDrag;
   private cards: Card[] = [];
@@ -34,21 +34,19 @@ export class ScrollMenu<Item> {
     private readonly options: ScrollMenuOptions<Item>,
   ) {
     const { orientation, items, scaleCoefficient = 0.9 } = options;
-    const { clock, game_width, game_height, hud } = game;
-    setInPopup(game, true);
-    setMapDraggable(game, false);
+    const { clock, game_width, game_height } = game;
     game.sounds.play('show_popup_audio');
 
-    this.scrollGroup = new Group({ alpha: 0, parent: hud });
+    this.scrollGroup = new PopUpLayer(game);
+    this.scrollGroup.alpha = 0;
     clock.tween(this.scrollGroup, { alpha: 1 }, slide.milliseconds, { ease: slide.ease });
     const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this.scrollGroup };
     this.panel = new Picture('scrollMenu_panel', middle);
     const { width, height } = this.panel;
     this.panel.scale.set((scaleCoefficient * game_height) / height);
-    pressable(this.panel, { priority: 130 });
 
     this.slider = new Group({ scale: 0.9, parent: this.panel });
-    pressable(this.slider, { priority: 140 });
+    pressable(this.slider);
     const window = new Graphics().rect(-width / 2.18, -height / 2.25, width / 1.09, height / 1.15).fill(0xffffff);
     this.slider.mask = this.panel.addChild(window);
     this.drag = new CardDrag(game, this.slider, { orientation, boundsRectangle: new Rectangle() });
@@ -56,14 +54,13 @@ export class ScrollMenu<Item> {
     for (const item of items.slice(0, cardsAtFirst)) this.addCard(options.makeCard(item, this));
     if (items.length > cardsAtFirst) this.addCard(this.showMoreCard());
     this.setBoundsRectangle();
-    const cancel = { x: width / 2.3, y: -height / 2.3, scale: 0.9, priority: 999, parent: this.panel };
+    const cancel = { x: width / 2.3, y: -height / 2.3, scale: 0.9, parent: this.panel };
     addButton(game, 'btn_cancel2', { ...cancel, onPress: () => this.onCancel() });
   }
 
   onCancel(): void {
     const { game, scrollGroup } = this;
-    setInPopup(game, false);
-    setMapDraggable(game, true);
+    scrollGroup.close();
     game.clock.tween(scrollGroup, { alpha: 0 }, 100, { onEnd: () => scrollGroup.destroy() });
   }
 

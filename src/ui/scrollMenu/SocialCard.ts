@@ -18,6 +18,6 @@ export class SocialCard extends Card {
       this.acceptSignal.dispatch();
       this.removeCard();
     };
-    const button = addButton(game, 'btn_accept', { ...place, priority: 999, onTap: accept });
+    const button = addButton(game, 'btn_accept', { ...place, onTap: accept });
   }
 }

@@ -1,4 +1,3 @@
-import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -17,7 +16,6 @@ export interface StoreItem {
   paymentMethod: 'coins' | 'diamond';
 }
 
-const top = 999;
 export const buttonPlace = { x: 0, y: 197 };
 
 /** A card that sells something: its name, its picture and its price. */
@@ -53,20 +51,18 @@ export abstract class StoreCard<Item extends StoreItem> extends Card {
   }
 
   protected addBuyButton(picture: string, onTap: () => void): Picture {
-    return addButton(this.game, picture, { ...buttonPlace, priority: top, sound: 'show_popup_audio', parent: this, onTap });
+    return addButton(this.game, picture, { ...buttonPlace, sound: 'show_popup_audio', parent: this, onTap });
   }
 
   protected ask(question: string, onYes: () => void): void {
     const popUp = new PopUpConfirm();
-    popUp.show(question, this.game, 0);
-    popUp.setPriorityIDs(top);
+    popUp.show(question, this.game);
     popUp.answerYes.add(onYes);
   }
 
   protected tell(message: string): PopUpNotification {
     const popUp = new PopUpNotification();
-    popUp.show(message, this.game, 0);
-    pressable(popUp.popup, { priority: top });
+    popUp.show(message, this.game);
     return popUp;
   }
 

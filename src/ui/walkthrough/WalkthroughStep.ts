@@ -11,14 +11,13 @@ import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
-import { setMapDraggable } from '../popUps/popUpMode';
 import { bubbleLayout, type Side } from './bubbleLayout';
 
 export interface StepOptions {
   /** The side of the target on which arrow and bubble stand. */
   angle?: Side;
-  /** The valley may be dragged again when the step ends. */
-  map_draggable_on_hide?: boolean;
+  /** The player is to move the map, which else stands still. */
+  movesMap?: boolean;
   /** Covers the screen under the step and catches presses: a picture's key, or true for a plain dark. */
   darkLayer?: string | boolean;
   /** A plain point is one of the 1024 x 576 design; with false one of the screen. */
@@ -39,7 +38,7 @@ export interface StepOptions {
 
 const defaults: Required<StepOptions> = {
   angle: 'right',
-  map_draggable_on_hide: false,
+  movesMap: false,
   darkLayer: false,
   designCoords: true,
   hideArrow: false,
@@ -69,19 +68,22 @@ export class WalkthroughStep {
   gr?: Group;
   /** Blinks in the album where the first stamp belongs. */
   stamp_place_1?: Picture;
+  private id = '';
   private settings = defaults;
+
+  /** The step that is on the screen; empty when there is none. */
+  get shownStep(): string {
+    return this.gr && !this.gr.destroyed ? this.id : '';
+  }
 
   /** False when the player has seen the step before. A display object as target counts by its own x and y. */
   show(target: PointData, step: WalkthroughStepRecord, id: string, options: StepOptions = {}): boolean {
     const { game } = this;
-    const { global } = game.config;
     game.hideHook.dispatch(this);
     if (step.pass) return false;
     this.clearObject();
     this.settings = { ...defaults, ...options };
-    global.walkthrough = false;
-    global.inWalc = true;
-    global.is_in_walkthrough = id;
+    this.id = id;
 
     const { designCoords, hideTextBg } = this.settings;
     const isDesignPoint = designCoords && !(target instanceof Container);
@@ -96,20 +98,15 @@ export class WalkthroughStep {
   hide(force = false, fromCancel = false): void {
     const { game, settings } = this;
     const { global } = game.config;
-    const id = global.is_in_walkthrough;
+    const id = this.shownStep;
     if (!force) {
       game.input.maxPointers = 2;
       if (id === 'walk_click_on_build_btn' && !global.first_building_builded) return;
       if (!settings.hideAll || id === 'map_shop_icon') return;
     }
     this.onHide.dispatch(id);
-    if (id === 'first_home_walk') global.inPopUp = false;
     if (id === 'walk_click_on_build_btn' && fromCancel) game.gradbaSelected.dispatch(-1, false, this);
-    if (settings.map_draggable_on_hide && !global.inPopUp) setMapDraggable(game, true);
     if (id === 'petupgrade_mood') game.checkForChallengesPetUpgrade.dispatch();
-    global.is_in_walkthrough = '';
-    global.walkthrough = true;
-    global.inWalc = false;
     this.clearObject();
   }
 
@@ -129,6 +126,7 @@ export class WalkthroughStep {
     const { angle, hideArrow } = this.settings;
     const parent = new Group({ alpha: 0, parent: game.hud });
     this.gr = parent;
+    if (!this.settings.movesMap) game.popUps.holdMap(parent);
     game.clock.tween(parent, { alpha: 1 }, 200);
     if (id === 'postage_stamp_1') this.addStampPlace(parent);
     this.addDarkLayer(parent);

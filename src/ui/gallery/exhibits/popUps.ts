@@ -15,10 +15,10 @@ export const popUps: readonly Exhibit[] = [
   {
     key: 'b',
     name: 'question, Yes only',
-    show: (game) => new PopUpConfirm().show('Are you sure?\nThe other save will be lost.', game, 1, true),
+    show: (game) => new PopUpConfirm().show('Are you sure?\nThe other save will be lost.', game, true),
   },
   { key: 'c', name: 'message', show: (game) => new PopUpNotification().show('Not enough rubies.', game) },
-  { key: 'd', name: 'message, finished building', show: (game) => new PopUpNotification().show('Congratulations!', game, 1, true) },
+  { key: 'd', name: 'message, finished building', show: (game) => new PopUpNotification().show('Congratulations!', game, true) },
   {
     key: 'e',
     name: 'news with picture and character',

@@ -1,0 +1,39 @@
+import type { Container } from 'pixi.js';
+import type { InputRouter } from '../../engine/input/InputRouter';
+
+/** Knows which pop-ups are open and whether the map behind them may move. What is gone from the screen holds nothing any more. */
+export class PopUps {
+  private readonly open = new Set<Container>();
+  private readonly holders = new Set<Container>();
+  private fingersBefore = 2;
+
+  constructor(private readonly game: { readonly input: Pick<InputRouter, 'maxPointers'> }) {}
+
+  get isOpen(): boolean {
+    return this.open.size > 0;
+  }
+
+  get isMapFree(): boolean {
+    return !this.isOpen && this.holders.size === 0;
+  }
+
+  /** While it is open only one finger counts, so that nobody pinches what lies behind it. */
+  add(popUp: Container): void {
+    const { input } = this.game;
+    if (!this.isOpen) this.fingersBefore = input.maxPointers;
+    input.maxPointers = 1;
+    this.open.add(popUp);
+    popUp.once('destroyed', () => this.remove(popUp));
+  }
+
+  /** For a pop-up that is closed but still fades. */
+  remove(popUp: Container): void {
+    if (this.open.delete(popUp) && !this.isOpen) this.game.input.maxPointers = this.fingersBefore;
+  }
+
+  /** The map stands still for as long as this is on the screen. */
+  holdMap(holder: Container): void {
+    this.holders.add(holder);
+    holder.once('destroyed', () => this.holders.delete(holder));
+  }
+}
