@@ -6,8 +6,8 @@ import { pathToFileURL } from 'node:url';
 import { createClient } from '@libsql/client';
 import type { FastifyInstance, InjectOptions } from 'fastify';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { generateFakeToken } from '../src/sync/generateFakeToken';
 import { createServer } from './createServer';
+import { joinGame } from './samples/joinGame';
 
 const folder = mkdtempSync(join(tmpdir(), 'server-'));
 const databaseUrl = pathToFileURL(join(folder, 'game.db')).href;
@@ -24,18 +24,17 @@ afterAll(async () => {
 
 const count = async (rows: string) => Number((await database.execute(`SELECT count(*) AS count FROM ${rows}`)).rows[0].count);
 
-/** Makes the device an account, and gives a way to ask the server in its name. */
+async function ask(method: InjectOptions['method'], url: string, authorization: string, payload?: object, more: InjectOptions = {}) {
+  const { headers, ...others } = more;
+  const answer = await server.inject({ method, url, payload, headers: { authorization, ...headers }, ...others });
+  return { code: answer.statusCode, ...answer.json() };
+}
+
 async function joinAs(device: string) {
-  let authorization = generateFakeToken(device);
-  const ask = async (method: InjectOptions['method'], url: string, payload?: object, more: InjectOptions = {}) => {
-    const { headers, ...others } = more;
-    const answer = await server.inject({ method, url, payload, headers: { authorization, ...headers }, ...others });
-    return { code: answer.statusCode, ...answer.json() };
-  };
-  const { data } = await ask('POST', '/user/create', { device_uid: device });
-  const save = { user_id: data.id, device_uid: device, game_state: { save_time: 1 }, chapter: 1, level: 1, percent: 1 };
-  authorization = `Orvia ${(await ask('POST', '/device/create', { ...save, platform: 'ios' })).jwt}`;
-  return { ask, save };
+  const { token, save } = await joinGame(device, ask);
+  const askAsPlayer = (method: InjectOptions['method'], url: string, payload?: object, more?: InjectOptions) =>
+    ask(method, url, token, payload, more);
+  return { ask: askAsPlayer, save };
 }
 
 it('starts on a full disk: it writes nothing when all is there', async () => {
