@@ -22,7 +22,9 @@ const tables = `
     percent INTEGER NOT NULL,
     sync INTEGER NOT NULL DEFAULT 0,
     is_priority INTEGER NOT NULL DEFAULT 0,
-    last_save TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP
+    last_save TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP,
+    last_run TEXT,
+    saves_of_run INTEGER
   );
   CREATE INDEX IF NOT EXISTS devices_by_user ON devices (user_id);
 
@@ -63,10 +65,16 @@ const tables = `
 
   CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
 
+/** Columns that databases from before them lack. */
+const laterColumns = ['last_run TEXT', 'saves_of_run INTEGER'];
+
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(url: string, authToken?: string): Promise<Client> {
   const database = url.startsWith('file:') ? await openFile(url) : createClient({ url, authToken, concurrency: 100, fetch: ask });
   await database.executeMultiple(tables);
+  const { columns } = await database.execute('SELECT * FROM devices LIMIT 0');
+  for (const column of laterColumns)
+    if (!columns.includes(column.split(' ')[0])) await database.execute(`ALTER TABLE devices ADD COLUMN ${column}`);
   return database;
 }
 

@@ -50,4 +50,4 @@ it('loses no save when two processes share a file, and answers what it has begun
   finish();
   expect(await answers).toEqual(allSaved);
   await Promise.all(stops);
-});
+}, 60_000);

@@ -9,7 +9,7 @@ export interface Progress {
 }
 
 export interface Save extends Progress {
-  game_state: object;
+  game_state: { save_history?: { run: string; saves: number }[] };
 }
 
 export interface DeviceRecord extends Progress {
@@ -46,19 +46,16 @@ const valleyFields = [
   'versionCode',
 ];
 
+/** Of two fields of the same name, the last counts. SQLite's own way to set one fails with a deeply nested save. */
 const deviceColumns = `
   SELECT devices.user_id, facebook_id, devices.device_uid, chapter, level, percent, sync, last_save,
-    CASE is_priority WHEN 1 THEN json_set(game_state, '$.is_priority', json('true')) ELSE game_state END AS game_state
+    CASE is_priority WHEN 1 THEN substr(game_state, 1, length(game_state) - 1) || ',"is_priority":true}' ELSE game_state END AS game_state
   FROM devices JOIN users ON users.id = devices.user_id`;
 
 /** A save carries the runs of the game that have led to it: that of the kept one must be among them. Saves of older versions have none. */
 const isOnTop = `(
-  game_state ->> '$.save_history[#-1].run' IS NULL
-  OR EXISTS (
-    SELECT 1 FROM json_each(:state, '$.save_history') AS known
-    WHERE known.value ->> 'run' = game_state ->> '$.save_history[#-1].run'
-      AND known.value ->> 'saves' >= game_state ->> '$.save_history[#-1].saves'
-  ))`;
+  last_run IS NULL
+  OR EXISTS (SELECT 1 FROM json_each(:history) AS known WHERE known.value ->> 'run' = last_run AND known.value ->> 'saves' >= saves_of_run))`;
 
 /** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
 export class Accounts {
@@ -119,19 +116,20 @@ export class Accounts {
     const [own] = await this.rows('SELECT 1 FROM users WHERE id = ? AND device_uid = ?', [user, device]);
     if (!own) throw new Refusal(403, 'Not allowed');
     await this.database.execute({
-      sql: `INSERT INTO devices (device_uid, user_id, platform, game_state, chapter, level, percent)
-            VALUES (:device, :user, :platform, :state, :chapter, :level, :percent) ON CONFLICT DO NOTHING`,
-      args: { device, user, platform, ...columns(save) },
+      sql: `INSERT INTO devices (device_uid, user_id, platform, game_state, chapter, level, percent, last_run, saves_of_run)
+            VALUES (:device, :user, :platform, :state, :chapter, :level, :percent, :run, :saves) ON CONFLICT DO NOTHING`,
+      args: { device, user, platform, ...columns(save), ...lastRun(save) },
     });
   }
 
   /** A save that wasn't made on top of the kept one comes from a device that has missed something. It is refused: the device then decides anew. */
   async save(player: Player, save: Save): Promise<void> {
+    const history = JSON.stringify(save.game_state.save_history ?? []);
     const { rowsAffected } = await this.database.execute({
-      sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_save = CURRENT_TIMESTAMP,
-              is_priority = is_priority AND device_uid <> :device
+      sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_run = :run,
+              saves_of_run = :saves, last_save = CURRENT_TIMESTAMP, is_priority = is_priority AND device_uid <> :device
             WHERE user_id = :user AND ${isOnTop}`,
-      args: { device: player.device, user: player.user, ...columns(save) },
+      args: { device: player.device, user: player.user, history, ...columns(save), ...lastRun(save) },
     });
     if (rowsAffected === 0) throw new Refusal(409, 'A later save is kept', 'Outdated');
   }
@@ -145,8 +143,8 @@ export class Accounts {
     await this.database.batch(
       [
         {
-          sql: `UPDATE devices SET user_id = :kept, is_priority = 1, (game_state, chapter, level, percent) =
-                  (SELECT game_state, chapter, level, percent FROM devices WHERE device_uid = :chosen)
+          sql: `UPDATE devices SET user_id = :kept, is_priority = 1, (game_state, chapter, level, percent, last_run, saves_of_run) =
+                  (SELECT game_state, chapter, level, percent, last_run, saves_of_run FROM devices WHERE device_uid = :chosen)
                 WHERE user_id = :lost`,
           args,
         },
@@ -229,15 +227,18 @@ function columns({ game_state, chapter, level, percent }: Progress & { game_stat
   return { state: typeof game_state === 'string' ? game_state : write(game_state), chapter, level, percent };
 }
 
-/** The database can't read what is nested deeper than a thousand levels. The game needs six. */
-function write(state: object): string {
-  if (isDeeperThan(100, state)) throw new Refusal(400, 'Not a save');
-  return JSON.stringify(state);
+function lastRun({ game_state }: Save) {
+  const last = game_state.save_history?.at(-1);
+  return { run: last?.run ?? null, saves: last?.saves ?? null };
 }
 
-function isDeeperThan(levels: number, value: unknown): boolean {
-  if (typeof value !== 'object' || value === null) return false;
-  return levels === 0 || Object.values(value).some((part) => isDeeperThan(levels - 1, part));
+/** What is nested some thousand levels deep can be read, but not written. */
+function write(state: object): string {
+  try {
+    return JSON.stringify(state);
+  } catch {
+    throw new Refusal(400, 'Not a save');
+  }
 }
 
 function onlyValley({ user_id, game_state }: DeviceRecord): FriendRecord {

@@ -122,13 +122,20 @@ describe('accounts', () => {
     expect(await owner.save()).toMatchObject({ chapter: 1, facebook_id: null, game_state: { coins: 5 } });
   });
 
+  it('can be played on after a very odd save', async () => {
+    const player = await Player.join();
+    const save_history = [{ run: 'phone', saves: 1 }];
+    await player.upload(1, { save_history, valley: JSON.parse('['.repeat(2000) + ']'.repeat(2000)) });
+    expect(await player.upload(2, { save_history })).toMatchObject({ code: 200 });
+    expect(await player.save()).toMatchObject({ chapter: 2 });
+  });
+
   it('refuse what is no save, and change nothing', async () => {
     const player = await Player.join({ coins: 5 });
     const upload = { device_uid: player.device, user_id: player.user, game_state: { save_time: 3 }, chapter: 1, level: 1, percent: 1 };
     const bodies = [
       { ...upload, game_state: '{}' },
       { ...upload, game_state: {} },
-      { ...upload, game_state: { save_time: 3, valley: JSON.parse('['.repeat(2000) + ']'.repeat(2000)) } },
       { ...upload, chapter: 0 },
       { ...upload, percent: 'many' },
       { ...upload, percent: null },

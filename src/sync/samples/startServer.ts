@@ -16,7 +16,7 @@ export async function startServer(settings: Record<string, string> = {}): Promis
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], { env, stdio: ['ignore', 'pipe', 'inherit'] });
   const hasEnded = new Promise<void>((resolve) => server.once('exit', () => resolve()));
   const address = await new Promise<string>((resolve, reject) => {
-    server.stdout.on('data', (text) => resolve(/http\S+/.exec(String(text))![0]));
+    server.stdout.once('data', (text) => resolve(/http\S+/.exec(String(text))![0]));
     server.once('exit', () => reject(new Error('The game server did not start')));
   });
   return {
