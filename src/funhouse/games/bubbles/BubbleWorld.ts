@@ -49,6 +49,16 @@ export class BubbleWorld {
     this.load();
   }
 
+  /** All that there are, wherever they are. */
+  get balls(): Ball[] {
+    return [...this.grid.all, ...this.falling, this.shot ?? this.loaded ?? []].flat();
+  }
+
+  /** Those that are on their way, with what they move in a step. */
+  get moving(): MovingBall[] {
+    return this.shot ? [...this.falling, this.shot] : this.falling;
+  }
+
   /** Turns the cannon towards a point. */
   aim(x: number, y: number): void {
     const angle = (Math.atan2(x - cannonPlace.x, cannonPlace.y - y) * 180) / Math.PI;

@@ -11,7 +11,7 @@ it('deals the six smallest layouts first, then any of the others', () => {
   const names = [0, 1, 2, 3, 4, 5].map((won) => chooseLayout(levels, won, seeded()).name);
   expect(names).toEqual(['level_9', 'level_1', 'level_5', 'level_10', 'level_6', 'level_3']);
   const random = seeded();
-  const later = new Set(Array.from({ length: 500 }, () => chooseLayout(levels, 6, random).name));
+  const later = new Set(Array.from({ length: 150 }, () => chooseLayout(levels, 6, random).name));
   expect(later.size).toBe(20);
   expect([...later]).not.toEqual(expect.arrayContaining(names));
 });

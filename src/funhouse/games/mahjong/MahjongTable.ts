@@ -1,4 +1,4 @@
-import { pick, type Random, shuffle } from '../../../record/random';
+import { type Random, shuffle } from '../../../record/random';
 import type { Place } from './layouts';
 
 /** How many pictures the tiles have. */
@@ -23,23 +23,12 @@ export class MahjongTable {
     places: readonly Place[],
     private readonly random: Random,
   ) {
-    const pairs = Array.from({ length: places.length / 2 }, () => Math.floor(random() * faces));
-    const pool = shuffle([...pairs, ...pairs], random);
-    this.tiles = places.map((place, at) => ({ ...place, face: pool[at] }));
+    this.tiles = places.map((place) => ({ ...place, face: 0 }));
+    this.deal(Array.from({ length: places.length / 2 }, () => Math.floor(random() * faces)));
   }
 
-  /** Nothing lies on a free tile, and one of its sides is open. */
   get free(): Tile[] {
-    const taken = new Set(this.tiles.map(({ column, row, layer }) => spot(column, row, layer)));
-    const tops = new Map<number, number>();
-    for (const { column, row, layer } of this.tiles) {
-      const cell = spot(column, row, 0);
-      tops.set(cell, Math.max(layer, tops.get(cell) ?? 0));
-    }
-    return this.tiles.filter(
-      ({ column, row, layer }) =>
-        tops.get(spot(column, row, 0)) === layer && !(taken.has(spot(column - 1, row, layer)) && taken.has(spot(column + 1, row, layer))),
-    );
+    return freeOf(this.tiles);
   }
 
   /** Every two free tiles of one face; three of a face make three pairs. */
@@ -61,19 +50,15 @@ export class MahjongTable {
     if (!selected) return 'selected';
     if (selected === tile) return 'dropped';
     if (selected.face !== tile.face) return 'different';
-    this.tiles = this.tiles.filter((other) => other !== tile && other !== selected);
+    this.tiles = without(this.tiles, [tile, selected]);
     return 'matched';
   }
 
-  /** Mixes the faces of all tiles that are left, so that at least one pair is free. */
+  /** Gives the tiles that are left each other's faces. */
   reshuffle(): void {
     this.selected = undefined;
-    const mixed = shuffle(
-      this.tiles.map(({ face }) => face),
-      this.random,
-    );
-    for (const [at, tile] of this.tiles.entries()) tile.face = mixed[at];
-    if (this.matches.length === 0) this.freePair();
+    const sorted = this.tiles.map(({ face }) => face).sort((a, b) => a - b);
+    this.deal(sorted.filter((_, at) => at % 2 === 0));
   }
 
   /** Lays the tiles of a lone stack beside each other. */
@@ -81,15 +66,33 @@ export class MahjongTable {
     for (const [at, tile] of this.tiles.entries()) Object.assign(tile, { column: 2 * at, row: 0, layer: 0 });
   }
 
-  /** Two tiles swap their faces, and two free ones are alike. */
-  private freePair(): void {
-    const [kept, given] = shuffle(this.free, this.random);
-    const partner = pick(
-      this.tiles.filter((tile) => tile !== kept && tile.face === kept.face),
-      this.random,
-    );
-    [given.face, partner.face] = [partner.face, given.face];
+  /** Takes the tiles away in pairs and gives both of a pair the same face: so there is a way to clear the table. */
+  private deal(pairs: readonly number[]): void {
+    let left = this.tiles;
+    for (const face of shuffle(pairs, this.random)) {
+      const free = freeOf(left);
+      // One free tile alone lies on a stack, which is split when the player comes to it.
+      const pair = shuffle(free.length > 1 ? free : left, this.random).slice(0, 2);
+      for (const tile of pair) tile.face = face;
+      left = without(left, pair);
+    }
   }
+}
+
+const without = (tiles: readonly Tile[], gone: readonly Tile[]): Tile[] => tiles.filter((tile) => !gone.includes(tile));
+
+/** Nothing lies on a free tile, and one of its sides is open. */
+function freeOf(tiles: readonly Tile[]): Tile[] {
+  const taken = new Set(tiles.map(({ column, row, layer }) => spot(column, row, layer)));
+  const tops = new Map<number, number>();
+  for (const { column, row, layer } of tiles) {
+    const cell = spot(column, row, 0);
+    tops.set(cell, Math.max(layer, tops.get(cell) ?? 0));
+  }
+  return tiles.filter(
+    ({ column, row, layer }) =>
+      tops.get(spot(column, row, 0)) === layer && !(taken.has(spot(column - 1, row, layer)) && taken.has(spot(column + 1, row, layer))),
+  );
 }
 
 /** One number for each place on the table. */

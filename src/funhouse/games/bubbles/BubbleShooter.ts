@@ -1,0 +1,118 @@
+import type { Pointer } from '../../../engine/input/Pointer';
+import { pressable } from '../../../engine/input/Pressable';
+import type { Label } from '../../../engine/Label';
+import { Picture } from '../../../engine/Picture';
+import { centred } from '../../../engine/positions';
+import type { Game } from '../../../Game';
+import { pick } from '../../../record/random';
+import { type GamePlan, MiniGame } from '../MiniGame';
+import { AimHint } from './AimHint';
+import { BubbleField } from './BubbleField';
+import type { Ball } from './BubbleGrid';
+import { BubbleWorld, stepTime } from './BubbleWorld';
+import { levels } from './levels';
+
+const plan: GamePlan = {
+  id: 7,
+  title: 'Bubble Shooter',
+  howTo: 'bubleShooter',
+  background: 'bubbleshooter_bg',
+  countsWins: true,
+};
+
+/** So many first wins lead through the levels in turn. */
+const firstLevels = 6;
+/** Below this line of the screen a finger neither charges nor fires. */
+const lowestAim = 500;
+/** The end of a play. */
+const wait = 500;
+const shrinkTime = 500;
+
+/** The player shoots bubbles at bubbles: three of a colour come down, with all that hung from them. */
+export class BubbleShooter extends MiniGame {
+  private readonly world: BubbleWorld;
+  private readonly field: BubbleField;
+  private readonly score: Label;
+  private readonly aimHint: AimHint;
+  private current_points = 0;
+
+  constructor(game: Game) {
+    super(game, plan);
+    const { level_completed: won = 0 } = this.record;
+    const level = won < firstLevels ? levels[won] : pick(levels.slice(firstLevels), Math.random);
+    this.world = new BubbleWorld(level, Math.random);
+    this.field = new BubbleField(game, this.world, { x: game.game_width / 2 - 320, y: 104, parent: this });
+    this.score = this.addScore('0');
+    this.aimHint = new AimHint(game, this.field.cannon, this);
+
+    this.world.onStick.add(() => game.sounds.play('bubbleshooter_stick'));
+    this.world.onMatch.add(this.count, this);
+    this.world.onEnd.add(this.end, this);
+    const press = pressable(this.background);
+    press.onDown.add(this.press, this);
+    press.onUp.add(this.release, this);
+    this.every(stepTime, () => this.step());
+  }
+
+  private step(): void {
+    const { aimHint, game, world } = this;
+    if (game.popUps.isOpen) return;
+    if (!aimHint.isShown) this.aim(game.input.active);
+    world.step();
+  }
+
+  private aim(pointer: Pointer): void {
+    const { field, world } = this;
+    const { x, y } = pointer.in(field);
+    world.aim(x, y);
+    field.cannon.angle = world.angle;
+  }
+
+  private press(pointer: Pointer): void {
+    const { aimHint, field, world } = this;
+    const isFirst = aimHint.isShown;
+    aimHint.hide();
+    this.aim(pointer);
+    if (isFirst || !world.loaded || pointer.y >= lowestAim) return;
+    this.markStarted();
+    world.isCharging = true;
+    field.cannon.charge();
+  }
+
+  private release(pointer: Pointer): void {
+    const { field, game, world } = this;
+    if (!world.isCharging) return;
+    world.isCharging = false;
+    field.cannon.release();
+    if (pointer.y >= lowestAim) return;
+    this.aim(pointer);
+    world.fire();
+    game.sounds.play('bubbleshooter_shoot');
+  }
+
+  private count({ length }: readonly Ball[]): void {
+    this.current_points += (length > 3 ? 12 : 10) * length;
+    this.score.text = this.current_points;
+    if (length > 3) this.praise();
+  }
+
+  private praise(): void {
+    const { clock, sounds } = this.game;
+    sounds.play('show_surprise_audio');
+    const praise = new Picture('bubbleshooter_match_excellent', { ...centred(this.game, 512, 288), anchor: 0.5, scale: 0, parent: this });
+    const goal = { scale: { x: 1, y: 1 } };
+    clock.tween(praise, goal, 600, { ease: 'Circular.Out', yoyo: true, repeat: 1, onEnd: () => praise.destroy() });
+  }
+
+  /** The last bubbles may fall, or the player sees which one lay too low, before the game shrinks away. */
+  private end(isWon: boolean): void {
+    const { clock, game_height, game_width, sounds } = this.game;
+    sounds.play(isWon ? 'bubbleshooter_levelup' : 'locked_audio');
+    if (isWon) this.win(wait + shrinkTime);
+    else this.lose(wait + shrinkTime);
+    const middle = { x: game_width / 2, y: game_height / 2 };
+    this.pivot.copyFrom(middle);
+    this.position.copyFrom(middle);
+    clock.tween<BubbleShooter>(this, { scale: { x: 0, y: 0 } }, shrinkTime, { delay: wait, ease: 'Exponential.Out' });
+  }
+}

@@ -1,0 +1,73 @@
+import { Label } from '../../../engine/Label';
+import { Picture } from '../../../engine/Picture';
+import { centred } from '../../../engine/positions';
+import type { Game } from '../../../Game';
+import { type FunHouseGameRecord, type Numbered, row } from '../../../record';
+import { Color } from '../../../ui/enums';
+import { HintButton } from '../HintButton';
+import { type GamePlan, MiniGame } from '../MiniGame';
+import { LetterBoard } from './LetterBoard';
+import { chooseWords, WordSearch } from './WordSearch';
+
+const id = 6;
+const hints = 2;
+/** A hint is followed by a while without one. */
+const hintRest = 5000;
+
+/** Word search: the player draws a line through the letters of ten hidden words. */
+export class FindWords extends MiniGame {
+  private readonly search: WordSearch;
+  private readonly board: LetterBoard;
+  private readonly list = new Map<string, Label>();
+  private readonly mark: Picture;
+  private readonly btn_hint: HintButton;
+
+  constructor(game: Game) {
+    const { columns, words } = levelOf(game);
+    const search = new WordSearch(chooseWords(words, Math.random), columns, Math.random);
+    const { game_height: height } = game;
+    const plan: GamePlan = {
+      id,
+      title: 'Crossword Game',
+      howTo: 'crossWord',
+      background: 'crossword_bg',
+      help: { x: 92, y: height - 266 },
+    };
+    super(game, plan);
+    this.search = search;
+    for (const [at, word] of search.words.entries()) {
+      const place = { x: 93, y: 25 + 30 * at, anchor: { x: 0.5, y: 0 }, parent: this };
+      this.list.set(word, new Label(word, { ...place, size: 28, fill: Color.ORVIA_BROWN }));
+    }
+    this.btn_hint = new HintButton(game, hints, { x: 92, y: height - 166, parent: this, onPress: () => this.hint() });
+    this.board = new LetterBoard(game, search, { x: centred(game, 258, 0).x, y: 110, parent: this });
+    this.mark = new Picture('crossword_mark', { anchor: 0.5, visible: false, parent: this.board });
+    this.board.onStroke.add(this.markStarted, this);
+    this.board.onWord.add(this.findWord, this);
+  }
+
+  private findWord(word: string): void {
+    const { game, list, mark, search } = this;
+    game.sounds.play('item_found_audio');
+    game.clock.tween<Label>(list.get(word)!, { alpha: 0.2 }, 300);
+    mark.visible = false;
+    if (search.isSolved) this.win(800);
+  }
+
+  private hint(): void {
+    const { board, btn_hint, game, mark, search } = this;
+    if (!search.hinted) return;
+    game.sounds.play('hint_click_sound');
+    mark.position.copyFrom(board.placeOf(search.hinted.start));
+    mark.visible = true;
+    btn_hint.use();
+    btn_hint.rest(true);
+    if (btn_hint.hasHints) this.after(hintRest, () => btn_hint.rest(false));
+  }
+}
+
+/** A record from another device has no words of its own. */
+function levelOf({ cache, config }: Game) {
+  const shipped = cache.table<Numbered<FunHouseGameRecord>>('fun_house_config');
+  return (row(config.global.fun_house_games!, id).mode1 ?? row(shipped, id).mode1!).levels[0];
+}
