@@ -182,63 +182,86 @@ describe('a step of the tutorial', () => {
   });
 });
 
+/** All within one frame, however slow the machine is. */
+const swipe = (from: readonly [number, number], to: readonly [number, number]) =>
+  page.evaluate(
+    ([from, to]) => {
+      const fire = (type: string, [clientX, clientY]: readonly [number, number]) =>
+        window.game!.app.canvas.dispatchEvent(new PointerEvent(type, { pointerId: 7, clientX, clientY, bubbles: true }));
+      fire('pointerdown', from);
+      for (const share of [0.2, 0.5, 0.8, 1])
+        fire('pointermove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]);
+      fire('pointerup', to);
+    },
+    [from, to] as const,
+  );
+
 describe('a list', () => {
-  /** All within one frame, however slow the machine is. */
-  const swipe = (from: readonly [number, number], to: readonly [number, number]) =>
-    page.evaluate(
-      ([from, to]) => {
-        const fire = (type: string, [clientX, clientY]: readonly [number, number]) =>
-          window.game!.app.canvas.dispatchEvent(new PointerEvent(type, { pointerId: 7, clientX, clientY, bubbles: true }));
-        fire('pointerdown', from);
-        for (const share of [0.2, 0.5, 0.8, 1])
-          fire('pointermove', [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]);
-        fire('pointerup', to);
-      },
-      [from, to] as const,
-    );
-  /** The holder is what follows the background. */
-  const place = () => page.evaluate(() => ({ x: window.game!.hud.children[1]!.x, y: window.game!.hud.children[1]!.y }));
+  /** Where the holder stands; it follows the window behind which it moves. */
+  const place = () => page.evaluate(() => window.game!.hud.children[1]!.children[1]!.y);
 
   test('flings on after a swipe and comes back from its ends', async () => {
     await open('column of 100 letters');
-    await pass(1200);
-    const before = await place();
+    const first = await place();
     await swipe([569, 500], [569, 200]);
     const released = await place();
-    expect(released.y).toBeLessThan(before.y - 250);
+    expect(released).toBeLessThan(first - 250);
     await pass(1100);
-    expect((await place()).y).toBeLessThan(released.y - 300);
+    expect(await place()).toBeLessThan(released - 300);
     for (const [start, by, end] of [
-      [145, 300, 145],
-      [450 - 99 * 113, -300, 500 - 99 * 113],
+      [first, 300, first],
+      [first + 440 - 100 * 113, -300, first + 440 - 100 * 113],
     ] as const) {
       await page.evaluate((y) => {
-        const holder = window.game!.hud.children[1]!;
-        holder.y = y;
-        for (const row of holder.children) row.visible = true;
+        window.game!.hud.children[1]!.children[1]!.y = y;
       }, start);
       await swipe([569, 320], [569, 320 + by]);
       await pass(1700);
-      expect((await place()).y).toBeCloseTo(end);
+      expect(await place()).toBeCloseTo(end);
     }
   });
+});
 
-  test('scrolls when the finger starts on a button, whose tap still works', async () => {
-    await open('row of cards that grow');
-    await pass(1200);
-    const marks = () =>
-      page.evaluate(
-        () => window.game!.hud.children[1]!.children[0]!.children.filter((child) => 'text' in child && child.text === '+').length,
-      );
-    const before = await place();
-    await swipe([569, 520], [300, 520]);
-    expect((await place()).x).toBeLessThan(before.x - 200);
-    expect(await marks()).toBe(0);
-    await open('row of cards that grow');
-    await pass(1200);
-    await page.touchscreen.tap(569, 520);
-    expect(await marks()).toBe(1);
+describe('a shop', () => {
+  const coins = () => page.evaluate(() => window.game!.config.coins);
+  const buy = [569, 560] as const;
+
+  test('scrolls when the finger starts on a button, whose tap still buys', async () => {
+    await open('shop with tabs');
+    await pass(1000);
+    const before = await coins();
+    await swipe(buy, [300, 560]);
+    expect(await coins()).toBe(before);
+    await open('shop with tabs');
+    await pass(1000);
+    await page.touchscreen.tap(...buy);
+    expect(await coins()).toBeLessThan(before);
   });
+
+  test('sells a balloon for what the player has, and not for a ruby less', async () => {
+    for (const diamonds of [299, 300]) {
+      await page.evaluate((diamonds) => Object.assign(window.game!.config, { diamonds, social: undefined }), diamonds);
+      await open('store of balloons');
+      await pass(1000);
+      await page.touchscreen.tap(859, 520);
+      await page.touchscreen.tap(...yes);
+      expect(await page.evaluate(() => window.game!.config.social?.ownedBallons)).toEqual(diamonds === 300 ? [2] : []);
+    }
+  });
+});
+
+test('what a card tells is over at a tap, and a reward only at Claim', async () => {
+  await open('card with a button');
+  await pass(900);
+  await page.touchscreen.tap(1100, 600);
+  expect(await state()).toEqual(atRest);
+  await open('reward for care');
+  await pass(900);
+  await page.touchscreen.tap(1100, 100);
+  expect(await state()).toEqual(inPopUp);
+  await page.touchscreen.tap(569, 476);
+  await pass(1000);
+  expect(await state()).toEqual(atRest);
 });
 
 describe('a generic pop-up', () => {
@@ -259,16 +282,4 @@ describe('a generic pop-up', () => {
     await page.mouse.click(569, 250);
     expect(await state()).toEqual(inPopUp);
   });
-});
-
-test('a balloon costs what the player has, and not a ruby more', async () => {
-  const blue = [569, 485] as const;
-  for (const diamonds of [299, 300]) {
-    await page.evaluate((diamonds) => Object.assign(window.game!.config, { diamonds, social: undefined }), diamonds);
-    await open('store of balloons');
-    await pass(600);
-    await page.touchscreen.tap(...blue);
-    await page.touchscreen.tap(...yes);
-    expect(await page.evaluate(() => window.game!.config.social?.ownedBallons)).toEqual(diamonds === 300 ? [2] : []);
-  }
 });

@@ -26,6 +26,7 @@ export const room: Room = {
       advert: (doubled) => adverts.show(doubled),
       reward,
       energyShop: () => offerEnergy(game),
+      coinShop: () => new PopUpNotification().show('The coin shop opens soon.', game),
       rubyShop: () => new PopUpNotification().show('The ruby shop opens soon.', game),
       freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
     };
@@ -52,6 +53,8 @@ declare module '../Shows' {
     reward(card: RewardCard, answers: RewardAnswers): void;
     /** The shop, open at its energy. */
     energyShop(): void;
+    /** The shop, open at its coins. */
+    coinShop(): void;
     /** The shop, open at its rubies. */
     rubyShop(): void;
     /** A whole bar of energy, or free plays in its place. */

@@ -1,9 +1,7 @@
-import { Rectangle } from 'pixi.js';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import type { Game } from '../Game';
 import { row } from '../record';
-import { Orientation } from '../ui/enums';
 import { CardDrag } from '../ui/scroll/CardDrag';
 import { cardShapes } from './chapterCards';
 import { type CardActions, SceneThumbMobilna } from './SceneThumbMobilna';
@@ -15,8 +13,6 @@ const scenes = 6;
 const start = -60;
 /** From the last card to the edge of the screen, at the row's end. */
 const margin = 40;
-/** How far a finger pulls the row past its ends. */
-const slack = 150;
 
 const thumbs = (chapter: number): string[] => ['thumb_locked', ...Array.from({ length: scenes }, (_, at) => `thumb_${chapter}_${at + 1}`)];
 
@@ -35,12 +31,7 @@ export class CardRow {
     const { game_width } = game;
     this.slider = new Group({ parent });
     this.end = game_width - margin - (scenes + 1) * step;
-    this.drag = new CardDrag(game, this.slider, {
-      orientation: Orientation.VERTICAL,
-      boundsRectangle: new Rectangle(this.end - slack, 0, start - this.end + 2 * slack, 0),
-      leftCushionTweenOffset: start - game_width / 2,
-      rightCushionTweenOffset: slack - 200,
-    });
+    this.drag = new CardDrag(game, this.slider, { axis: 'x', first: start, last: this.end });
   }
 
   /** Slides in the scenes of a chapter until one of them stands beside the column, or all of the last ones are seen. */

@@ -54,7 +54,7 @@ export class SceneSelectMobilna extends GameState {
     const { count, isCut } = listedChapters(global.chapters.length - 1, downloadedChapters);
     this.max_chapters = count;
     this.cards = new CardRow(game, world, {
-      onPlay: (card) => startScene(game, card, this.gui_top.energy_bar),
+      onPlay: (card) => startScene(game, card, this.gui_top.energy_bar!),
       onDecorate: () => this.askGotoMapShop(),
     });
     this.column = new ChapterColumn(game, count, world, {
@@ -63,10 +63,6 @@ export class SceneSelectMobilna extends GameState {
     });
     this.addBackButton();
     if (!this.showFirstChapter(isCut) && !this.offerValley()) this.greet();
-  }
-
-  override shutdown(): void {
-    this.gui_top.shutdown();
   }
 
   /** A scene that is ready goes before all, then what another screen has asked for. True while a scene opens. */
@@ -123,9 +119,9 @@ export class SceneSelectMobilna extends GameState {
 
   private flyButterflies(count: number, target: { x: number; y: number }): void {
     const { game } = this;
-    const { x, y } = this.gui_top.butterflies_icon;
+    const { x, y } = this.gui_top.counters.placeOf('butterflies')!;
     for (let at = 0; at < count; at += 1) {
-      const butterfly = playForever('butterfly', 40, { x: x - 54, y, anchor: 0.5, scale: 0.8, parent: game.hud });
+      const butterfly = playForever('butterfly', 40, { x, y, anchor: 0.5, scale: 0.8, parent: game.hud });
       game.clock.after(100 + 50 * at, () => flyTo(game, butterfly, target));
     }
   }

@@ -3,7 +3,6 @@ import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
-import { Orientation } from '../../ui/enums';
 import { CardDrag } from '../../ui/scroll/CardDrag';
 import { LeaderboardRow } from './LeaderboardRow';
 import type { LeaderboardEntry } from './leaderboard';
@@ -12,8 +11,6 @@ const rowHeight = 67;
 const view = { x: 712, y: 150, width: 310, height: 5 * rowHeight };
 /** The arrow of a new best stands outside its row. */
 const arrowSpace = 30;
-/** How far the list can be pulled past its ends. */
-const slack = 100;
 
 /** The board of the best players, scrolled to the real one. */
 export class LeaderboardPanel extends Group {
@@ -52,17 +49,8 @@ export class LeaderboardPanel extends Group {
   private letScroll(): void {
     const { entries, list, top } = this;
     const length = entries.length * rowHeight;
-    const lowest = top + view.height - length;
-    // A player near the end of the board stands at the top of the view all the same.
-    const end = top - length;
-    pressable(list, { priority: 120, area: new Rectangle(0, 0, view.width, length) });
-    new CardDrag(this.game, list, {
-      orientation: Orientation.HORIZONTAL,
-      boundsRectangle: new Rectangle(0, end, 0, top + slack - end),
-      topCushionTweenOffset: top - 145,
-      bottomCushionTweenOffset: lowest - 50 - end,
-      onMove: () => this.showRows(),
-    });
+    pressable(list, { area: new Rectangle(0, 0, view.width, length) });
+    new CardDrag(this.game, list, { axis: 'y', first: top, last: top + view.height - length, onMove: () => this.showRows() });
   }
 
   private scrollTo(place: number): void {

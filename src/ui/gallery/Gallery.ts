@@ -11,7 +11,8 @@ import { exhibits } from './exhibits';
 const rows = 16;
 
 /** What the kit shows of pictures that are loaded with the areas that use them. */
-const ofOtherAreas = new Set(['btn_accept', 'social_record']);
+const ofOtherAreas =
+  /^(btn_accept|social_record|gui_top_mapmobilna_btn_|animated_coin$|diamond_animation|map_lock_box|counter_collection|horse_care_reward|bushland_reward|popup_daily_challenge_reward|popup_daily_challenge_(task|default))/;
 
 /** Shows every piece of the interface kit, each at its key or at a tap on its name. Escape leads back to the list. */
 export class Gallery extends GameState {
@@ -21,7 +22,7 @@ export class Gallery extends GameState {
     const { load, config, shell } = this.game;
     const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
-    const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.has(key));
+    const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.test(key));
     const common = assetSets.common(shell.device.kind, shop, extra_buildings);
     load.add([...assetSets.splash, ...assetSets.boot, ...common, ...assetSets.socialStore, ...others]);
   }

@@ -1,5 +1,6 @@
 import type { Game } from '../../Game';
 import { startGame } from '../../record/samples/startGame';
+import { NotificationManager } from '../../startup/NotificationManager';
 import { addButton } from '../addButton';
 import { PopUpGeneric } from '../generic/PopUpGeneric';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
@@ -31,6 +32,9 @@ declare global {
 /** Puts the gallery in the valley's place, so that what belongs to the valley works in it too. */
 export function openGallery(game: Game): void {
   startGame(game.config);
+  game.notificationManager = new NotificationManager(game);
+  // What is tried out here stays out of the player's own save.
+  Object.assign(game, { saveGameManager: { saveGame: () => {} } });
   const gallery = new Gallery();
   gallery.addComponent('walkthrough', new WalkthroughStep());
   game.screens.add('map_build', gallery);

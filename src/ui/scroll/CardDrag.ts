@@ -1,25 +1,25 @@
-import { type Container, type Rectangle, Sprite } from 'pixi.js';
+import { type Container, Rectangle, Sprite } from 'pixi.js';
 import type { Running } from '../../engine/Clock';
 import { pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
-import { Orientation } from '../enums';
 import { DragGauge } from './DragGauge';
-import { type CushionOffsets, cardScale, flingDistance, restingPlace } from './scrolling';
+import { cardScale, flingDistance } from './scrolling';
 
-interface DragSettings extends CushionOffsets {
-  orientation: Orientation;
-  /** Where the holder's position may lie while a finger drags it. */
-  boundsRectangle: Rectangle;
-  /** Cards side by side grow toward the middle of the screen. */
-  shouldScaleCards?: boolean;
-  cardScalingXOffset?: number;
-  /** Told where the holder has come to rest. */
-  saveCoordinates?: (slider: Container) => void;
-  /** Runs at every step of the holder; it then hides far cards itself. */
+interface DragSettings {
+  axis: 'x' | 'y';
+  /** Where the holder rests at the beginning of the list and, further left or up, at its end. */
+  first: number;
+  last: number;
+  /** Cards side by side grow toward this place of the screen. */
+  growsAt?: number;
+  /** Runs at every step of the holder. */
   onMove?: () => void;
-  /** Runs when a fling has ended between the ends of the list. */
-  onFlingEnd?: () => void;
+  /** It has come to rest after a finger moved it. */
+  onRest?: () => void;
 }
+
+/** How far a finger pulls the list past its ends. */
+const slack = 150;
 
 /** Lets a holder of cards be scrolled: it follows the finger, flings on, and comes back when it runs past an end. */
 export class CardDrag {
@@ -34,48 +34,48 @@ export class CardDrag {
   ) {
     const press = pressable(slider);
     press.drag = {
-      axis: this.axis,
+      axis: settings.axis,
       get bounds() {
-        return settings.boundsRectangle;
+        const { first, last } = settings;
+        const from = last - slack;
+        const length = first - last + 2 * slack;
+        return new Rectangle(from, from, length, length);
       },
     };
-    press.onDragStart.add(this.cardDragStart, this);
-    press.onDragMove.add(this.cardDragUpdate, this);
-    press.onDragEnd.add(this.cardDragStop, this);
+    press.onDragStart.add(() => {
+      this.stop();
+      this.gauge.start(this.finger, game.clock.time);
+    });
+    press.onDragMove.add(() => {
+      this.gauge.update(this.finger, game.clock.time);
+      this.update();
+    });
+    press.onDragEnd.add(() => this.release());
   }
 
-  cardDragStart(): void {
-    this.stop();
-    this.gauge.start(this.finger, this.game.clock.time);
-  }
-
-  /** Call it also from tweens that move the holder. */
-  cardDragUpdate(): void {
-    this.gauge.update(this.finger, this.game.clock.time);
-    this.settings.onMove?.();
-    if (this.settings.shouldScaleCards) this.scaleCards();
-  }
-
-  cardDragStop(): void {
-    const { clock, config, game_height } = this.game;
-    const travelled = this.gauge.travelled(this.finger, clock.time);
-    this.settings.saveCoordinates?.(this.slider);
-    this.fling(flingDistance(travelled, config.device === 'desktop', game_height));
-  }
-
-  /** Brings a list that was just built between its ends, and its cards to their sizes. */
-  cardFirstCalled(): void {
-    this.cullCards(); // before all of them are drawn
-    this.fling(0);
+  /** Shows what is near, in its size. Call it when cards or their places have changed. */
+  update(): void {
+    const { slider, settings, game } = this;
+    const { axis, growsAt, onMove } = settings;
+    const { game_width } = game;
+    const screen = axis === 'x' ? game_width : game.game_height;
+    for (const card of slider.children) {
+      const place = slider[axis] + centreOf(card, axis);
+      // What is far off the screen is neither drawn nor updated.
+      card.visible = Math.abs(place - screen / 2) <= screen;
+      if (card.visible && growsAt !== undefined) card.scale.set(cardScale(place - growsAt, game_width));
+    }
+    onMove?.();
   }
 
   /** Moves the holder there by itself; a finger that takes hold of it ends that. */
   glideTo(place: number, milliseconds: number, onEnd?: () => void): void {
-    const rest = () => {
-      this.settings.saveCoordinates?.(this.slider);
-      onEnd?.();
-    };
-    this.move(place, milliseconds, () => this.cardDragUpdate(), rest);
+    this.move(place, milliseconds, () => this.update(), onEnd);
+  }
+
+  /** Brings a list that is shorter now between its ends. */
+  settle(): void {
+    this.comeBack();
   }
 
   /** Ends a fling where it is. */
@@ -83,56 +83,32 @@ export class CardDrag {
     this.motion?.stop();
   }
 
-  private get axis(): 'x' | 'y' {
-    return this.settings.orientation === Orientation.HORIZONTAL ? 'y' : 'x';
-  }
-
   private get finger(): number {
-    return this.game.input.active[this.axis];
+    return this.game.input.active[this.settings.axis];
   }
 
-  private fling(distance: number): void {
+  private release(): void {
+    const { clock, config, game_height } = this.game;
+    const { axis, onRest } = this.settings;
+    const distance = flingDistance(this.gauge.travelled(this.finger, clock.time), config.device === 'desktop', game_height);
     const onUpdate = () => {
-      this.cullCards();
-      this.cardDragUpdate();
-      this.comeBack();
+      this.update();
+      this.comeBack(onRest);
     };
-    const onEnd = () => {
-      this.settings.saveCoordinates?.(this.slider);
-      this.settings.onFlingEnd?.();
-    };
-    this.move(this.slider[this.axis] + distance, 1000, onUpdate, onEnd);
+    this.move(this.slider[axis] + distance, 1000, onUpdate, onRest);
   }
 
-  private comeBack(): void {
-    const { orientation, boundsRectangle } = this.settings;
-    const place = restingPlace(orientation, this.slider[this.axis], boundsRectangle, this.game.game_width, this.settings);
-    if (place === undefined) return;
-    this.glideTo(place, 600);
+  private comeBack(onEnd?: () => void): void {
+    const { axis, first, last } = this.settings;
+    const place = this.slider[axis];
+    const rest = Math.max(last, Math.min(first, place));
+    if (rest !== place) this.glideTo(rest, 600, onEnd);
   }
 
-  private move(to: number, milliseconds: number, onUpdate: () => void, onEnd: () => void): void {
+  private move(place: number, milliseconds: number, onUpdate: () => void, onEnd?: () => void): void {
     this.stop();
-    const goal = this.axis === 'x' ? { x: to } : { y: to };
+    const goal = this.settings.axis === 'x' ? { x: place } : { y: place };
     this.motion = this.game.clock.tween(this.slider, goal, milliseconds, { ease: 'Cubic.Out', onUpdate, onEnd });
-  }
-
-  /** What is far off the screen is neither drawn nor updated. */
-  private cullCards(): void {
-    const { game_width, game_height } = this.game;
-    if (this.settings.onMove) return;
-    const middle = (this.axis === 'x' ? game_width : game_height) / 2;
-    for (const card of this.slider.children) {
-      card.visible = Math.abs(this.slider[this.axis] + centreOf(card, this.axis) - middle) <= 2 * game_width;
-    }
-  }
-
-  private scaleCards(): void {
-    const { game_width } = this.game;
-    const { cardScalingXOffset = 0 } = this.settings;
-    for (const card of this.slider.children) {
-      if (card.visible) card.scale.set(cardScale(this.slider.x + centreOf(card, 'x') - game_width / 2 + cardScalingXOffset, game_width));
-    }
   }
 }
 

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { Orientation } from '../enums';
 import { DragGauge } from './DragGauge';
-import { cardScale, flingDistance, restingPlace } from './scrolling';
+import { cardScale, flingDistance } from './scrolling';
 
 describe('a fling', () => {
   /** Moves a finger through [position, time] and lifts it at the last of them. */
@@ -30,18 +29,6 @@ describe('a fling', () => {
   it('is twice as far on a phone as on desktop', () => {
     expect([flingDistance(100, false, 640), flingDistance(100, true, 640)]).toEqual([675, 337.5]);
   });
-});
-
-it.each([
-  [Orientation.VERTICAL, 350, 300],
-  [Orientation.VERTICAL, 300, undefined],
-  [Orientation.VERTICAL, -620, -600],
-  [Orientation.HORIZONTAL, 160, 155],
-  [Orientation.HORIZONTAL, -1000, -950],
-  [Orientation.HORIZONTAL, -980, undefined],
-])('a list that ends comes back: %s at %d', (orientation, position, rest) => {
-  const offsets = { leftCushionTweenOffset: -269, rightCushionTweenOffset: 200, topCushionTweenOffset: 10 };
-  expect(restingPlace(orientation, position, { x: -1000, y: -1000 }, 1138, offsets)).toBe(rest);
 });
 
 it('draws the card in the middle at full size and none smaller than four fifths', () => {

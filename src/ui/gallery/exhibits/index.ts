@@ -1,8 +1,8 @@
 import type { Exhibit } from '../Exhibit';
 import { generic } from './generic';
 import { lists } from './lists';
-import { menus } from './menus';
+import { pieces } from './pieces';
 import { popUps } from './popUps';
 import { steps } from './steps';
 
-export const exhibits: readonly Exhibit[] = [...popUps, ...steps, ...lists, ...generic, ...menus];
+export const exhibits: readonly Exhibit[] = [...popUps, ...steps, ...lists, ...generic, ...pieces];

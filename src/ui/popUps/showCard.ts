@@ -1,0 +1,152 @@
+import type { PointData } from 'pixi.js';
+import type { Ease } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { addButton } from '../addButton';
+import { Color } from '../enums';
+import { playForever } from '../playForever';
+import { resizePicture } from '../resizePic';
+import { PopUpLayer } from './PopUpLayer';
+import { addTapHint, catchPresses } from './tapAnywhere';
+
+/** Heights from the middle of the panel, and how much room there is. */
+interface CardLayout {
+  /** The panel's own place, from the middle of the screen. */
+  panel: number;
+  title: number;
+  picture: number;
+  text: number;
+  textSize: number;
+  button: number;
+  /** The width of the texts. */
+  wrap: number;
+  /** The largest picture. */
+  room: { width: number; height: number };
+}
+
+export interface Card {
+  panel: string;
+  /** Covers the screen behind the panel; without one a glow lies there. */
+  backdrop?: string;
+  /** Who brings the news and comes in from the side; `x` on the design's 1024 pixels. */
+  speaker?: { picture: string; x?: number; isMirrored?: boolean };
+  title?: string;
+  text?: string;
+  picture?: string;
+  /** A picture that is the button. A press on it closes the card as well. */
+  button?: string;
+  /** Runs between the press on the button and the closing. */
+  beforeClose?: (close: () => void) => void;
+  /** The place of a close button. */
+  cross?: PointData;
+  /** A tap beside the card does nothing: only its buttons close it. */
+  mustPress?: boolean;
+  /** Where a panel of one's own has its places. */
+  layout?: Partial<CardLayout>;
+  /** Whatever else stands on the panel. */
+  draw?: (panel: Group) => void;
+  /** The panel has grown: what fills or moves on it can begin. */
+  onOpen?: (panel: Group) => void;
+  /** So long after the opening the card can't be sent away: something on it still fills. */
+  closesAfter?: number;
+}
+
+const plain: CardLayout = {
+  panel: 0,
+  title: -116,
+  picture: -4,
+  text: 112,
+  textSize: 24,
+  button: 149,
+  wrap: 440,
+  room: { width: 260, height: 150 },
+};
+const withButton: CardLayout = { ...plain, panel: 20, title: -143, picture: -28, text: 88, button: 152 };
+
+const opening = 800;
+const closing = 300;
+const ease: Ease = 'Exponential.Out';
+/** The one pose that comes in from the left. */
+const fromLeft = 'character1_2';
+
+/** News on a card, and somebody who brings them. `onClose` hears whether the button was pressed. */
+export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) => void): void {
+  const { clock, sounds, game_width, game_height } = game;
+  const layout = { ...(card.button ? withButton : plain), ...card.layout };
+  const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5 };
+  const layer = new PopUpLayer(game);
+  sounds.play('show_popup_audio');
+  const behind = addBackdrop(game, card, layer);
+  const panel = new Group({ x: middle.x, y: middle.y + layout.panel, scale: 0, alpha: 0, parent: layer });
+  if (card.speaker) slideIn(game, card.speaker, layer);
+  const hint = card.mustPress || card.cross ? undefined : addTapHint(game, layer);
+
+  new Picture(card.panel, { anchor: 0.5, parent: panel });
+  const written = { fill: Color.ORVIA_BLACK, wrap: layout.wrap, anchor: 0.5, parent: panel };
+  if (card.picture)
+    resizePicture(new Picture(card.picture, { y: layout.picture, anchor: 0.5, parent: panel }), layout.room.width, layout.room.height);
+  if (card.title) new Label(card.title, { ...written, y: layout.title, size: 38 }).fitInto(layout.wrap, 80);
+  if (card.text)
+    new Label(card.text, { ...written, y: layout.text, size: layout.textSize, lineHeight: layout.textSize + 2 }).fitInto(layout.wrap, 84);
+  card.draw?.(panel);
+
+  let isClosing = false;
+  const close = (pressed: boolean) => {
+    if (isClosing) return;
+    isClosing = true;
+    clock.tween<Group>(panel, { scale: { x: 1.2, y: 1.2 }, alpha: 0 }, closing, { ease });
+    if (hint) clock.tween(hint, { y: game_height + 100 }, closing, { ease });
+    clock.tween<Group>(layer, { alpha: 0 }, closing);
+    layer.close();
+    clock.after(closing, () => layer.destroy());
+    onClose?.(pressed);
+  };
+  const button = { parent: panel };
+  if (card.button) {
+    const answer = pressable(addButton(game, card.button, { ...button, y: layout.button }));
+    answer.onDown.addOnce(() => (card.beforeClose ? card.beforeClose(() => close(true)) : close(true)));
+  }
+  if (card.cross) addButton(game, 'btn_cancel', { ...button, ...card.cross, onPress: () => close(false) });
+  if (hint) {
+    const press = catchPresses(game, behind);
+    press.onDown.add(() => close(false));
+    press.enabled = !card.closesAfter;
+    if (card.closesAfter) {
+      clock.after(opening + card.closesAfter, () => {
+        press.enabled = true;
+      });
+    }
+  }
+
+  clock.tween(panel, { scale: { x: 1, y: 1 } }, opening, { ease: 'Elastic.Out', onEnd: () => !isClosing && card.onOpen?.(panel) });
+  clock.tween(panel, { alpha: 1 }, 300, { ease });
+}
+
+/** What lies behind the panel: a picture that fills the screen, or a glow with sparks. */
+function addBackdrop(game: Game, { backdrop }: Card, parent: Group): Group {
+  const { clock, game_width, game_height } = game;
+  const group = new Group({ x: game_width / 2, y: game_height / 2, alpha: 0, parent });
+  clock.tween(group, { alpha: 1 }, 500);
+  if (backdrop) new Picture(backdrop, { anchor: 0.5, width: game_width, height: game_height, parent: group });
+  else {
+    new Picture('simple_popup_glow', { anchor: 0.5, parent: group });
+    playForever('orvias_particles', 10, { anchor: 0.5, scale: { x: 1.8, y: 1.4 }, parent: group });
+  }
+  return group;
+}
+
+function slideIn(
+  { cache, clock, game_height: y, resolution_coef_x: wide }: Game,
+  speaker: NonNullable<Card['speaker']>,
+  parent: Group,
+): void {
+  const { picture, isMirrored } = speaker;
+  const [from, usual] = picture === fromLeft ? [-200, 180] : [1224, 848];
+  const scale = { x: isMirrored ? -1 : 1, y: 1 };
+  const person = new Picture(picture, { x: from * wide, y, anchor: { x: 0.5, y: 1 }, scale, parent });
+  if (cache.strips.has(picture)) person.play(picture, { rate: 12, loop: true });
+  clock.tween(person, { x: (speaker.x ?? usual) * wide }, 600, { ease });
+}

@@ -1,0 +1,131 @@
+import { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import type { Goods, GoodsName } from '../../record/goods';
+import { addButton } from '../addButton';
+import { Color } from '../enums';
+import { GenericButton } from '../generic/GenericButton';
+import { resizePic } from '../resizePic';
+import { type CardFrame, cardLayouts } from './cardLayouts';
+
+interface CardButton {
+  /** A picture with its word on it, or a word for a button of any other kind. */
+  picture?: string;
+  text?: string;
+  onTap: () => void;
+}
+
+/** What a card offers, and how it stands with it. */
+export interface Offer {
+  name: string;
+  /** Before the name: what the amount is of. */
+  icon?: string;
+  picture: string;
+  frame?: CardFrame;
+  /** What the player gives, or a price in money as the store words it. */
+  price?: Goods | string;
+  reward?: Goods;
+  /** Another line, such as the time that a building takes. */
+  line?: string;
+  /** It is still locked: the stars that the player has and those that it takes. */
+  stars?: { have: number; need: number };
+  button?: CardButton;
+  /** Above the button. */
+  preview?: CardButton;
+  /** In the button's place when there is nothing to do: "Owned!". */
+  note?: string;
+  /** Whatever else belongs on it: stickers, banners. */
+  draw?: (card: Group) => void;
+}
+
+/** Small pictures of goods beside a number. */
+const icons: { readonly [Name in GoodsName]?: string } = {
+  coins: 'map_shop_coin',
+  diamonds: 'map_shop_diamond',
+  butterflies: 'map_shop_butterfly',
+  mood_points: 'petUpgrade_heart',
+};
+
+const ink = { fill: Color.ORVIA_BROWN, anchor: 0.5 };
+
+/** One thing in a shop. */
+export class GoodsCard extends Group {
+  /** The thing itself; it may fly off the card. */
+  picture?: Picture;
+
+  /** `offer` is asked again at each `redraw`. */
+  constructor(
+    private readonly game: Game,
+    private readonly offer: () => Offer,
+  ) {
+    super();
+  }
+
+  /** In a long row only what comes near is drawn. */
+  draw(): void {
+    if (!this.picture) this.redraw();
+  }
+
+  /** Shows how it stands now. */
+  redraw(): void {
+    for (const part of [...this.children]) part.destroy({ children: true });
+    const offer = this.offer();
+    const { frame = 'mapSB_frame', stars, line, price, reward } = offer;
+    const { name, picture, values, line: lineY, button, wrap } = cardLayouts[frame];
+    new Picture(frame, { anchor: 0.5, parent: this });
+    this.addName(offer, name, wrap);
+    this.picture = new Picture(offer.picture, { y: picture.y, anchor: 0.5, alpha: stars ? 0.6 : 1, parent: this });
+    resizePic(this.picture, offer.picture, picture.width, picture.height);
+    const worth = new Group({ y: values, alpha: stars ? 0.5 : 1, parent: this });
+    if (typeof price === 'string') new Label(price, { ...ink, size: 30, parent: worth }).fitInto(wrap);
+    else if (price) this.addValue(frame === 'shop_card_frame' ? '' : 'Cost', price, '', reward ? -69 : 0, worth);
+    if (reward) this.addValue('Reward', reward, '+', 69, worth);
+    if (stars) this.addStars(stars, lineY);
+    else if (line) new Label(line, { ...ink, y: lineY, size: 22, wrap, parent: this }).fitInto(wrap, 52);
+    this.addActions(offer, button, wrap);
+    offer.draw?.(this);
+  }
+
+  private addName({ name, icon }: Offer, look: { y: number; size: number; fill: string }, wrap: number): void {
+    const label = new Label(name, { ...look, anchor: 0.5, parent: this }).fitInto(icon ? wrap - 50 : wrap);
+    if (!icon) return;
+    const picture = new Picture(icon, { y: look.y, anchor: 0.5, parent: this });
+    picture.scale.set(Math.min(1, 42 / picture.height));
+    label.x = picture.width / 2;
+    picture.x = -label.width / 2 - 3;
+  }
+
+  private addValue(title: string, goods: Goods, sign: string, x: number, parent: Group): void {
+    const [first] = Object.entries(goods) as [GoodsName, number][];
+    if (!first) return;
+    const [name, amount] = first;
+    if (title) new Label(title, { ...ink, x, y: -25, size: 20, parent });
+    const number = new Label(`${sign}${amount}`, { ...ink, x: x + 16, size: 28, parent }).fitInto(76);
+    const icon = icons[name];
+    if (!icon) return;
+    const picture = new Picture(icon, { anchor: 0.5, parent });
+    picture.scale.set(32 / picture.height);
+    picture.x = number.x - number.width / 2 - 21;
+  }
+
+  private addStars({ have, need }: { have: number; need: number }, y: number): void {
+    const text = new Label('Stars to unlock', { ...ink, x: -48, y, size: 22, parent: this });
+    const star = new Picture('map_shop_star', { x: text.x + text.width / 2 + 20, y: y - 1, anchor: 0.5, parent: this });
+    star.scale.set(28 / star.height);
+    new Label(`${have}/${need}`, { ...ink, x: star.x + 18, y, size: 22, anchor: { x: 0, y: 0.5 }, parent: this });
+  }
+
+  private addActions({ stars, button, preview, note }: Offer, y: number, wrap: number): void {
+    if (preview) this.addAction(preview, y - 64);
+    if (stars) new Picture('petUpgrade_btn_locked', { y, anchor: 0.5, parent: this });
+    else if (button) this.addAction(button, y);
+    else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
+  }
+
+  private addAction({ picture, text = '', onTap }: CardButton, y: number): void {
+    const place = { y, parent: this, onTap };
+    if (picture) addButton(this.game, picture, place);
+    else new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
+  }
+}

@@ -1,0 +1,60 @@
+import type { Running } from '../../engine/Clock';
+import { Label } from '../../engine/Label';
+import { Picture, type PictureOptions } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import type { Goods } from '../../record/goods';
+import { Color } from '../enums';
+import { playOnce } from '../playOnce';
+import { type Counted, counterLooks } from './goodsLooks';
+
+/** The new amount is shown when what brings it has arrived. */
+const rollDelay = 1600;
+
+interface CounterOptions extends PictureOptions {
+  /** Milliseconds until a changed amount begins to roll. */
+  delay?: number;
+}
+
+/** A plate with what the player has of some goods; it rolls to the new amount by itself. */
+export class Counter extends Picture {
+  private readonly figure: Label;
+  private readonly delay: number;
+  private roll?: Running;
+
+  constructor(
+    private readonly game: Game,
+    private readonly goods: Exclude<Counted, 'energy'>,
+    { delay = rollDelay, ...placement }: CounterOptions,
+  ) {
+    const { picture, figure } = counterLooks[goods];
+    super(picture, { anchor: 0.5, ...placement });
+    this.delay = delay;
+    this.figure = new Label(this.amount, { x: figure, y: -1, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(78);
+    game.purse.changed.add(this.follow, this);
+  }
+
+  override destroy(): void {
+    this.game.purse.changed.remove(this.follow, this);
+    super.destroy();
+  }
+
+  private get amount(): number {
+    return this.game.config[this.goods];
+  }
+
+  private follow(change: Goods): void {
+    if (!change[this.goods]) return;
+    const { game, figure } = this;
+    const shown = { amount: Number(figure.text) };
+    this.roll?.stop();
+    this.roll = game.clock.after(this.delay, () => {
+      const { amount } = this;
+      if (amount > shown.amount) playOnce('count_animation', this, { x: figure.x, y: -6 }, 10);
+      const onUpdate = () => {
+        figure.text = String(Math.round(shown.amount));
+        figure.fitInto(78);
+      };
+      this.roll = game.clock.tween(shown, { amount }, 1000, { onUpdate });
+    });
+  }
+}

@@ -1,0 +1,74 @@
+import type { PointData } from 'pixi.js';
+import type { EnergyBar } from '../../economy/EnergyBar';
+import { Group } from '../../engine/Group';
+import type { Component } from '../../engine/State';
+import type { Game } from '../../Game';
+import type { Goods, GoodsName } from '../../record/goods';
+import { BarButton, type BarButtonOptions } from './BarButton';
+import { type Flight, floatText, flyGoods } from './flyGoods';
+import { GoodsCounters } from './GoodsCounters';
+import type { Counted } from './goodsLooks';
+
+interface GoodsBarOptions {
+  goods?: readonly Counted[];
+  /** Where counters stand on the design's 1024 pixels when not at their usual places. */
+  places?: { readonly [Name in Counted]?: number };
+  flight?: Flight;
+  /** Made anew at every visit. */
+  buttons?: (game: Game) => readonly BarButtonOptions[];
+}
+
+/** The bar of an area: what the player owns and the doors to all else. What she earns flies into it. */
+export class GoodsBar implements Component {
+  game!: Game;
+  counters!: GoodsCounters;
+  protected group!: Group;
+  private buttons: BarButton[] = [];
+
+  constructor(private readonly options: GoodsBarOptions = {}) {}
+
+  preload(): void {
+    const { game } = this;
+    const { goods = ['energy', 'coins', 'diamonds', 'butterflies'], places, buttons } = this.options;
+    this.group = new Group({ parent: game.hud });
+    this.counters = new GoodsCounters(game, goods, { parent: this.group, places });
+    this.buttons = (buttons?.(game) ?? []).map((options) => this.group.addChild(new BarButton(game, options)));
+    game.purse.changed.add(this.show, this);
+    this.group.once('destroyed', () => game.purse.changed.remove(this.show, this));
+  }
+
+  get energy_bar(): EnergyBar | undefined {
+    return this.counters.energyBar;
+  }
+
+  hideGroup(hide = true): void {
+    this.group.visible = !hide;
+  }
+
+  /** Has marks, and buttons that come and go, show what is so now. The bar does it by itself when the purse changes. */
+  refresh(): void {
+    for (const button of this.buttons) button.update();
+  }
+
+  /** The button with this picture. */
+  button(picture: string): BarButton | undefined {
+    return this.buttons.find(({ options }) => options.picture === picture);
+  }
+
+  private show(change: Goods, from?: PointData): void {
+    this.refresh();
+    if (!from) return;
+    const earned = Object.entries(change).filter(([, amount]) => amount > 0) as [GoodsName, number][];
+    for (const [at, [name, amount]] of earned.entries()) {
+      floatText(this.game, { x: from.x, y: from.y - 44 - 36 * at }, amount);
+      const to = this.placeOf(name);
+      if (to) flyGoods(this.game, name, amount, from, to, this.options.flight ?? usual);
+    }
+  }
+
+  private placeOf(name: GoodsName): PointData | undefined {
+    return this.counters.placeOf(name) ?? this.buttons.find(({ options }) => options.takes?.includes(name));
+  }
+}
+
+const usual: Flight = { per: 5, most: 8, milliseconds: 1000 };

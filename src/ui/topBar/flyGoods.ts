@@ -1,0 +1,49 @@
+import type { PointData } from 'pixi.js';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import type { GoodsName } from '../../record/goods';
+import { Color } from '../enums';
+import { flyTo } from '../flyTo';
+import { playOnce } from '../playOnce';
+import { flyingLooks } from './goodsLooks';
+
+/** How many pictures stand for what was earned, and how long each is on its way. */
+export interface Flight {
+  /** One picture for so many. */
+  per: number;
+  most: number;
+  milliseconds: number;
+}
+
+/** The first of them lands soon after. */
+const burstAfter = 1600;
+
+/** Lets goods fly from where they were earned to where they are counted. */
+export function flyGoods(game: Game, name: GoodsName, amount: number, from: PointData, to: PointData, flight: Flight): void {
+  const { cache, clock, hud: parent, sounds } = game;
+  const look = flyingLooks[name];
+  if (!look || !cache.has(look.picture)) return;
+  const { picture, scale } = look;
+  const count = Math.max(1, Math.min(flight.most, Math.floor(amount / flight.per)));
+  for (let at = 0; at < count; at += 1) {
+    clock.after(100 * at, () => {
+      const icon = new Picture(picture, { x: from.x, y: from.y, anchor: 0.5, scale, parent });
+      if (cache.strips.has(picture)) icon.play(picture, { rate: 15, loop: true });
+      flyTo(game, icon, to, flight.milliseconds);
+    });
+  }
+  sounds.play(look.sound);
+  clock.after(burstAfter, () => {
+    playOnce('particles_goods', parent, to, 15);
+    sounds.play('particles_goods_audio');
+  });
+}
+
+/** "+5" rises from where it was earned. */
+export function floatText({ clock, hud }: Game, { x, y }: PointData, amount: number): void {
+  const shadow = { color: '#000000', distance: 4, blur: 6 };
+  const text = new Label(`+${amount}`, { x, y, size: 34, fill: Color.ORVIA_CREAM, shadow, anchor: 0.5, parent: hud });
+  clock.tween(text, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
+  clock.tween(text, { alpha: 0 }, 500, { delay: 1000, onEnd: () => text.destroy() });
+}

@@ -1,0 +1,48 @@
+import type { Container } from 'pixi.js';
+import type { Game } from '../../Game';
+import { settings } from '../../settings';
+import { addButton } from '../addButton';
+import { PopUpNotification } from '../popUps/PopUpNotification';
+
+/** The pages of the help centre, by area. */
+const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } as const;
+
+export type HelpPage = keyof typeof pages;
+
+/** On phones without a connection the player hears of it. */
+const canReach = (game: Game, what: string): boolean => {
+  if (game.shell.device.kind === 'desktop' || game.shell.network.online) return true;
+  new PopUpNotification().show(`Sorry, we could not reach the ${what}. Check your internet connection.`, game);
+  return false;
+};
+
+export function openHelp(game: Game, page: HelpPage): void {
+  if (canReach(game, 'Help center')) void game.shell.openPage(`${settings.help_url}/help-center/categories/${pages[page]}`);
+}
+
+interface Places {
+  parent: Container;
+  /** Heights of the two buttons. */
+  help?: number;
+  feedback?: number;
+}
+
+/** Help with an area, and the way to write to the makers, which beckons until it was used. */
+export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160, feedback = 225 }: Places): void {
+  const { clock, config, resolution_coef_x: wide, saveGameManager, syncApiManager } = game;
+  const { global } = config;
+  const x = 990 * wide;
+  addButton(game, 'gui_top_btn_help', { x, y: help, parent, onPress: () => openHelp(game, page) });
+  const write = () => {
+    if (!canReach(game, 'Feedback form')) return;
+    beckoning?.stop();
+    button.scale.set(1);
+    global.feedBackClicked = true;
+    saveGameManager.saveGame();
+    void syncApiManager.openFeedbackForm();
+  };
+  const button = addButton(game, 'gui_top_btn_feedback', { x, y: feedback, parent, onTap: write });
+  const grown = { scale: { x: 1.1, y: 1.1 } };
+  const forever = { delay: 5000, ease: 'Back.InOut', yoyo: true, repeat: Number.POSITIVE_INFINITY } as const;
+  const beckoning = global.feedBackClicked ? undefined : clock.tween(button, grown, 300, forever);
+}
