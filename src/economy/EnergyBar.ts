@@ -17,6 +17,7 @@ const fullNotice = {
 export class EnergyBar extends Group {
   readonly btn_energy_shop: Picture;
   private readonly gauge: EnergyGauge;
+  private heldBack = 0;
 
   constructor(
     private readonly game: Game,
@@ -32,6 +33,16 @@ export class EnergyBar extends Group {
     this.refresh();
     this.planNotice();
     this.addDailyNotifications();
+  }
+
+  /** Leaves energy out that the player has but is still to see coming. The answer lets it in. */
+  holdBack(energy: number): () => void {
+    this.heldBack += energy;
+    this.refresh();
+    return () => {
+      this.heldBack -= energy;
+      this.refresh();
+    };
   }
 
   /** Takes the bar off the screen for good. */
@@ -56,7 +67,7 @@ export class EnergyBar extends Group {
   }
 
   private refresh(): void {
-    this.gauge.show(this.game.config);
+    if (!this.destroyed) this.gauge.show(this.game.config, this.heldBack);
   }
 
   private planNotice(): void {

@@ -48,8 +48,10 @@ export class EnergyGauge extends Group {
     this.figure = new Label('', { ...look, x: 9, y: -1, parent: this });
   }
 
-  show(record: PlayerRecord): void {
-    const { energy, global } = record;
+  /** Energy that is held back is the player's, but she is still to see it come. */
+  show(record: PlayerRecord, heldBack = 0): void {
+    const { global } = record;
+    const energy = Math.max(0, record.energy - heldBack);
     const isFree = hasFreePlays(global);
     const text = isFree ? `${global.freePlays.counter} plays left` : String(energy);
     if (text !== this.figure.text) this.change(text, isFree);

@@ -5,6 +5,7 @@ import { none } from '../record/none';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
 import { HintDogAutorefill } from './bars/HintDogAutorefill';
+import type { EndedPlay } from './ending/enterPlay';
 import { firstSceneCounters } from './firstSceneCounters';
 import { openingTalk } from './openingTalk';
 import { SceneStory } from './SceneStory';
@@ -32,6 +33,8 @@ export class HogSets implements Component, InSequence {
   /** The clue that can be found in this play. */
   clue?: ClueRecord;
   completedScene = false;
+  /** What the play has brought, once everything is found. */
+  endedPlay?: EndedPlay;
   /** Chooses what is to be found. */
   random = Math.random;
 

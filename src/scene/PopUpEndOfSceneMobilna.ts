@@ -7,18 +7,19 @@ import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { waitForAssets } from '../loading/waitForAssets';
 import { butterflyCost } from '../record/butterflyCost';
-import { closePlay, type PlayedScene, playedLevel } from './ending/closePlay';
 import { EndButtons } from './ending/EndButtons';
-import { askForRating, finishPlay, lowEnergy, type PlayResult } from './ending/finishPlay';
+import { type EndedPlay, playedLevel } from './ending/enterPlay';
+import { lowEnergy } from './ending/finishPlay';
 import { LeaderboardPanel } from './ending/LeaderboardPanel';
 import { type InventedPlayer, inventLeaderboard } from './ending/leaderboard';
-import { endsChapter, nextEnergyGift, remindsOfFunHouse } from './ending/offers';
+import { nextEnergyGift } from './ending/offers';
 import { PopUpSurpriseGifts } from './ending/PopUpSurpriseGifts';
 import { ProgressCircle } from './ending/ProgressCircle';
 import { RewardPanel } from './ending/RewardPanel';
 import { SceneExit } from './ending/SceneExit';
-import { ScoreCount, type ScorePart } from './ending/ScoreCount';
+import { ScoreCount } from './ending/ScoreCount';
 import { starsAt } from './ending/sceneProgress';
+import type { WonGift } from './ending/surpriseGifts';
 import type { InSequence } from './Sequencer';
 
 /** Its large pictures after the counting, as they follow each other. */
@@ -44,22 +45,17 @@ const completion = [
   'diamonds_explosion',
 ];
 
-/** Counts up what the player has reached in a scene, rewards her and leads on. */
+/** Shows the player what she has reached and earned in a scene, and leads on. */
 export class PopUpEndOfSceneMobilna implements InSequence {
   game!: Game;
   energy_bar?: EnergyBar;
 
   private group!: Group;
   private backdrop!: Group;
-  private scene!: PlayedScene;
-  private points = 0;
-  private play!: PlayResult;
+  private play!: EndedPlay;
   private circle!: ProgressCircle;
-  private rewards!: RewardPanel;
   private buttons!: EndButtons;
   private exit!: SceneExit;
-  /** Set when the play is saved: whether it beat the player's best. */
-  private hasRisen?: boolean;
 
   startComponent(): void {
     // After the very first scene its pictures may still be on their way.
@@ -68,9 +64,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private open(): void {
     const { game } = this;
-    const { clock, config, game_width: width, game_height: height } = game;
-    this.scene = { chapter: config.global.selected_chapter, level: config.global.selected_level };
-    this.hasRisen = undefined;
+    const { clock, game_width: width, game_height: height } = game;
+    this.play = game.screen!.getComponent('hog_sets')!.endedPlay!;
     game.sounds.play('show_popup_audio');
     game.loopSoundManager.setMusicVolume('reduced');
     this.group = new Group({ parent: game.hud });
@@ -79,7 +74,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     pressable(veil, { priority: 109 });
     clock.tween(veil, { alpha: 1 }, 300);
     void game.textures.prepare(game.current_star < earliestCompletion ? celebration : [...celebration, ...completion]);
-    this.announce(() => this.countScore());
+    this.announce(() => new ScoreCount(game, this.group, this.play.score, () => this.showProgress()));
   }
 
   /** The screen is left. */
@@ -101,21 +96,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.sounds.play('pop_up_end_scene_mobilna_counter_completed_audio');
   }
 
-  private countScore(): void {
-    const { scoreManager, config } = this.game;
-    const parts: ScorePart[] = [
-      ['Hidden Objects', scoreManager.getLevelTotalCoins()],
-      ['Accuracy', scoreManager.getPointsFromAccuracy()],
-      ['Time', scoreManager.getCoinsFromTime(1000 * config.global.level_time)],
-      ['Hint', scoreManager.getPointsFromHints()],
-    ];
-    scoreManager.getLevelRank();
-    this.points = parts.reduce((sum, [, points]) => sum + points, 0);
-    new ScoreCount(this.game, this.group, parts, () => this.showProgress());
-  }
-
   private showProgress(): void {
-    const { backdrop, game, group } = this;
+    const { backdrop, game, group, play } = this;
     const { clock, game_width, sounds } = game;
     const panel = new Group({ alpha: 0, parent: backdrop });
     new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(game_width, 1280), parent: panel });
@@ -124,32 +106,32 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     new Label('Leaderboard', title);
     clock.tween(panel, { alpha: 1 }, 200);
     sounds.play('show_popup_audio');
-    this.play = finishPlay(game, game.scoreManager.getPointsFromHints());
-    this.circle = new ProgressCircle(game, group, this.play.progressBefore, playedLevel(game.config, this.scene).clues);
-    this.circle.fill(this.play.progress, () => this.showRewards());
+    this.circle = new ProgressCircle(game, group, play.progressBefore, playedLevel(game.config, play.scene).clues);
+    this.circle.fill(play.progress, () => this.showRewards());
   }
 
   private showRewards(): void {
     const { game, group, play } = this;
     game.hogExistSignal.dispatch(false);
     this.energy_bar = game.show.energyBar(centred(game, 506.5, 0).x, 34);
-    const rewards = game.scoreManager.getResourcesAndRewards('scene');
-    this.rewards = new RewardPanel(game, group, rewards, this.energy_bar);
-    game.config.global.challengeManagerProperties.five_stars = play.isCompleted;
+    const rewards = new RewardPanel(game, group, play.rewards, this.energy_bar);
+    const { gift } = play;
+    const letGiftIn = this.energy_bar.holdBack(gift?.name === 'energy' ? gift.value : 0);
     game.show.challengeRewards(() => {
-      this.rewards.handOut();
-      if (play.isCompleted) this.circle.openLastStar(() => this.showPopupGifts());
+      rewards.handOut();
+      if (gift) this.circle.openLastStar(() => this.showPopupGifts(gift, letGiftIn));
       else this.showButtons();
     });
-    game.saveGameManager.saveGame();
   }
 
-  private showPopupGifts(): void {
+  private showPopupGifts(gift: WonGift, onEnd: () => void): void {
     const { game } = this;
-    if (this.scene.level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
     game.sounds.play('five_star_popup_sound');
-    const gifts = new PopUpSurpriseGifts();
-    gifts.closePopup.addOnce(() => this.showButtons());
+    const gifts = new PopUpSurpriseGifts(gift);
+    gifts.closePopup.addOnce(() => {
+      onEnd();
+      this.showButtons();
+    });
     gifts.show(game);
   }
 
@@ -159,8 +141,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     this.exit = new SceneExit(game, play, this.energy_bar!);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
     game.clock.after(1500, () => this.showLeaderboard());
-    const hasReminder = remindsOfFunHouse(game.config);
-    this.offerEnergy(() => this.showNews(hasReminder));
+    this.offerEnergy(() => this.showNews());
   }
 
   private offerEnergy(onEnd: () => void): void {
@@ -176,20 +157,19 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     });
   }
 
-  private showNews(hasReminder: boolean): void {
-    const { game } = this;
-    if (endsChapter(game)) game.show.nextChapter(this.scene.chapter, () => this.leave(() => this.exit.toNextChapter()));
-    else if (hasReminder && game.config.entered_map_once) game.show.funHouseReminder(() => this.goToValley());
+  private showNews(): void {
+    const { game, play } = this;
+    if (play.endsChapter) game.show.nextChapter(play.scene.chapter, () => this.leave(() => this.exit.toNextChapter()));
+    else if (play.remindsOfFunHouse && game.config.entered_map_once) game.show.funHouseReminder(() => this.goToValley());
   }
 
   private showLeaderboard(): void {
-    const { game, group } = this;
+    const { game, group, play } = this;
     const { clock, config, sounds } = game;
     const { your_name: fullname, your_avatar: avatar_id } = config.global;
-    const hasRisen = this.close();
-    const you = { fullname, avatar_id, points: playedLevel(config, this.scene).your_best! };
+    const you = { fullname, avatar_id, points: playedLevel(config, play.scene).your_best! };
     const { leaderboard } = game.cache.table<{ leaderboard: InventedPlayer[] }>('config-leaderboard');
-    new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), hasRisen);
+    new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), play.hasRisen);
     sounds.play('show_popup_audio');
     sounds.play('leaderboard_audio');
     clock.after(700, () => {
@@ -211,7 +191,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private onContinue(): void {
     const { game, buttons } = this;
     const { butterflies, entered_map_once, global } = game.config;
-    const needsButterflies = global.selected_scene_to_play === 'chapter1_level4' && butterflies < butterflyCost(this.scene.chapter);
+    const needsButterflies = global.selected_scene_to_play === 'chapter1_level4' && butterflies < butterflyCost(this.play.scene.chapter);
     if (!entered_map_once && needsButterflies && this.play.progress === 1) {
       const text = "Not enough butterflies.\nLet's decorate the valley and collect butterflies.";
       game.show.wayToValley(text, () => this.goToValley());
@@ -222,15 +202,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     this.leave(() => this.exit.toValley());
   }
 
-  /** Whichever way the player goes, and however soon: what she has earned is hers. */
   private leave(go: () => void): void {
-    this.rewards.settle();
-    this.close();
     this.game.show.failingSaves(go);
-  }
-
-  private close(): boolean {
-    this.hasRisen ??= closePlay(this.game, this.scene, this.points);
-    return this.hasRisen;
   }
 }

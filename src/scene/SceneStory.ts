@@ -1,12 +1,11 @@
 import type { ClueRecord } from '../record';
 import { PopUpNotificationVisual } from '../ui/popUps/PopUpNotificationVisual';
-import { type AlbumGrantEntry, clueNumber, unlockByClue } from './clueUnlocks';
+import { enterPlay } from './ending/enterPlay';
 import type { HogSets } from './HogSets';
 import { PopUpClueFound } from './PopUpClueFound';
 import { PopUpDogFound } from './PopUpDogFound';
 import { pauseSearch } from './pauseSearch';
 import { playClueFilm } from './playClueFilm';
-import { selectedLevel } from './selectedLevel';
 
 /** Large pictures, by when they are first seen. */
 const pictures = {
@@ -35,8 +34,10 @@ export class SceneStory {
 
   /** The stage is at rest: clock stopped, zoom at 1, bars hidden, `onLevelCompleted` told. It ends with one `onPlaySequence`. */
   begin(): void {
-    this.noteCompletion();
-    const { clue } = this.scene;
+    const { clue, game } = this.scene;
+    game.screen?.getComponent('walkthrough')?.hide(true);
+    game.config.global.walkthrough_event_click_on_dog.pass = true;
+    this.scene.endedPlay = enterPlay(game, clue);
     if (clue) this.showClue(clue);
     else this.handOver();
   }
@@ -45,24 +46,11 @@ export class SceneStory {
     return `${this.scene.game.config.global.selected_scene_to_play}_bigclue${item_index}`;
   }
 
-  private noteCompletion(): void {
-    const { game } = this.scene;
-    const { global } = game.config;
-    const level = selectedLevel(global);
-    global.challengeManagerProperties.scene_played_counter += 1;
-    global.replayed = level.completed;
-    level.completed = true;
-    game.screen?.getComponent('walkthrough')?.hide(true);
-    global.walkthrough_event_click_on_dog.pass = true;
-    if (global.selected_scene_to_play === 'chapter1_level1') global.firstLevelConversation.levelPlayed += 1;
-    game.saveGameManager.saveGame();
-  }
-
   private showClue(clue: ClueRecord): void {
     const { game } = this.scene;
     const popUp = new PopUpClueFound();
     popUp.closePopup.addOnce(() => {
-      if (!clue.conversation) this.unlock(clue);
+      if (!clue.conversation) this.tellNews();
       else game.show.conversation(clue.conversation, () => this.showFilm(clue));
     });
     if (clue.conversation) game.show.prepareConversation(clue.conversation);
@@ -72,17 +60,14 @@ export class SceneStory {
   private showFilm(clue: ClueRecord): void {
     // The conversation has brought the bars back.
     this.scene.visibleGUI(true);
-    if (clue.cutscene) playClueFilm(this.scene.game, clue.cutscene, () => this.unlock(clue));
-    else this.unlock(clue);
+    if (clue.cutscene) playClueFilm(this.scene.game, clue.cutscene, () => this.tellNews());
+    else this.tellNews();
   }
 
-  private unlock(record: ClueRecord): void {
-    const { game } = this.scene;
-    const { selected_chapter: chapter, selected_level: level } = game.config.global;
-    const number = clueNumber(record);
-    const albumTable = game.cache.table<AlbumGrantEntry[]>('collections');
-    const notice = unlockByClue(game.config, { chapter, level, number, record }, albumTable);
-    if (number === 2) game.config.global.firstTimeSecondClue.have = true;
+  /** What the clue has brought. */
+  private tellNews(): void {
+    const { endedPlay, game } = this.scene;
+    const notice = endedPlay?.notice;
     if (!notice) {
       this.handOver();
       return;

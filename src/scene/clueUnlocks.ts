@@ -1,7 +1,7 @@
 import { type ClueRecord, type CollectionWord, type PlayerRecord, row } from '../record';
 
 /** What the player is told after a clue. */
-interface Notice {
+export interface Notice {
   title: string;
   text: string;
   picture: string;

@@ -10,7 +10,7 @@ import { addButton } from '../../ui/addButton';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { dealGifts, drawAmount, type SurpriseGift } from './surpriseGifts';
+import { otherGifts, type WonGift } from './surpriseGifts';
 
 /** The three boxes, from left to right, on their way: they leap out of the stars, wait on the panel and line up. */
 const boxes = [
@@ -20,18 +20,16 @@ const boxes = [
 ] as const;
 type Place = (typeof boxes)[number]['start' | 'onPanel' | 'inLine'];
 
-/** Celebrates a scene's fifth star with three boxes, of which the player opens one. Used once. */
+/** Celebrates a scene's fifth star with three boxes. The one that the player opens holds what she has won already. Used once. */
 export class PopUpSurpriseGifts {
-  /** The energy that was won, if it was energy. */
-  readonly closePopup = new Signal<[popUp: PopUpSurpriseGifts, energy?: number]>();
+  readonly closePopup = new Signal<[PopUpSurpriseGifts]>();
   private game!: Game;
   private group!: Group;
   private backdrop!: Picture;
   private boxes: Picture[] = [];
   private fireworks?: Sound;
-  private energyReward?: number;
 
-  constructor(private readonly random = Math.random) {}
+  constructor(private readonly won: WonGift) {}
 
   show(game: Game): void {
     this.game = game;
@@ -94,50 +92,39 @@ export class PopUpSurpriseGifts {
     const { game } = this;
     const title = { x: game.game_width / 2, y: 84, size: 36, wrap: 1024, anchor: 0.5, parent: this.group };
     new Label('Pick one and earn a gift!', title);
-    const gifts = dealGifts(this.random);
     const presses = this.boxes.map((box) => pressable(box));
-    for (const [at, press] of presses.entries()) press.onDown.addOnce(() => this.pick(at, gifts, presses));
+    for (const [at, press] of presses.entries()) press.onDown.addOnce(() => this.pick(this.boxes[at], presses));
   }
 
-  private pick(picked: number, gifts: readonly SurpriseGift[], presses: readonly Pressable[]): void {
-    const { game } = this;
+  private pick(picked: Picture, presses: readonly Pressable[]): void {
+    const { clock, sounds } = this.game;
     for (const press of presses) press.enabled = false;
-    game.sounds.play('five_star_stars_sound');
-    game.sounds.play('suprise_box_open_audio');
-    for (const [at, gift] of gifts.entries()) {
-      if (at === picked) this.openPicked(at, gift);
-      else this.openOther(at, gift);
-    }
-    game.saveGameManager.saveGame();
-    game.clock.after(1000, () => this.letClose());
+    sounds.play('five_star_stars_sound');
+    sounds.play('suprise_box_open_audio');
+    this.openPicked(picked);
+    const others = this.boxes.filter((box) => box !== picked);
+    for (const [at, gift] of otherGifts(this.won).entries()) this.openOther(others[at], gift);
+    clock.after(1000, () => this.letClose());
   }
 
-  private openPicked(at: number, gift: SurpriseGift): void {
-    const { game, group } = this;
-    const { clock, config } = game;
-    const amount = drawAmount(gift, this.random);
-    if (gift.goods === 'energy') {
-      game.purse.earn({ energy: amount });
-      this.energyReward = amount;
-    } else config[gift.goods] += amount;
-
-    const box = this.boxes[at].show('giftbox_opened');
+  private openPicked(box: Picture): void {
+    const { game, group, won } = this;
+    const { clock } = game;
+    box.show('giftbox_opened');
     const { x, y } = box;
     playForever('suprise_gift_particles', 15, { x, y: y - 62, anchor: 0.5, parent: group });
     playOnce('diamonds_explosion', group, { x, y: centred(game, 0, 276).y }, 40);
     clock.tween(box, { scale: { x: 1.1, y: 1.1 } }, 500);
-    this.raise(`surprise_gift${gift.number}`, x, 266, 1.1);
-    new Label(`+${amount}`, { x, y: 190, size: 52, anchor: 0.5, outline: { color: '#5b2a4a', width: 5 }, parent: group });
+    this.raise(`surprise_gift${won.number}`, x, 266, 1.1);
+    new Label(`+${won.value}`, { x, y: 190, size: 52, anchor: 0.5, outline: { color: '#5b2a4a', width: 5 }, parent: group });
   }
 
-  private openOther(at: number, gift: SurpriseGift): void {
+  private openOther(box: Picture, { number, value }: WonGift): void {
     const { clock } = this.game;
-    const box = this.boxes[at];
     const open = () => {
       box.show('giftbox_opened_dark');
-      this.raise(`surprise_gift${gift.number}_dark`, box.x, 275, 0.6);
-      const amount = drawAmount(gift, this.random);
-      new Label(amount, { x: box.x, y: 225, size: 32, anchor: 0.5, alpha: 0.5, parent: this.group });
+      this.raise(`surprise_gift${number}_dark`, box.x, 275, 0.6);
+      new Label(value, { x: box.x, y: 225, size: 32, anchor: 0.5, alpha: 0.5, parent: this.group });
     };
     clock.tween(box, { y: box.y - 20, scale: { x: 0.7, y: 0.7 } }, 500, { onEnd: open });
   }
@@ -156,7 +143,7 @@ export class PopUpSurpriseGifts {
       pressable(this.backdrop).onDown.addOnce(() => {
         sounds.play('button_clicked_audio');
         this.fireworks?.stop();
-        this.closePopup.dispatch(this, this.energyReward);
+        this.closePopup.dispatch(this);
         this.closePopup.dispose();
         this.group.destroy();
       });

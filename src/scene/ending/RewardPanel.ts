@@ -9,7 +9,6 @@ import { flyTo } from '../../ui/flyTo';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import type { DrawnReward } from '../rewardDraw';
-import { creditReward } from './creditReward';
 
 const slots = [97.5, 181.5, 266];
 /** Two rewards stand in the middle of the panel. */
@@ -18,12 +17,11 @@ const shiftOfTwo = 43;
 const flightTime = 1600;
 const energyPerPicture = 5;
 
-/** Shows what a play has earned and gives it to the player. */
+/** Shows what the player has earned in a play. */
 export class RewardPanel extends Group {
   private readonly panel: Picture;
   private readonly shift: number;
-  /** What is still to be given. */
-  private due: readonly DrawnReward[];
+  private readonly letEnergyIn: () => void;
 
   constructor(
     private readonly game: Game,
@@ -32,7 +30,7 @@ export class RewardPanel extends Group {
     private readonly energyBar: EnergyBar,
   ) {
     super({ parent });
-    this.due = rewards;
+    this.letEnergyIn = energyBar.holdBack(rewards.find(({ name }) => name === 'energy')?.value ?? 0);
     this.shift = rewards.length === 2 ? shiftOfTwo : 0;
     this.panel = new Picture('rewards_panel', { ...centred(game, 181.5, 326), anchor: 0.5, scale: 0, parent: this });
     game.clock.tween(this.panel, { scale: { x: 1, y: 1 } }, 500, { ease: 'Elastic.Out', delay: 500 });
@@ -51,18 +49,12 @@ export class RewardPanel extends Group {
     clock.after(400, () => sounds.play('confetti_sound', { volume: soundVolume }));
     clock.after(800, () => {
       playForever('pop_up_end_scene_lens', 15, { x: panel.x, y: panel.y, anchor: 0.5, parent: this });
-      for (const [slot, reward] of this.rewards.entries()) this.showReward(reward, slots[slot] + this.shift);
-      this.give();
+      for (const [slot, reward] of this.rewards.entries()) {
+        const x = slots[slot] + this.shift;
+        this.showReward(reward, x);
+        if (reward.name === 'energy') this.sendEnergy(reward.value, x);
+      }
     });
-  }
-
-  /** Gives the player at once all that has not reached her yet. */
-  settle(): void {
-    for (const reward of this.due) {
-      if (reward.name === 'energy') this.game.purse.earn({ energy: reward.value });
-      else creditReward(this.game.config, reward);
-    }
-    this.due = [];
   }
 
   private showReward({ name, value }: DrawnReward, x: number): void {
@@ -74,26 +66,19 @@ export class RewardPanel extends Group {
     game.clock.tween(new Label(`+${value}`, amount), { scale: { x: 1, y: 1 } }, 400, growth);
   }
 
-  /** Energy counts when it has flown to its bar, all else now. */
-  private give(): void {
-    const energy = this.due.filter(({ name }) => name === 'energy');
-    for (const reward of this.due) if (reward.name !== 'energy') creditReward(this.game.config, reward);
-    this.due = energy;
-    for (const reward of energy) this.sendEnergy(reward);
-  }
-
-  private sendEnergy(reward: DrawnReward): void {
+  /** Energy flies to its bar. */
+  private sendEnergy(amount: number, x: number): void {
     const { game, energyBar } = this;
     const { clock, sounds } = game;
-    const slot = centred(game, slots[this.rewards.indexOf(reward)] + this.shift, 340);
+    const slot = centred(game, x, 340);
     const goal = { x: energyBar.x - 118, y: energyBar.y };
-    const count = Math.min(8, Math.max(1, Math.floor(reward.value / energyPerPicture)));
+    const count = Math.min(8, Math.max(1, Math.floor(amount / energyPerPicture)));
     clock.every(100, () => flyTo(game, playForever('energy_animation', 15, { ...slot, anchor: 0.5, parent: this }), goal), count);
     sounds.play('energy_animation_audio');
     clock.after(flightTime, () => {
       playOnce('particles_goods', this, goal, 15);
       sounds.play('particles_goods_audio');
-      this.settle();
+      this.letEnergyIn();
     });
   }
 }

@@ -1,19 +1,24 @@
 import { pick, type Random, shuffle } from '../../record/random';
+import type { DrawnReward } from '../rewardDraw';
 
-export interface SurpriseGift {
+export interface WonGift extends DrawnReward {
   /** As its pictures are numbered: coins, rubies, energy. */
   number: 1 | 2 | 3;
-  goods: 'coins' | 'diamonds' | 'energy';
-  amounts: readonly [number, number, number];
 }
 
-const gifts: readonly SurpriseGift[] = [
-  { number: 1, goods: 'coins', amounts: [150, 200, 250] },
-  { number: 2, goods: 'diamonds', amounts: [10, 15, 20] },
-  { number: 3, goods: 'energy', amounts: [70, 80, 90] },
-];
+const gifts = [
+  { number: 1, name: 'coins', amounts: [150, 200, 250] },
+  { number: 2, name: 'diamonds', amounts: [10, 15, 20] },
+  { number: 3, name: 'energy', amounts: [70, 80, 90] },
+] as const;
 
-/** One gift for each of the three boxes. */
-export const dealGifts = (random: Random): SurpriseGift[] => shuffle(gifts, random);
+/** One gift of each kind, in any order. */
+const drawGifts = (random: Random): WonGift[] =>
+  shuffle(gifts, random).map(({ number, name, amounts }) => ({ number, name, value: pick<number>(amounts, random) }));
 
-export const drawAmount = ({ amounts }: SurpriseGift, random: Random): number => pick(amounts, random);
+/** What a player gets for a fifth star. */
+export const drawGift = (random = Math.random): WonGift => drawGifts(random)[0];
+
+/** What she might have got in its place. */
+export const otherGifts = (won: WonGift, random = Math.random): WonGift[] =>
+  drawGifts(random).filter(({ number }) => number !== won.number);
