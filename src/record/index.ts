@@ -12,4 +12,5 @@ export { beginRun, includes, type SaveHistory } from './saveHistory';
 export { startRecord } from './startRecord';
 export type { Conversations } from './tables/conversations';
 export { selectFirstScene } from './tables/startArea';
+export { trialStart } from './trialStart';
 export * from './types';

@@ -1,10 +1,13 @@
 import { beginRun, includes, type PlayerRecord, type SaveHistory } from '../record';
+import { mend } from '../record/mend';
 import type { GameConfigManager } from './GameConfigManager';
 import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { chooseSave, isWholeRecord, type ServerDeviceRecord, unescapeQuotes } from './saveChoice';
+import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';
+import { writeState } from './state/writeState';
 
 /** Makes a save of the device or of the server the record that is played. */
 export class SaveTaker {
@@ -14,8 +17,7 @@ export class SaveTaker {
   constructor(
     private readonly game: SyncGame,
     private readonly gameConfigManager: GameConfigManager,
-    /** Completes the record that the game has taken up. */
-    private readonly createConfigs: () => void,
+    private readonly start: { createConfigs(): void; opens(record: PlayerRecord): boolean },
   ) {
     this.newGame = game.config;
   }
@@ -23,7 +25,7 @@ export class SaveTaker {
   takeLocal(): void {
     this.holdLocal();
     this.game.load_from = 'local';
-    this.createConfigs();
+    this.start.createConfigs();
     this.beginRun();
   }
 
@@ -89,14 +91,29 @@ export class SaveTaker {
     const { game } = this;
     game.load_from = source;
     if (isWholeRecord(state)) {
+      if (!this.start.opens(state)) throw new ServerFailure('broken');
       this.hold(state);
-      this.createConfigs();
+      this.start.createConfigs();
     } else {
-      this.createConfigs();
-      this.gameConfigManager.convertToGame(state);
+      this.start.createConfigs();
+      this.gameConfigManager.convertToGame(this.usablePart(state));
     }
     const { chapter, level, percent } = device;
     Object.assign(game.config, { progress_chapter: chapter, progress_scene: level, progress_percent: percent });
+  }
+
+  /** What is broken in a save of the server stays as this device has it. */
+  private usablePart(state: ServerState): ServerState {
+    const { config } = this.game;
+    return mend(state, writeState(config), (part) => {
+      const record = structuredClone(config);
+      try {
+        readState(part, record);
+      } catch {
+        return false;
+      }
+      return this.start.opens(record);
+    });
   }
 
   private keep({ user_id }: ServerDeviceRecord, isSynchronized: number): void {

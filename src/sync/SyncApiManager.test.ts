@@ -51,6 +51,21 @@ describe('the start', () => {
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.1 with 3420 coins');
   });
 
+  it.each([
+    ['a hole in the valley', { buildings: [null] }],
+    ['a shop that is none', { shop_seen_group1: 7, pet_shop_group1: [{}, null] }],
+  ])("takes what is whole of the server's save when it has %s", async (_, damage) => {
+    const phone = device();
+    await phone.start();
+    const { gameConfigManager } = phone.manager;
+    const state = gameConfigManager.convertToAPI.bind(gameConfigManager);
+    vi.spyOn(gameConfigManager, 'convertToAPI').mockImplementation(() => ({ ...state(), ...damage }) as unknown as ServerState);
+    await phone.play(2, 3);
+    const wiped = await phone.restart({ page: new MemoryPage() });
+    expect(wiped.progress).toBe('2.3 with 203 coins');
+    expect(wiped.game.config.global.buildings).toEqual([]);
+  });
+
   it('keeps the progress in chapters that the device lacks within the save', async () => {
     const phone = device();
     await phone.start();

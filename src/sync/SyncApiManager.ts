@@ -1,4 +1,5 @@
 import { Signal } from '../engine/Signal';
+import type { PlayerRecord } from '../record';
 import { AccountTools } from './AccountTools';
 import { type Fetch, GameServer } from './GameServer';
 import { SaveTaker } from './SaveTaker';
@@ -15,6 +16,8 @@ interface SyncSettings {
   feedback_url: string;
   /** Completes the record that the game has taken up, tables of the boot files included, and makes what goes with it. */
   createConfigs(): void;
+  /** Whether the game can be played with a record. */
+  opens(record: PlayerRecord): boolean;
   /** Starts the game anew with the save that the device holds. */
   restart(): void;
   fetch?: Fetch;
@@ -44,7 +47,7 @@ export class SyncApiManager extends AccountTools {
     private readonly settings: SyncSettings,
   ) {
     super(game, new GameServer(game, settings.api_url, settings.fetch), settings.feedback_url);
-    this.saves = new SaveTaker(game, this.gameConfigManager, settings.createConfigs);
+    this.saves = new SaveTaker(game, this.gameConfigManager, settings);
   }
 
   /**

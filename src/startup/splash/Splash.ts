@@ -5,7 +5,7 @@ import type { Game } from '../../Game';
 import { GameState } from '../../GameState';
 import { assetsOf } from '../../loading/areaAssets';
 import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
-import { SaveGameManager } from '../../record';
+import { SaveGameManager, trialStart } from '../../record';
 import { settings } from '../../settings';
 import { PopUpUpdateGame } from '../../social/PopUpUpdateGame';
 import { ServerNotificationManager } from '../../sync/ServerNotificationManager';
@@ -19,6 +19,7 @@ import { PopUpConfirmLeave } from '../PopUpConfirmLeave';
 import { restart } from '../restart';
 import { saveBeforeClose } from '../saveBeforeClose';
 import { askForTracking } from './askForTracking';
+import { bootTables } from './bootTables';
 import { checkSave } from './checkSave';
 import { createConfigs } from './createConfigs';
 import { enterGame } from './enterGame';
@@ -87,7 +88,8 @@ export class Splash extends GameState {
 
 function addManagers(game: Game): void {
   game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
-  checkSave(game);
+  const opens = trialStart(bootTables(game.cache));
+  checkSave(game, opens);
   game.loopSoundManager = new LoopSoundManager(game);
   game.notificationManager = new NotificationManager(game);
   void game.notificationManager.requestNotificationPermission();
@@ -96,6 +98,7 @@ function addManagers(game: Game): void {
   game.syncApiManager = new SyncApiManager(game, {
     ...settings,
     createConfigs: () => createConfigs(game),
+    opens,
     restart,
   });
 }

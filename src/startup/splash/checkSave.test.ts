@@ -1,10 +1,11 @@
 import { expect, it, vi } from 'vitest';
-import { defaultRecord, type PlayerRecord } from '../../record';
+import { defaultRecord, type PlayerRecord, row } from '../../record';
 import { Storage } from '../../record/Storage';
 import { lateRecord } from '../../record/samples/lateRecord';
 import { MemoryPage } from '../../record/samples/MemoryPage';
 import { olderRecord } from '../../record/samples/olderRecord';
 import { shippedTables } from '../../record/samples/startGame';
+import { trialStart } from '../../record/trialStart';
 import { checkSave } from './checkSave';
 
 const files = {
@@ -13,6 +14,8 @@ const files = {
   ...{ special_buildings_upgrades: shippedTables.upgrades, messages_config: shippedTables.messages },
 };
 
+const opens = trialStart(shippedTables);
+
 function check(save: unknown) {
   const page = new MemoryPage();
   const game_storage = new Storage({ page, host: 'localhost' }, 'game', false);
@@ -20,7 +23,8 @@ function check(save: unknown) {
   const text = page.getItem(game_storage.STORAGE_NAME);
   const cache = { table: (key: keyof typeof files) => files[key] };
   const logError = vi.fn();
-  checkSave({ cache, game_storage, logError } as unknown as Parameters<typeof checkSave>[0]);
+  const shell = { device: { kind: 'android', id: 'phone' } };
+  checkSave({ cache, game_storage, logError, shell } as unknown as Parameters<typeof checkSave>[0], opens);
   return { game_storage, isKept: page.getItem(game_storage.damagedName) === text, isReported: logError.mock.calls.length > 0 };
 }
 
@@ -35,18 +39,42 @@ it.each([
   expect([game_storage.isDamaged, isReported]).toEqual([false, false]);
 });
 
-const broken = (change: (record: PlayerRecord) => void): PlayerRecord => {
-  const record = lateRecord(3);
-  change(record);
-  return record;
-};
+const late = lateRecord(3);
+
+it.each<[string, (record: PlayerRecord) => void, (record: PlayerRecord) => unknown, unknown]>([
+  [
+    'a hole among the buildings',
+    ({ global }) => global.buildings.splice(1, 0, null as never),
+    ({ global }) => global.buildings,
+    late.global.buildings,
+  ],
+  ['no ground in the valley', ({ global }) => Object.assign(global, { map_locks: 7 }), ({ global }) => global.map_locks.length, 10],
+  ['coins that are a text', (record) => Object.assign(record, { coins: 'many' }), ({ coins }) => coins, 3420],
+  [
+    'a lost scene',
+    ({ global }) => void (row(global.chapters, 2).levels[3] = null as never),
+    ({ global }) => row(row(global.chapters, 2).levels, 3).progress,
+    0,
+  ],
+  ['a horse that is a number', ({ global }) => void (global.horses[2] = 5 as never), ({ global }) => row(global.horses, 2).horse_type, ''],
+  ['no story', ({ global }) => Object.assign(global, { chapters: 5 }), ({ global }) => global.chapters.length, 3],
+])('mends a save with %s, keeps the rest and reports it', (_, damage, part, expected) => {
+  const save = structuredClone(late);
+  damage(save);
+  const { game_storage, isKept, isReported } = check(save);
+  const mended = game_storage.get<PlayerRecord>('game_config')!;
+  expect(part(mended)).toEqual(expected);
+  expect(mended).toMatchObject({
+    stars: late.stars,
+    diamonds: late.diamonds,
+    global: { tiles: late.global.tiles, stamp_group: late.global.stamp_group },
+  });
+  expect([game_storage.isDamaged, isKept, isReported]).toEqual([true, true, true]);
+});
 
 it.each([
   ['is no record', 'text'],
   ['is empty', {}],
-  ['has no story', broken(({ global }) => Object.assign(global, { chapters: 5 }))],
-  ['lacks a scene', broken(({ global }) => Object.assign(global.chapters[3], { levels: ['', null] }))],
-  ['lacks the ground of the valley', broken(({ global }) => Object.assign(global, { map_locks: null }))],
 ])('puts a save aside that %s, and reports it', (_, save) => {
   const { game_storage, isKept, isReported } = check(save);
   expect([game_storage.get('game_config'), game_storage.isDamaged, isKept, isReported]).toEqual([null, true, true, true]);

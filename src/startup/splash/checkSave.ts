@@ -1,17 +1,24 @@
 import type { Game } from '../../Game';
 import { type PlayerRecord, startRecord } from '../../record';
-import { ScoreManager } from '../../scene/ScoreManager';
+import { mend } from '../../record/mend';
+import { newPlayer } from '../newPlayer';
 import { bootTables } from './bootTables';
 
-/** A save that the game can't open with must not keep the player out: it goes aside, and the start does without it. */
-export function checkSave({ cache, game_storage, logError }: Pick<Game, 'cache' | 'game_storage' | 'logError'>): void {
+type CheckedGame = Pick<Game, 'cache' | 'game_storage' | 'logError' | 'shell'>;
+
+/** A save that the game can't open with must not keep the player out: what is broken in it makes room for a new player's. */
+export function checkSave({ cache, game_storage, logError, shell }: CheckedGame, opens: (record: PlayerRecord) => boolean): void {
   const save = game_storage.get<PlayerRecord>('game_config');
-  if (save === null) return;
-  const tables = bootTables(cache);
-  try {
-    new ScoreManager(startRecord(structuredClone(save), tables));
-  } catch (error) {
-    game_storage.putAside();
-    logError(`A save can't be opened: ${error}`);
-  }
+  if (save === null || opens(save)) return;
+  game_storage.putAside();
+  logError('A save is damaged');
+  if (!save.global) return;
+  const player = newPlayer(shell.device);
+  // A save of an older version lacks fields, and the start completes them by what it has.
+  const { global } = startRecord(structuredClone(player), bootTables(cache)).config;
+  const known = Object.fromEntries(Object.entries(global).filter(([field]) => field in save.global));
+  const mended = mend(save, { ...player, global: { ...player.global, ...known } }, opens);
+  // A whole one that the server keeps is better.
+  delete mended.save_history;
+  game_storage.set('game_config', mended);
 }

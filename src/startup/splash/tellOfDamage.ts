@@ -5,7 +5,8 @@ import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 export async function tellOfDamage(game: Game, onNotice: () => void): Promise<void> {
   if (!game.game_storage.isDamaged) return;
   onNotice();
-  const rest = game.load_from === 'server' ? 'You can go on with your last save from the server.' : 'Your story begins anew.';
+  const ownRest = game.first_hog_completed ? 'Nearly all of it could be mended.' : 'Your story begins anew.';
+  const rest = game.load_from === 'server' ? 'You can go on with your last save from the server.' : ownRest;
   await new Promise<void>((resolve) => {
     const popUp = new PopUpNotification();
     popUp.closePopup.addOnce(() => resolve());

@@ -1,7 +1,7 @@
 import { Signal } from '../../engine/Signal';
-import { type DeviceKind, defaultRecord, type PageStorage, row, SaveGameManager } from '../../record';
+import { type DeviceKind, defaultRecord, type PageStorage, row, SaveGameManager, trialStart } from '../../record';
 import { MemoryPage } from '../../record/samples/MemoryPage';
-import { startGame } from '../../record/samples/startGame';
+import { shippedTables, startGame } from '../../record/samples/startGame';
 import { firstScenePlayed } from '../../record/tables/startArea';
 import type { Fetch } from '../GameServer';
 import { SyncApiManager } from '../SyncApiManager';
@@ -18,6 +18,7 @@ interface DeviceSettings {
   socialId?: string;
 }
 
+const opens = trialStart(shippedTables);
 let devices = 0;
 
 /** A device that has just started the game and shows the splash screen. Everything but the screens is real. */
@@ -58,6 +59,7 @@ export class TestDevice {
         startGame(this.game.config);
         this.game.first_hog_completed ||= firstScenePlayed(this.game.config);
       },
+      opens,
       restart: () => void this.restarts++,
     });
     for (const name of [
