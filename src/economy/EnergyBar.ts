@@ -67,7 +67,7 @@ export class EnergyBar extends Group {
   }
 
   private refresh(): void {
-    if (!this.destroyed) this.gauge.show(this.game.config, this.heldBack);
+    this.gauge.show(this.game.config, this.heldBack);
   }
 
   private planNotice(): void {
