@@ -4,6 +4,7 @@ import { Detour } from './Detour';
 import { PackageLoadingFull } from './downloads/PackageLoadingFull';
 import { UpdateDownloader } from './downloads/UpdateDownloader';
 import { UpdateLoading } from './downloads/UpdateLoading';
+import type { Wish } from './go';
 
 export const room: Room = {
   screens: {
@@ -14,3 +15,10 @@ export const room: Room = {
     detour: () => new Detour(),
   },
 };
+
+declare module '../Game' {
+  interface RoomFields {
+    /** What the next screen is asked to open. */
+    wish?: Wish;
+  }
+}

@@ -1,6 +1,7 @@
 import { Picture } from '../engine/Picture';
 import type { ScreenKey } from '../Game';
 import { GameState, type Scope } from '../GameState';
+import { go, takeWish } from '../loading/go';
 import { now, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
 import { none } from '../record/none';
@@ -67,21 +68,20 @@ export class SceneSelectMobilna extends GameState {
 
   /** A scene that is ready goes before all, then what another screen has asked for. True while a scene opens. */
   private showFirstChapter(isCut: boolean): boolean {
-    const { config, sceneSelectLocation } = this.game;
+    const { config } = this.game;
     const { global } = config;
     const selected = Math.min(global.selected_chapter, this.max_chapters);
     const ready = findUnlocking(config, selected);
-    const { chapter, level } = sceneSelectLocation;
-    this.game.sceneSelectLocation = { chapter: null, level: null };
+    const wanted = takeWish(this.game, 'scene');
     if (row(row(global.chapters, selected).levels, 1).progress === 0) global.selected_level = 1;
     if (ready) {
       global.selected_level = ready;
       this.showChapter(selected);
       this.game.input.lock(unlocking);
       this.game.clock.after(800, () => this.unlock(selected, ready));
-    } else if (chapter) {
-      global.selected_level = level ?? 1;
-      this.showChapter(chapter);
+    } else if (wanted) {
+      global.selected_level = wanted.level;
+      this.showChapter(wanted.chapter);
     } else this.showChapter(isCut ? this.max_chapters : selected);
     return ready !== undefined;
   }
@@ -190,8 +190,7 @@ export class SceneSelectMobilna extends GameState {
     const { game } = this;
     const popUp = new PopUpConfirmDecorate();
     popUp.answerYes.addOnce(() => {
-      game.autoenter_mapshop = game.config.entered_map_once;
-      this.leave('map_build');
+      go(game, 'map_build', game.config.entered_map_once ? { open: 'shop' } : undefined);
     });
     popUp.show('Do you want to decorate your valley and collect butterflies?', game);
   }

@@ -53,3 +53,10 @@ declare module '../Shows' {
     newChapter(chapter: number, onClose: () => void): void;
   }
 }
+
+declare module '../loading/go' {
+  interface Wishes {
+    /** The choice of scenes, at this one. */
+    scene: { chapter: number; level: number };
+  }
+}

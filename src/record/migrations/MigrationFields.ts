@@ -25,21 +25,8 @@ export interface MigrationFields {
   soundVolume: number;
   /** Where the valley's top bar has its buttons; it fills them in. */
   buttonsPosition: Record<TopBarButton, Place>;
-  mapLocksArray: unknown[];
 
   rateUsPopUp: boolean;
-  haveButterflyArrow: boolean;
-  haveButterflies: { have: boolean } & Place;
-  startHomeConstruction: boolean;
   openPetUpgrade: boolean;
-  goToChallengeClicked: boolean;
-  goToMapShop: boolean;
-  inMapShop: boolean;
   fromMemoryRoom: boolean;
-
-  /** What the way to a daily challenge opens on arrival. */
-  sceneSelectLocation: { level: number | null; chapter: number | null };
-  challengeGameId: number | null;
-  challengeHorse: { horse_id: number | null; treat_id: number | null };
-  challengeUpgradeRanchBuilding: 'stable' | 'hippodrome' | null;
 }

@@ -41,20 +41,8 @@ export const firstFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
     btnMessage: nowhere(),
     petUpgrade: nowhere(),
   },
-  mapLocksArray: [],
 
   rateUsPopUp: false,
-  haveButterflyArrow: false,
-  haveButterflies: { have: false, ...nowhere() },
-  startHomeConstruction: false,
   openPetUpgrade: false,
-  goToChallengeClicked: false,
-  goToMapShop: false,
-  inMapShop: false,
   fromMemoryRoom: false,
-
-  sceneSelectLocation: { level: null, chapter: null },
-  challengeGameId: null,
-  challengeHorse: { horse_id: null, treat_id: null },
-  challengeUpgradeRanchBuilding: null,
 });

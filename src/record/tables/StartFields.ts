@@ -22,12 +22,8 @@ export interface StartFields {
   beforeDownload: BeforeDownload;
   tips_list: string[];
 
-  /** A bought building or tile is being placed on the valley. */
-  itemPicked: boolean;
   /** A scene is about to start; further taps are ignored. */
   sceneClicked: boolean;
-  autoenter_mapshop: boolean;
-  daily_challenge_open: boolean;
   dailyNotifications: boolean;
   reduced_music_volume: number;
 

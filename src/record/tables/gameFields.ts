@@ -41,10 +41,7 @@ export function gameFields(device: DeviceKind | '', gameWidth: number) {
     beforeDownload: '',
     tips_list: texts.tips.slice(0, 3),
 
-    itemPicked: false,
     sceneClicked: false,
-    autoenter_mapshop: false,
-    daily_challenge_open: false,
     dailyNotifications: false,
     reduced_music_volume: 0.05,
 

@@ -80,8 +80,7 @@ export class MapCamera {
   }
 
   private get isFree(): boolean {
-    const { map_draggable, inPopUp } = this.game.config.global;
-    return map_draggable && !inPopUp && !this.isHeld;
+    return this.game.popUps.isMapFree && !this.isHeld;
   }
 
   private centreOn(place: PointData): void {

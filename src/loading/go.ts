@@ -1,0 +1,24 @@
+import type { Game, ScreenKey } from '../Game';
+
+/** What a screen can be asked to open when the player arrives. Each room adds its own wishes from its own file. */
+// biome-ignore lint/suspicious/noEmptyInterface: the rooms fill it
+export interface Wishes {}
+
+/** A wish by its name: `{ open: 'scene', chapter: 1, level: 3 }`. */
+export type Wish = { [Name in keyof Wishes]: { open: Name } & Wishes[Name] }[keyof Wishes];
+
+/** Leads the player to another screen, which can take up a wish there. What the screen lacks is loaded on the way. */
+export function go(game: Game, screen: ScreenKey, wish?: Wish): void {
+  game.wish = wish;
+  const transition = game.screen?.getComponent('transition');
+  if (transition) transition.fadeIn(screen);
+  else game.screens.start(screen);
+}
+
+/** The wish of this name, if the player has come with it; it counts once. */
+export function takeWish<Name extends keyof Wishes>(game: Game, name: Name): Wishes[Name] | undefined {
+  const { wish } = game;
+  if (wish?.open !== name) return undefined;
+  game.wish = undefined;
+  return wish as Wishes[Name];
+}
