@@ -1,4 +1,5 @@
 import { type GlobalRecord, type PlacedBuildingRecord, type PlayerRecord, row, type ShopItemRecord } from '../record';
+import type { Goods } from '../record/goods';
 
 /** The tabs of the building shop: large buildings, decorations, path tiles, premium buildings. */
 export type ShopTab = 1 | 2 | 3 | 4;
@@ -25,12 +26,12 @@ export const isFirstFountain = (global: GlobalRecord, { source }: Pick<ShopItemR
   !global.first_building_builded && source === row(global.map_shop_group2, 1).source;
 
 /** What this player pays for a row. */
-export function priceOf({ global, coins }: PlayerRecord, item: ShopItemRecord): { coins: number } | { diamonds: number } {
+export function priceOf({ global, coins }: PlayerRecord, item: ShopItemRecord): Goods {
   if (item.diamonds) return { diamonds: item.diamonds };
   return { coins: isFirstFountain(global, item) ? Math.min(coins, item.price) : item.price };
 }
 
 /** Half the price, rounded up. */
-export function salePriceOf({ diamonds, price }: ShopItemRecord): { coins: number } | { diamonds: number } {
+export function salePriceOf({ diamonds, price }: ShopItemRecord): Goods {
   return diamonds ? { diamonds: Math.round(diamonds / 2) } : { coins: Math.round(price / 2) };
 }

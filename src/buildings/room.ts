@@ -1,9 +1,25 @@
 import type { Room } from '../Room';
-import type { HorseShopRecord, PetItemRecord, ShopGroup, ShopItemRecord } from '../record';
+import type { HorseShopRecord, PetItemRecord, ShopItemRecord } from '../record';
+import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
+import { Works } from './Works';
+import { buildingWorks } from './workOf';
 
 export const room: Room = {
+  fields(game) {
+    const works = new Works(game);
+    works.addSite(buildingWorks);
+    return { works, shopMemory: freshShopMemory() };
+  },
   shows: () => ({ unlockedItem: (_row, onClose) => onClose() }),
 };
+
+declare module '../Game' {
+  interface RoomFields {
+    /** All that is being built, wherever the player is. */
+    works: Works;
+    shopMemory: ShopMemory;
+  }
+}
 
 declare module '../Shows' {
   interface Shows {
@@ -14,7 +30,7 @@ declare module '../Shows' {
 
 declare module '../loading/go' {
   interface Wishes {
-    /** The building shop, at one of its groups and there at one of its rows. */
-    shop: { group?: ShopGroup; row?: number };
+    /** The building shop, at one of its things or where the player left it. */
+    shop: { goal?: ShopGoal };
   }
 }

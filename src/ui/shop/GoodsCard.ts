@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -53,6 +54,8 @@ const ink = { fill: Color.ORVIA_BROWN, anchor: 0.5 };
 export class GoodsCard extends Group {
   /** The thing itself; it may fly off the card. */
   picture?: Picture;
+  /** With which the player takes it. */
+  button?: Container;
 
   /** `offer` is asked again at each `redraw`. */
   constructor(
@@ -119,13 +122,13 @@ export class GoodsCard extends Group {
   private addActions({ stars, button, preview, note }: Offer, y: number, wrap: number): void {
     if (preview) this.addAction(preview, y - 64);
     if (stars) new Picture('petUpgrade_btn_locked', { y, anchor: 0.5, parent: this });
-    else if (button) this.addAction(button, y);
+    else if (button) this.button = this.addAction(button, y);
     else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
   }
 
-  private addAction({ picture, text = '', onTap }: CardButton, y: number): void {
+  private addAction({ picture, text = '', onTap }: CardButton, y: number): Container {
     const place = { y, parent: this, onTap };
-    if (picture) addButton(this.game, picture, place);
-    else new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
+    if (picture) return addButton(this.game, picture, place);
+    return new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
   }
 }

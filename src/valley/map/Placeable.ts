@@ -2,8 +2,15 @@ import { type PointData, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import type { Pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
+import type { Goods } from '../../record/goods';
 import { type Footprint, type Ground, moved, overlap } from './footprint';
 import type { GroundKind, MapView } from './MapView';
+
+/** What comes back for something that the player sells. */
+export interface Sale {
+  question: string;
+  goods: Goods;
+}
 
 interface Shape extends PointData {
   /** The ground that it takes up, from its own position. */
@@ -64,6 +71,23 @@ export abstract class Placeable extends Group implements Ground {
   abstract build(): void;
   /** Takes it off the map and out of the record. */
   abstract remove(): void;
+
+  /** Half the price, rounded up; undefined for what can't be sold. */
+  get sale(): Sale | undefined {
+    const coins = Math.round(this.price / 2);
+    return { question: `Are you sure that you want to sell ${this.title} for ${coins} coins`, goods: { coins } };
+  }
+
+  /** Where its name stands while it is selected; undefined when something else marks it. */
+  get labelY(): number | undefined {
+    return -this.picture.height / 2 - (this.kind === 'paths' ? 45 : 25);
+  }
+
+  /** How large the light is in which it stands while it is selected. */
+  get glowScale(): number {
+    return this.picture.width / this.picture.height;
+  }
+
   /** It has come down on free ground, at its `spot`. */
   protected settled?(): void;
 
@@ -75,8 +99,12 @@ export abstract class Placeable extends Group implements Ground {
     return moved(this.shape.footprint, this);
   }
 
+  get depth(): number {
+    return this.shape.depth ?? 0;
+  }
+
   get centre(): PointData | undefined {
-    return this.kind === 'buildings' ? { x: this.x, y: this.y + (this.shape.depth ?? 0) } : undefined;
+    return this.kind === 'buildings' ? { x: this.x, y: this.y + this.depth } : undefined;
   }
 
   selected(): void {
@@ -100,7 +128,7 @@ export abstract class Placeable extends Group implements Ground {
 
   private moveTo({ x, y }: PointData): void {
     this.position.set(x, y);
-    this.zIndex = y + (this.shape.depth ?? 0);
+    this.zIndex = y + this.depth;
     this.check();
   }
 

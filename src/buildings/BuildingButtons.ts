@@ -1,0 +1,78 @@
+import { Group } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
+import type { Picture } from '../engine/Picture';
+import { scaled } from '../engine/positions';
+import type { Game } from '../Game';
+import { go } from '../loading/go';
+import { addButton } from '../ui/addButton';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import type { MapView } from '../valley/map/MapView';
+import type { Placeable, Sale } from '../valley/map/Placeable';
+import { PlacedBuilding } from './PlacedBuilding';
+
+const priority = 110;
+/** Where the two buttons stand on the design's 1024 x 576. */
+const slots = { left: 462, right: 563, y: 519 };
+
+/** What can be done with the selected thing on the map, at the lower edge of the screen. */
+export class BuildingButtons extends Group {
+  constructor(
+    private readonly game: Game,
+    private readonly map: MapView,
+  ) {
+    super({ parent: game.hud });
+    const { changed, dragged } = map.selection;
+    changed.add((item) => this.show(item));
+    dragged.add((item, isInHand) => !isInHand && this.show(item));
+  }
+
+  private show(item: Placeable | null): void {
+    for (const button of this.removeChildren()) button.destroy();
+    if (!item) return;
+    const building = item instanceof PlacedBuilding ? item : undefined;
+    if (item.status === 'none') {
+      this.addBuild(item);
+      if (!building?.isFirst) this.add('btn_remove', 'right', () => item.remove());
+      return;
+    }
+    this.add('btn_move', 'left', () => this.map.selection.select(null));
+    const { sale } = item;
+    if (item.status === 'in_construction') return;
+    if (building?.isFunHouse) this.add('btn_enter_funhouse', 'right', () => go(this.game, 'funhouse'));
+    else if (sale) this.add('btn_sell', 'right', () => this.askToSell(item, sale));
+  }
+
+  private addBuild(item: Placeable): void {
+    const button = this.add('btn_build', 'left', () => item.build());
+    if (!item.isFree) {
+      button.alpha = 0.5;
+      pressable(button).enabled = false;
+    } else if (item instanceof PlacedBuilding && item.isFirst) this.teach(button);
+  }
+
+  /** A new player may move her first building about for as long as she likes; this button waits for her. */
+  private teach(button: Picture): void {
+    const { game } = this;
+    const steps = game.screen?.getComponent('walkthrough');
+    button.play('btn_build_animation', { rate: 20, loop: true });
+    const step = game.config.global.walkthrough_click_on_btn_build;
+    steps?.show(button, step, 'walk_click_on_build_btn', { angle: 'right', hideIt: false });
+    pressable(button).onTap.addOnce(() => steps?.hide(true));
+  }
+
+  private add(picture: string, slot: 'left' | 'right', onTap: () => void): Picture {
+    const place = scaled(this.game, slots[slot], slots.y);
+    return addButton(this.game, picture, { ...place, priority, parent: this, onTap });
+  }
+
+  /** Yes sells what was asked about, whatever is selected by then. */
+  private askToSell(item: Placeable, { question, goods }: Sale): void {
+    const { game } = this;
+    const popUp = new PopUpConfirm();
+    popUp.answerYes.addOnce(() => {
+      const { x, y } = game.input.active;
+      game.purse.earn(goods, { from: { x, y }, change: () => item.remove() });
+    });
+    popUp.show(question, game);
+  }
+}

@@ -1,0 +1,172 @@
+import type { PointData } from 'pixi.js';
+import type { PlacedBuildingRecord, ShopItemRecord } from '../record';
+import { playOnce } from '../ui/playOnce';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import type { MapView } from '../valley/map/MapView';
+import { Placeable, type Sale } from '../valley/map/Placeable';
+import { askAbout } from './askAbout';
+import { isFirstFountain, isFunHouse, priceOf, type ShopTab, salePriceOf } from './catalogue';
+import { dressBuilding } from './dressBuilding';
+import { PlacingBubble } from './PlacingBubble';
+import { addBuilding, butterfliesOf, emptyBuilding, removeBuilding } from './placed';
+import { teachButterflies } from './teachButterflies';
+import { WaitingGift } from './WaitingGift';
+import { WorkPanel } from './WorkPanel';
+import { workOf } from './workOf';
+
+/** What was taken in the shop, and from which of its tabs. */
+export interface Choice {
+  tab: ShopTab;
+  item: ShopItemRecord;
+}
+
+/** A building from the shop on the map: chosen and not paid yet, under construction, or finished. */
+export class PlacedBuilding extends Placeable {
+  readonly title: string;
+  readonly price: number;
+  readonly item: ShopItemRecord;
+  private readonly tab: ShopTab;
+  private readonly bubble?: PlacingBubble;
+  private panel?: WorkPanel;
+  private isLeaving = false;
+
+  constructor(
+    map: MapView,
+    { tab, item }: Choice,
+    place: PointData,
+    /** Its part of the record; there is none before it is paid. */
+    public building?: PlacedBuildingRecord,
+  ) {
+    super(map, item.source, { x: place.x, y: place.y, footprint: item.selection ?? [], depth: item.sorty });
+    this.title = item.name;
+    this.price = item.diamonds || item.price;
+    this.item = item;
+    this.tab = tab;
+    if (!building) this.bubble = new PlacingBubble(map.game, this);
+    this.show();
+  }
+
+  get status(): 'none' | 'in_construction' | 'built' {
+    return this.building?.status ?? 'none';
+  }
+
+  /** The player's very first building, which waits for her until she has it built. */
+  get isFirst(): boolean {
+    return !this.building && isFirstFountain(this.map.game.config.global, this.item);
+  }
+
+  build(): void {
+    const { game, selection } = this.map;
+    const { config, works } = game;
+    if (this.building || !this.check()) return;
+    const open = () => {
+      this.building = addBuilding(config.global, this.tab, this.item, this.spot);
+    };
+    if (!game.purse.pay(priceOf(config, this.item), open)) {
+      new PopUpNotification().show(config.global.no_coins_text, game);
+      return;
+    }
+    this.bubble?.destroy();
+    this.show();
+    selection.select(null);
+    game.sounds.play('show_surprise_audio');
+    works.announce(workOf(config.global, this.building!));
+    game.challengeManager.did({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
+  }
+
+  get isFunHouse(): boolean {
+    return isFunHouse(this.item);
+  }
+
+  /** A premium building stays the player's, and the fun house stays where it is. Butterflies that wait come with the sale. */
+  override get sale(): Sale | undefined {
+    const { building, item, title } = this;
+    if (!building || this.isFunHouse) return undefined;
+    const butterflies = building.wait_butterflies_to_receive ? butterfliesOf(this.map.game.config.global, building) : 0;
+    if (this.tab === 4) return { question: 'Are you sure you want to stash your premium building?', goods: { butterflies } };
+    const price = salePriceOf(item);
+    const words = price.diamonds ? `${price.diamonds} rubies` : `${price.coins} coins`;
+    return { question: `Are you sure that you want to sell ${title} for ${words}`, goods: { ...price, butterflies } };
+  }
+
+  remove(): void {
+    const { building, map } = this;
+    const { game, selection } = map;
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    game.sounds.play('locked_audio');
+    game.works.logEnd(this.title, 'sold');
+    if (building) {
+      const { global } = game.config;
+      if (building.wait_butterflies_to_receive) emptyBuilding(global, building);
+      removeBuilding(global, building);
+      game.saveGameManager.saveGame();
+    }
+    if (selection.current === this) selection.select(null);
+    game.clock.tween<Placeable>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd: () => this.destroy() });
+  }
+
+  /** Draws it as the record has it. */
+  show(): void {
+    const { game } = this.map;
+    const { building } = this;
+    const isSite = building?.status === 'in_construction';
+    dressBuilding(game, this.picture, this.item, isSite);
+    this.panel?.destroy();
+    this.panel = undefined;
+    if (!isSite) return;
+    const top = Math.min(...(this.item.selection ?? [0]).filter((_, at) => at % 2 === 1));
+    const isFirst = !game.config.global.first_butterflies;
+    const onCancel = isFirst ? undefined : () => this.askToCancel(building);
+    this.panel = new WorkPanel(game, workOf(game.config.global, building), { y: top - 88, onCancel, parent: this });
+  }
+
+  /** Whether the record has gone on since it was drawn. */
+  get isOutdated(): boolean {
+    return Boolean(this.panel) && this.status === 'built';
+  }
+
+  /** Fireworks over a finished building, and then the butterflies that wait there. */
+  celebrate(onTaken: () => void): void {
+    const { game } = this.map;
+    game.sounds.play('map_item_construction_completed_audio');
+    playOnce('map_item_construction_completed', this, { x: 0, y: 0 });
+    game.clock.after(800, () => this.offerGift(onTaken));
+  }
+
+  private offerGift(onTaken: () => void): void {
+    const { map, building } = this;
+    const { game } = map;
+    if (this.destroyed || !building?.wait_butterflies_to_receive) return;
+    const { global } = game.config;
+    const gift = new WaitingGift(game, {
+      strip: 'butterfly_building',
+      goods: () => ({ butterflies: butterfliesOf(global, building) }),
+      take: () => emptyBuilding(global, building),
+      onTaken,
+      x: 0,
+      y: -this.picture.width / 2,
+      parent: this,
+    });
+    map.keepReadable(gift);
+    const isDue = () => !global.first_butterflies;
+    teachButterflies(game, map, gift, { veil: 'walkthrough_bg_collect_butterflies', place: { x: this.x, y: this.y - 20 }, isDue });
+  }
+
+  protected override settled(): void {
+    if (this.building) Object.assign(this.building, { x: this.x, y: this.y });
+  }
+
+  private askToCancel(building: PlacedBuildingRecord): void {
+    const { game, selection } = this.map;
+    const { config, works } = game;
+    const work = workOf(config.global, building);
+    askAbout(game, work, 'Are you sure you want to cancel the construction?', () => {
+      selection.select(null);
+      game.purse.earn(priceOf(config, this.item), { change: () => removeBuilding(config.global, building) });
+      works.withdraw(work);
+      works.logEnd(this.title, 'canceled');
+      this.destroy();
+    });
+  }
+}

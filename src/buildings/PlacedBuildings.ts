@@ -1,0 +1,101 @@
+import type { PointData } from 'pixi.js';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
+import type { MapView } from '../valley/map/MapView';
+import type { Placeable } from '../valley/map/Placeable';
+import { BuildingButtons } from './BuildingButtons';
+import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
+import { besidePath, dropPoint } from './dropPoint';
+import { type Choice, PlacedBuilding } from './PlacedBuilding';
+import { noteFirstBuilding, placedBuildings } from './placed';
+import { SelectionMarker } from './SelectionMarker';
+import { BuildingShop, type ShopGoal } from './shop/BuildingShop';
+import { flyToMap, type Seen } from './shop/flyToMap';
+
+/** The tiles of the shop are laid by others. */
+interface PathsFromShop {
+  dropPoint(): PointData;
+  offer(tile: Pick<PlacedTileRecord, 'item' | 'name' | 'price' | 'id'>, place: PointData): void;
+}
+
+/** All buildings from the shop on the player's map, and what she does with them. */
+export class PlacedBuildings {
+  /** The player has taken the butterflies of a building. */
+  readonly collected = new Signal();
+  private readonly views = new Set<PlacedBuilding>();
+
+  constructor(
+    private readonly game: Game,
+    private readonly map: MapView,
+    private readonly paths: PathsFromShop,
+  ) {
+    const { global } = game.config;
+    if (global.first_butterflies && !global.first_building_builded) noteFirstBuilding(global);
+    for (const building of placedBuildings(global)) this.restore(building);
+    new BuildingButtons(game, map);
+    new SelectionMarker(game, map);
+    map.selection.changed.add(this.onSelect, this);
+    const { ended } = game.works;
+    ended.add(this.refresh, this);
+    map.root.once('destroyed', () => ended.remove(this.refresh, this));
+  }
+
+  /** Opens the building shop, and puts down on the map what is taken there. */
+  openShop(goal?: ShopGoal): void {
+    this.map.selection.select(null);
+    new BuildingShop(this.game, { goal, onTaken: (choice, seen) => this.bring(choice, seen) });
+  }
+
+  private bring({ tab, item }: Choice, seen: Seen): void {
+    const { game, map, paths } = this;
+    const { id, name, price, source } = item;
+    if (tab === 3) {
+      const place = paths.dropPoint();
+      flyToMap(game, map, seen, place, source, () => paths.offer({ id, name, price, item: source }, place));
+      return;
+    }
+    const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
+    const place = hasPlace ? besidePath : dropPoint(map.camera.centre);
+    void map.camera.glideTo(place);
+    flyToMap(game, map, seen, place, source, () => {
+      const building = this.add(new PlacedBuilding(map, { tab, item }, place));
+      building.check();
+      map.selection.select(building);
+    });
+  }
+
+  /** A building whose row the shop no longer has can't be drawn, but stays in the record. */
+  private restore(building: PlacedBuildingRecord): void {
+    const item = rowOf(this.game.config.global, building);
+    if (!item) return;
+    const view = this.add(new PlacedBuilding(this.map, { tab: tabOf(building), item }, building, building));
+    if (building.wait_butterflies_to_receive) this.celebrate(view);
+  }
+
+  private add(building: PlacedBuilding): PlacedBuilding {
+    this.views.add(building);
+    building.once('destroyed', () => this.views.delete(building));
+    return building;
+  }
+
+  /** Shows the buildings that have been finished. */
+  private refresh(): void {
+    for (const building of this.views) {
+      if (!building.isOutdated) continue;
+      building.show();
+      this.celebrate(building);
+    }
+  }
+
+  private celebrate(building: PlacedBuilding): void {
+    building.celebrate(() => this.collected.dispatch());
+  }
+
+  private onSelect(now: Placeable | null, before: Placeable | null): void {
+    if (!(before instanceof PlacedBuilding) || before.status !== 'none' || before.destroyed) return;
+    // Nobody loses her first building by a tap beside it.
+    if (!now && before.isFirst) this.map.selection.select(before);
+    else before.remove();
+  }
+}

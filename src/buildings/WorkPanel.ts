@@ -1,0 +1,38 @@
+import { Group, type Placement } from '../engine/Group';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import { addButton } from '../ui/addButton';
+import { Color } from '../ui/enums';
+import { fullClockText } from '../ui/timeTexts';
+import { SpeedUpPopup } from './SpeedUpPopup';
+import type { Work } from './Works';
+
+interface WorkPanelOptions extends Placement {
+  picture?: 'panel_speedup' | 'panel_special_building';
+  /** With it there is a button that gives the construction up. */
+  onCancel?: () => void;
+}
+
+const priority = 103;
+
+/** Stands over a building site: what is built there, how long it still takes, and a way to end it sooner. */
+export class WorkPanel extends Group {
+  constructor(game: Game, work: Work, { picture = 'panel_speedup', onCancel, ...placement }: WorkPanelOptions) {
+    super(placement);
+    const middle = { anchor: 0.5, parent: this };
+    new Picture(picture, middle);
+    const size = work.name.length < 15 ? 22 : 20;
+    new Label(work.name, { ...middle, y: -47, size, fill: Color.ORVIA_CREAM }).fitInto(170, 26);
+    const time = new Label(fullClockText(work.timeLeft), { ...middle, x: 5, y: -19, size: 27, fill: Color.ORVIA_CREAM });
+    addButton(game, 'fastBuild_button', { ...middle, y: 23, priority, onTap: () => new SpeedUpPopup(game, work) });
+    if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 79, y: -78, priority, onTap: onCancel });
+
+    const { passed } = game.recordClock;
+    const count = () => {
+      time.text = fullClockText(work.timeLeft);
+    };
+    passed.add(count);
+    this.once('destroyed', () => passed.remove(count));
+  }
+}

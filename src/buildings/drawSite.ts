@@ -1,0 +1,46 @@
+import { Graphics, type PointData } from 'pixi.js';
+import { Group } from '../engine/Group';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import { BakedPicture } from '../ui/generic/BakedPicture';
+
+interface Footprint {
+  /** x, y, x, y ... around the building's position. */
+  selection?: readonly number[];
+  /** Where the sign stands; left out, at the upper edge. */
+  construction_sign?: readonly [x: number, y: number];
+}
+
+/** How far the trampled edge of the ground reaches down. */
+const edge = 30;
+
+/** A fenced building site, as large as what is being built there. It is one picture, since a valley may have many. */
+export function drawSite(game: Game, { selection = [], construction_sign }: Footprint): Picture {
+  const corners = cornersOf(selection);
+  const site = new Group();
+  const ground = new Group({ parent: site });
+  const shape = (color: number) => new Graphics().poly([...selection]).fill(color);
+  ground.addChild(shape(0x422e16));
+  new Picture('construction_dark_texture', { anchor: 0.5, parent: ground });
+  const lower = ground.addChild(shape(0x563b1e));
+  lower.y = edge;
+  const [x, y] = construction_sign ?? [0, Math.min(...corners.map((corner) => corner.y)) + 16];
+  new Picture('under_construction', { x, y, anchor: { x: 0.5, y: 0 }, parent: ground });
+  ground.mask = site.addChild(shape(0xffffff));
+
+  for (const [at, corner] of corners.entries()) addFence(site, corner, corners.at(at - 1)!);
+  for (const corner of corners) new Picture('construction_pole', { ...corner, anchor: { x: 0, y: 1 }, parent: site });
+  return new BakedPicture(game, site, {});
+}
+
+function cornersOf(selection: readonly number[]): PointData[] {
+  const corners: PointData[] = [];
+  for (let at = 0; at < selection.length; at += 2) corners.push({ x: selection[at], y: selection[at + 1] });
+  return corners;
+}
+
+function addFence(parent: Group, from: PointData, to: PointData): void {
+  const [dx, dy] = [to.x - from.x, to.y - from.y];
+  const rotation = Math.atan2(dy, dx);
+  new Picture('construction_line', { ...from, anchor: { x: 0, y: 0.5 }, width: Math.hypot(dx, dy), rotation, parent });
+}

@@ -1,0 +1,17 @@
+import { Texture } from 'pixi.js';
+import { pressable } from '../engine/input/Pressable';
+import type { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import type { ShopItemRecord } from '../record';
+import { playForever } from '../ui/playForever';
+import { drawSite } from './drawSite';
+
+/** Lets a picture show a building as it stands: finished, with what moves on it, or as a building site. */
+export function dressBuilding(game: Game, picture: Picture, item: ShopItemRecord, isSite: boolean): void {
+  for (const child of picture.removeChildren()) child.destroy();
+  picture.show(isSite ? Texture.EMPTY : item.source);
+  if (isSite) picture.addChild(drawSite(game, item));
+  else if (item.animation) playForever(`${item.source}_animation`, 10, { anchor: 0.5, parent: picture });
+  // A site is pressed anywhere within its fence, a building only where it is drawn.
+  pressable(picture, { exact: !isSite, area: isSite ? picture.getLocalBounds().rectangle.clone() : undefined });
+}

@@ -1,0 +1,110 @@
+import type { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { GoodsCard } from '../../ui/shop/GoodsCard';
+import { ShopPanel } from '../../ui/shop/ShopPanel';
+import { priceOf, type ShopTab } from '../catalogue';
+import type { Choice } from '../PlacedBuilding';
+import { buildingOffer, cardPicture } from './buildingOffer';
+import type { Seen } from './flyToMap';
+import { guideToFountain } from './guideToFountain';
+import { countNews, itemsIn, markSeen, newestCard } from './offer';
+
+/** Where the shop opens, when somebody is led to it. */
+export interface ShopGoal {
+  tab: ShopTab;
+  /** The row of the shop's table. */
+  row: number;
+  /** It is taken at once: the fun house, from its own invitation. */
+  isTaken?: boolean;
+}
+
+/** Where the player was when she left the shop; it lasts as long as the app runs. */
+export interface ShopMemory {
+  tab: number;
+  cards: number[];
+}
+
+const decorations = 1;
+export const freshShopMemory = (): ShopMemory => ({ tab: decorations, cards: [] });
+
+interface ShopOptions {
+  goal?: ShopGoal;
+  /** The shop closes because something was taken; `seen` is its picture on the screen. */
+  onTaken: (choice: Choice, seen: Seen) => void;
+}
+
+/** Offers all that can be put on the map. It is paid there. */
+export class BuildingShop {
+  private readonly panel: ShopPanel;
+  private readonly tabs: readonly ShopTab[];
+  private readonly cards: readonly GoodsCard[][];
+
+  constructor(
+    private readonly game: Game,
+    private readonly options: ShopOptions,
+  ) {
+    const { config, shopMemory } = game;
+    const { global } = config;
+    const { goal } = options;
+    this.tabs = global.owned_premium_buildings.length > 0 ? [1, 2, 3, 4] : [1, 2, 3];
+    this.cards = this.tabs.map((tab) => this.cardsOf(tab));
+    const isFirstVisit = !global.first_building_builded && !goal;
+    this.panel = new ShopPanel(game, {
+      tabs: this.tabs.map((tab, at) => {
+        const unseen = countNews(config, tab);
+        const start = unseen > 0 ? newestCard(config, tab) : shopMemory.cards[at];
+        return { picture: `map_shop_btn_group${tab}`, cards: this.cards[at], unseen, start, onSeen: () => markSeen(config, tab) };
+      }),
+      tab: isFirstVisit ? decorations : goal ? this.tabs.indexOf(goal.tab) : shopMemory.tab,
+      goods: ['coins'],
+      onClose: (left) => {
+        game.shopMemory = left;
+        game.new_building_available = false;
+      },
+    });
+    if (isFirstVisit) guideToFountain(game, this.panel, this.cards[decorations][0]);
+    if (goal) this.show(goal);
+  }
+
+  private cardsOf(tab: ShopTab): GoodsCard[] {
+    const { game } = this;
+    return itemsIn(game.config, tab).map(
+      (item, at) => new GoodsCard(game, () => buildingOffer(game, tab, item, () => this.take({ tab, item }, at))),
+    );
+  }
+
+  private show({ tab, row, isTaken }: ShopGoal): void {
+    const items = itemsIn(this.game.config, tab);
+    const at = items.findIndex(({ id }) => id === row);
+    if (at === -1) return;
+    this.panel.showTab(this.tabs.indexOf(tab), at);
+    if (isTaken) this.game.clock.after(800, () => this.handOver({ tab, item: items[at] }, at));
+  }
+
+  private take(choice: Choice, at: number): void {
+    const { game } = this;
+    const price = priceOf(game.config, choice.item);
+    if (game.purse.has(price)) this.handOver(choice, at);
+    else new PopUpNotification().show('diamonds' in price ? 'Not enough rubies.' : game.config.global.no_coins_text, game);
+  }
+
+  /** The card comes to the middle, its picture grows, and the shop gives it away. */
+  private handOver(choice: Choice, at: number): void {
+    const { clock, input } = this.game;
+    const lock = 'something is taken in the shop';
+    input.lock(lock);
+    this.panel.centre(at, () => {
+      const picture = this.cards[this.tabs.indexOf(choice.tab)][at].picture!;
+      const { x, y } = picture.scale;
+      clock.tween<Picture>(picture, { scale: { x: 1.25 * x, y: 1.25 * y } }, 200);
+      clock.after(400, () => {
+        const { x: left, y: top, width, height } = picture.getBounds();
+        const seen = { picture: cardPicture(this.game, choice.item), x: left + width / 2, y: top + height / 2, width, height };
+        input.unlock(lock);
+        this.panel.close();
+        this.options.onTaken(choice, seen);
+      });
+    });
+  }
+}
