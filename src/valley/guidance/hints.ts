@@ -1,0 +1,172 @@
+import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, row, rows } from '../../record';
+import { canPlay } from '../../record/canPlay';
+import { haveBushlands } from '../../record/haveBushlands';
+import { findSpecialBuildingDone } from '../../record/specialBuildings';
+import { upgradePlan } from '../../record/upgradePlan';
+import { nextScene } from './nextScene';
+
+/** What an arrow can point at. */
+export type ArrowGoal = 'scenes' | 'energy' | 'coins' | 'buildingShop' | 'surpriseBox' | 'album' | 'dogShop' | 'mail';
+
+/** A card of the table in `hintCards.ts`, by the number under which the record counts how often it was waved away. */
+export interface CardHint {
+  card: number;
+  text?: string;
+  /** Whose picture it shows: the type of a horse. */
+  horse?: number;
+  /** The place of that horse on the ranch. */
+  slot?: number;
+}
+
+export type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
+
+/** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
+type Rank = 'urgent' | 1 | 2 | 3;
+type Candidate = [rank: Rank, hint: Hint];
+
+const enoughCoins = 180;
+const priceOfTreats = 100;
+const sadMood = 20;
+/** Waved away so often, a card doesn't come back. */
+const lastRefusal = 2;
+/** Up to this number a card comes back when the story has gone on. */
+const lastSmallCard = 0.3;
+
+const upgradeCards = { home: 1, stable: 2, hippodrome: 2.1, lakeDock: 3, airport: 3.1 } as const;
+
+const needTexts = {
+  pr1: " seems to be hungry, let's feed him.",
+  pr2: "'s fur needs grooming.",
+  pr3: ' seems to have a cold, come in time to heal it.',
+  pr4: ' seems to be sad, if you want to pay him little attention.',
+} as const;
+
+/** The one thing worth doing that a player on the valley who rests is pointed at. */
+export function valleyHint(config: PlayerRecord, random = Math.random): Hint | undefined {
+  const { global } = config;
+  const knowsRanch = global.selected_chapter > 1;
+  const horses = knowsRanch ? horsesAtHome(global) : [];
+  return choose(
+    [
+      ...storyHints(config),
+      ...when(config.surprise_boxes >= 1, [2, { arrow: 'surpriseBox' }]),
+      ...when(config.maps >= global.map_locks_cost && haveBushlands(config), [3, { card: 0.3 }]),
+      ...when(global.collection_seen.length > 0, [2, { arrow: 'album' }]),
+      ...when(config.mood_points < sadMood && global.dog_found && config.coins >= priceOfTreats, [3, { arrow: 'dogShop' }]),
+      ...when(
+        global.activeMessages.some(({ read }) => !read),
+        [2, { arrow: 'mail' }],
+      ),
+      ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
+      ...when(
+        horses.some((horse) => openNeeds(horse).length > 0),
+        [1, careCard(global, horses, random)],
+      ),
+      ...upgradeHint(config),
+      ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ],
+    global,
+    random,
+  );
+}
+
+/** The same on the ranch. Nothing there is worth more than the way back to the valley. */
+export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'valley' {
+  const { global } = config;
+  if (!global.walkthrough_open_horse_selection.pass) return 'valley';
+  const upgrade = upgradeHint(config).filter(([, { card }]) => card === upgradeCards.stable || card === upgradeCards.hippodrome);
+  const horses = horsesAtHome(global);
+  const gifts = rows(global.horses).filter(({ horse_id }) => global.receiveGift.some(({ horseId }) => horseId === horse_id));
+  const candidates: Candidate[] = [
+    ...upgrade,
+    ...horses.filter((horse) => openNeeds(horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
+    ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
+  ];
+  return choose(candidates, global, random) ?? 'valley';
+}
+
+/** The card was waved away, or its button was pressed: what the record keeps of it. */
+export function noteCard(config: PlayerRecord, card: number, isRefused: boolean): void {
+  const record = cardRecord(config.global, card);
+  if (!record) return;
+  record.shownOnLevel = nextScene(config).level;
+  if (isRefused) record.canceled += 1;
+}
+
+/** The way to the next scene: play, build for butterflies, or get what that takes. */
+function storyHints(config: PlayerRecord): Candidate[] {
+  const { butterflies, coins, global } = config;
+  const { isUnfinished, butterflies: price } = nextScene(config);
+  const lacksButterflies = price !== undefined && butterflies < price;
+  const hints: Candidate[] = [];
+  if (canPlay(config) && (isUnfinished || (price !== undefined && !lacksButterflies))) hints.push([1, { arrow: 'scenes' }]);
+  else if (!canPlay(config) && price === undefined) hints.push([2, { card: 0.1 }], [3, { arrow: 'energy' }]);
+  if (lacksButterflies && coins >= enoughCoins && !isBuilding(global)) hints.push([1, { arrow: 'buildingShop' }]);
+  else if (coins <= enoughCoins) hints.push([2, { card: 0.2 }], [3, { arrow: 'coins' }]);
+  return hints;
+}
+
+function upgradeHint(config: PlayerRecord): ['urgent', CardHint][] {
+  const { name } = findSpecialBuildingDone(config.global);
+  const plan = upgradePlan(config, name);
+  if (!plan.canStart || !config.global.walkthrough_first_home_upgrade.pass) return [];
+  return [['urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }]];
+}
+
+function choose(candidates: readonly Candidate[], global: GlobalRecord, random: () => number): Hint | undefined {
+  const offered = candidates.filter(([, hint]) => !('card' in hint) || isOffered(global, hint.card));
+  const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
+  const [urgent] = of('urgent');
+  if (urgent) return urgent;
+  const group = ([1, 2, 3] as const).map(of).find(({ length }) => length > 0) ?? [];
+  return group[Math.floor(random() * group.length)];
+}
+
+function isOffered(global: GlobalRecord, card: number): boolean {
+  const record = cardRecord(global, card);
+  if (!record?.canceled) return true;
+  if (card > lastSmallCard) return record.canceled < lastRefusal;
+  if (record.shownOnLevel === nextScene({ global } as PlayerRecord).level) return false;
+  Object.assign(record, { canceled: 0, shownOnLevel: null });
+  return true;
+}
+
+const cardRecord = ({ hookArray }: GlobalRecord, card: number): HookRecord | undefined => hookArray.find(({ id }) => id === card);
+
+const when = (isDue: boolean, candidate: Candidate): Candidate[] => (isDue ? [candidate] : []);
+
+const isBuilding = ({ buildings, constructed_premium_buildings }: GlobalRecord): boolean =>
+  [...buildings, ...constructed_premium_buildings].some(({ status }) => status === 'in_construction');
+
+const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrome } }: GlobalRecord): boolean =>
+  receiveGift.length > 0 || stable || hippodrome;
+
+const horsesAtHome = ({ horses }: GlobalRecord): HorseRecord[] =>
+  rows(horses).filter(({ horse_type, on_event }) => horse_type !== '' && !on_event.onEvent);
+
+const isAnyAway = ({ horses }: GlobalRecord): boolean => rows(horses).some(({ on_event }) => on_event.onEvent);
+
+const isReady = ({ progress }: HorseRecord): boolean => Math.round(100 * progress) === 100;
+
+const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
+
+const openNeeds = ({ progress, progress_2 }: HorseRecord): (keyof typeof needTexts)[] =>
+  progress < 1 ? (Object.keys(needTexts) as (keyof typeof needTexts)[]).filter((need) => progress_2[need] < 1) : [];
+
+const nameOf = ({ horse_shop }: GlobalRecord, { horse_type }: HorseRecord): string => row(horse_shop, Number(horse_type)).name;
+
+function careCard(global: GlobalRecord, horses: readonly HorseRecord[], random: () => number): Hint {
+  const needs = horses.flatMap((horse) => openNeeds(horse).map((need) => ({ horse, need })));
+  const drawn = needs[Math.floor(random() * needs.length)];
+  if (!drawn) return { card: 2.3 };
+  const { horse, need } = drawn;
+  return { card: 2.3, text: nameOf(global, horse) + needTexts[need], horse: Number(horse.horse_type) };
+}
+
+const eventCard = (global: GlobalRecord, horse: HorseRecord): CardHint => ({
+  card: 2.5,
+  text: `${nameOf(global, horse)} is ready to go on event.`,
+  horse: Number(horse.horse_type),
+  slot: slotOf(horse),
+});
