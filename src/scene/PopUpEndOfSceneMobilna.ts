@@ -7,6 +7,7 @@ import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { waitForAssets } from '../loading/waitForAssets';
 import { butterflyCost } from '../record/butterflyCost';
+import { offerStep } from '../ui/walkthrough/steps';
 import { EndButtons } from './ending/EndButtons';
 import { type EndedPlay, playedLevel } from './ending/enterPlay';
 import { lowEnergy } from './ending/finishPlay';
@@ -183,9 +184,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private explainGift(): void {
     const { game, play } = this;
     if (play.starsWon <= 0 || starsAt(play.progress) !== 4) return;
-    const step = game.config.global.walkthrough_win_surprise_box;
-    const options = { angle: 'down', darkLayer: true } as const;
-    game.screen?.getComponent('walkthrough')?.show({ x: 513, y: 185 }, step, 'walkthrough_win_surpriseBox', options);
+    const star = new Group({ ...centred(game, 513, 185), parent: this.group });
+    offerStep(game, 'win_surprise_box', star, { angle: 'down', darkLayer: true });
   }
 
   private onContinue(): void {

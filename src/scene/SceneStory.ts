@@ -1,5 +1,5 @@
 import type { ClueRecord } from '../record';
-import { PopUpNotificationVisual } from '../ui/popUps/PopUpNotificationVisual';
+import { showCard } from '../ui/popUps/showCard';
 import { enterPlay } from './ending/enterPlay';
 import type { HogSets } from './HogSets';
 import { PopUpClueFound } from './PopUpClueFound';
@@ -73,9 +73,8 @@ export class SceneStory {
       return;
     }
     this.scene.visibleGUI(true);
-    const popUp = new PopUpNotificationVisual();
-    popUp.closePopup.addOnce(() => this.handOver());
-    popUp.show(notice.title, notice.text, notice.picture, '', game, true);
+    const { title, text, picture } = notice;
+    showCard(game, { title, text, picture, celebrates: true }, () => this.handOver());
   }
 
   private handOver(): void {

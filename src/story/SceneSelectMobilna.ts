@@ -9,10 +9,11 @@ import { addButton } from '../ui/addButton';
 import { flyTo } from '../ui/flyTo';
 import { playForever } from '../ui/playForever';
 import { PopUpConfirmDecorate } from '../ui/popUps/PopUpConfirmDecorate';
+import type { GoodsBar } from '../ui/topBar/GoodsBar';
+import { offerStep } from '../ui/walkthrough/steps';
 import { CardRow } from './CardRow';
 import { ChapterColumn } from './ChapterColumn';
 import { listedChapters } from './chapterCards';
-import type { GuiTopMobilna } from './GuiTopMobilna';
 import { openScene } from './openScene';
 import { PopUpFinalChapter } from './PopUpFinalChapter';
 import { findUnlocking, getLockType } from './sceneLocks';
@@ -30,7 +31,7 @@ export class SceneSelectMobilna extends GameState {
 
   constructor(
     scope: Scope,
-    private readonly gui_top: GuiTopMobilna,
+    private readonly gui_top: GoodsBar,
   ) {
     super(scope);
   }
@@ -137,7 +138,8 @@ export class SceneSelectMobilna extends GameState {
       return;
     }
     input.unlock(unlocking);
-    if (butterflies <= price) this.gui_top.lowButterfliesWalk();
+    if (butterflies > price) return;
+    offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
   }
 
   private askForFeedback(): void {
@@ -153,8 +155,10 @@ export class SceneSelectMobilna extends GameState {
   private greet(): void {
     const { config, finalChapterSeen } = this.game;
     const { global, popUpRateUsShown } = config;
-    if (config.energy < 30 && !global.first_time_low_energy && this.gui_top.lowEnergyWalk()) return;
-    if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
+    if (config.energy < 30 && !global.first_time_low_energy && global.walkForButterfliesPass) {
+      global.first_time_low_energy = true;
+      offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
+    } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
     else if (!finalChapterSeen) this.checkFinalChapter();
   }
 

@@ -1,7 +1,7 @@
 import type { Room } from '../Room';
 import type { Conversations } from '../record';
+import { GoodsBar } from '../ui/topBar/GoodsBar';
 import { CutsceneVideo } from './CutsceneVideo';
-import { GuiTopMobilna } from './GuiTopMobilna';
 import { PopUpChapterUnlocked } from './PopUpChapterUnlocked';
 import { PopUpConversationShow } from './PopUpConversationShow';
 import { PopUpNewChapterAvailable } from './PopUpNewChapterAvailable';
@@ -12,7 +12,10 @@ export const room: Room = {
   screens: {
     cutscene_intro_video: (shared) => new CutsceneVideo().addShared(shared, 'transition'),
     level_select(shared) {
-      const top = new GuiTopMobilna();
+      const top = new GoodsBar({
+        goods: ['energy', 'diamonds', 'butterflies'],
+        places: { energy: 314, diamonds: 578.5, butterflies: 790.5 },
+      });
       return new SceneSelectMobilna({ previousState: 'map_build' }, top)
         .addComponent('gui_top', top)
         .addShared(shared, 'walkthrough', 'transition');

@@ -6,7 +6,6 @@ import { PopUpGeneric } from '../generic/PopUpGeneric';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
 import { PopUpConfirm } from '../popUps/PopUpConfirm';
 import { PopUpNotification } from '../popUps/PopUpNotification';
-import { PopUpNotificationVisual } from '../popUps/PopUpNotificationVisual';
 import { TransitionSlide } from '../TransitionSlide';
 import { WalkthroughStep } from '../walkthrough/WalkthroughStep';
 import { exhibits } from './exhibits';
@@ -18,7 +17,6 @@ const pieces = {
   PopUpConfirm,
   PopUpGeneric,
   PopUpNotification,
-  PopUpNotificationVisual,
   TransitionSlide,
 };
 

@@ -9,6 +9,7 @@ import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
 import { resizePicture } from '../resizePic';
+import { celebrate } from './celebrate';
 import { PopUpLayer } from './PopUpLayer';
 import { addTapHint, catchPresses } from './tapAnywhere';
 
@@ -28,7 +29,8 @@ interface CardLayout {
 }
 
 export interface Card {
-  panel: string;
+  /** The sheet on which all stands; a parchment when left out. */
+  panel?: string;
   /** Covers the screen behind the panel; without one a glow lies there. */
   backdrop?: string;
   /** Who brings the news and comes in from the side; `x` on the design's 1024 pixels. */
@@ -46,6 +48,8 @@ export interface Card {
   mustPress?: boolean;
   /** Where a panel of one's own has its places. */
   layout?: Partial<CardLayout>;
+  /** A construction is finished: with a burst. */
+  celebrates?: boolean;
   /** Whatever else stands on the panel. */
   draw?: (panel: Group) => void;
   /** The panel has grown: what fills or moves on it can begin. */
@@ -62,8 +66,10 @@ const plain: CardLayout = {
   textSize: 24,
   button: 149,
   wrap: 440,
-  room: { width: 260, height: 150 },
+  room: { width: 260, height: 165 },
 };
+/** Words alone have the whole sheet. */
+const inWords = { text: 14, textSize: 30 };
 const withButton: CardLayout = { ...plain, panel: 20, title: -143, picture: -28, text: 88, button: 152 };
 
 const opening = 800;
@@ -75,7 +81,7 @@ const fromLeft = 'character1_2';
 /** News on a card, and somebody who brings them. `onClose` hears whether the button was pressed. */
 export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) => void): void {
   const { clock, sounds, game_width, game_height } = game;
-  const layout = { ...(card.button ? withButton : plain), ...card.layout };
+  const layout = { ...(card.button ? withButton : plain), ...(card.picture || card.draw ? {} : inWords), ...card.layout };
   const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5 };
   const layer = new PopUpLayer(game);
   sounds.play('show_popup_audio');
@@ -84,14 +90,16 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
   if (card.speaker) slideIn(game, card.speaker, layer);
   const hint = card.mustPress || card.cross ? undefined : addTapHint(game, layer);
 
-  new Picture(card.panel, { anchor: 0.5, parent: panel });
+  new Picture(card.panel ?? (card.button ? 'simple_popup_btn' : 'simple_popup'), { anchor: 0.5, parent: panel });
   const written = { fill: Color.ORVIA_BLACK, wrap: layout.wrap, anchor: 0.5, parent: panel };
   if (card.picture)
     resizePicture(new Picture(card.picture, { y: layout.picture, anchor: 0.5, parent: panel }), layout.room.width, layout.room.height);
   if (card.title) new Label(card.title, { ...written, y: layout.title, size: 38 }).fitInto(layout.wrap, 80);
   if (card.text)
     new Label(card.text, { ...written, y: layout.text, size: layout.textSize, lineHeight: layout.textSize + 2 }).fitInto(layout.wrap, 84);
+  if (card.picture) playForever('orvias_lens_vadenje', 10, { anchor: 0.5, parent: panel });
   card.draw?.(panel);
+  if (card.celebrates) celebrate(game, layer);
 
   let isClosing = false;
   const close = (pressed: boolean) => {

@@ -1,4 +1,4 @@
-import type { PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { EnergyBar } from '../../economy/EnergyBar';
 import { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
@@ -43,7 +43,12 @@ export class GoodsCounters extends Group {
     this.addPlus('diamonds', () => show.rubyShop());
   }
 
-  /** Where the picture of these goods stands, for what flies there or points at it. */
+  /** What counts these goods. */
+  counterOf(name: Counted): Container | undefined {
+    return name === 'energy' ? this.energyBar : this.counters.get(name);
+  }
+
+  /** Where the picture of these goods stands, for what flies there. */
   placeOf(name: GoodsName): PointData | undefined {
     if (name === 'energy' || name === 'freePlays') return this.energyBar && { x: this.energyBar.x - 118, y: this.energyBar.y };
     const counter = this.counters.get(name);

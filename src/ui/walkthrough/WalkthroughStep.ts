@@ -1,12 +1,15 @@
 import { Container, type PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { isAbove } from '../../engine/input/drawingOrder';
+import { topModal } from '../../engine/input/modals';
 import { pressable } from '../../engine/input/Pressable';
+import { isShown } from '../../engine/isShown';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import { centred } from '../../engine/positions';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
-import type { WalkthroughStepRecord } from '../../record';
+import type { WalkthroughKey, WalkthroughStepRecord } from '../../record';
 import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
@@ -34,6 +37,15 @@ export interface StepOptions {
   hideIt?: boolean;
   /** Mirrors the bubble; its text stays readable. */
   flip?: boolean;
+}
+
+/** A step by its record's name without "walkthrough_". */
+export type StepName = WalkthroughKey extends `walkthrough_${infer Name}` ? Name : never;
+
+interface Offered {
+  step: StepName;
+  target: Container;
+  options: StepOptions;
 }
 
 const defaults: Required<StepOptions> = {
@@ -70,6 +82,38 @@ export class WalkthroughStep {
   stamp_place_1?: Picture;
   private id = '';
   private settings = defaults;
+  private offered: Offered[] = [];
+
+  preload(): void {
+    this.offered = [];
+  }
+
+  /** Shows the first offered step whose turn has come. */
+  update(): void {
+    const { game, shownStep } = this;
+    if (this.offered.length === 0 || shownStep || game.input.isLocked) return;
+    this.offered = this.offered.filter(({ target }) => !target.destroyed);
+    const modal = topModal();
+    const next = this.offered.find(({ target }) => isShown(target) && !(modal && !isAbove(target, modal)));
+    if (!next) return;
+    this.offered = this.offered.filter((other) => other !== next);
+    const { step, target, options } = next;
+    const { x, y } = target.getGlobalPosition();
+    this.show({ x, y }, game.config.global[`walkthrough_${step}`], step, { ...options, designCoords: false });
+  }
+
+  /** Explains something once in the player's life, as soon as she can see and press it and nothing else is explained. */
+  offer(step: StepName, target: Container, options: StepOptions = {}): void {
+    if (!this.game.config.global[`walkthrough_${step}`].pass) this.offered.push({ step, target, options });
+  }
+
+  /** What the step asked for is done. False when another one or none is shown. */
+  done(step: StepName): boolean {
+    if (this.shownStep !== step) return false;
+    this.hide(true);
+    this.game.saveGameManager.saveGame();
+    return true;
+  }
 
   /** The step that is on the screen; empty when there is none. */
   get shownStep(): string {

@@ -2,9 +2,9 @@ import { LoaderAnimation } from '../../popUps/LoaderAnimation';
 import { PopUpConfirm } from '../../popUps/PopUpConfirm';
 import { PopUpConfirmDecorate } from '../../popUps/PopUpConfirmDecorate';
 import { PopUpNotification } from '../../popUps/PopUpNotification';
-import { PopUpNotificationVisual } from '../../popUps/PopUpNotificationVisual';
 import { PopupGoToValley } from '../../popUps/PopupGoToValley';
 import { Showcase } from '../../popUps/Showcase';
+import { showCard } from '../../popUps/showCard';
 import { TransitionSlide } from '../../TransitionSlide';
 import type { Exhibit } from '../Exhibit';
 
@@ -23,12 +23,18 @@ export const popUps: readonly Exhibit[] = [
     key: 'e',
     name: 'news with picture and character',
     show: (game) =>
-      new PopUpNotificationVisual().show('Construction in progress', 'Come back when it is finished.', 'iso_home2', 'character1_2', game),
+      showCard(game, {
+        title: 'Construction in progress',
+        text: 'Come back when it is finished.',
+        picture: 'iso_home2',
+        speaker: { picture: 'character1_2' },
+        celebrates: true,
+      }),
   },
   {
     key: 'f',
     name: 'news in words only',
-    show: (game) => new PopUpNotificationVisual().show('No Coins', "You don't have enough coins.", '', '', game),
+    show: (game) => showCard(game, { title: 'No Coins', text: "You don't have enough coins." }),
   },
   { key: 'g', name: 'waiting', show: (game) => new LoaderAnimation(game).show('Loading your friends valley. Please wait...') },
   {
