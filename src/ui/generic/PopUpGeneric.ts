@@ -76,6 +76,8 @@ export abstract class PopUpGeneric extends PopUpLayer {
   hasVines = false;
   hasVinesOnPanelTwo = false;
 
+  /** The panel is fully there. */
+  readonly onShown = new Signal();
   background!: PopUpBackground;
   panel!: PanelImage;
   panel2?: PanelImage;
@@ -162,8 +164,11 @@ export abstract class PopUpGeneric extends PopUpLayer {
 
     const press = pressable(this.panel);
     if (!this.hasCancelButton && !this.mustConfirm) press.onDown.addOnce(this.onCancel, this);
-    if (!this.shouldAnimateCreation) return;
-    this.fadeIn(this.panel);
+    if (!this.shouldAnimateCreation) {
+      this.onShown.dispatch();
+      return;
+    }
+    this.fadeIn(this.panel, () => this.onShown.dispatch());
     this.panel.scale.set(1.5);
     this.opening.push(game.clock.tween(this.panel, { scale: { x: 1, y: 1 } }, 800, { ease: 'Elastic.Out' }));
   }
@@ -209,10 +214,10 @@ export abstract class PopUpGeneric extends PopUpLayer {
     return character;
   }
 
-  private fadeIn(part: Container): void {
+  private fadeIn(part: Container, onEnd?: () => void): void {
     if (!this.shouldAnimateCreation) return;
     part.alpha = 0;
-    this.opening.push(this.game.clock.tween(part, { alpha: 1 }, fade));
+    this.opening.push(this.game.clock.tween(part, { alpha: 1 }, fade, { onEnd }));
   }
 }
 
