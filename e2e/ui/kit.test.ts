@@ -166,6 +166,21 @@ describe('a step of the tutorial', () => {
     expect(await notes()).toEqual(['']);
   });
 
+  test('waits while something covers what it points at', async () => {
+    const shownStep = () => page.evaluate(() => window.game!.screen!.getComponent('walkthrough')!.shownStep);
+    await page.evaluate(() => {
+      const game = window.game!;
+      const button = window.kit!.addButton(game, 'btn_cancel2', { x: 300, y: 300, parent: game.hud });
+      new window.kit!.PopUpNotification().show('Hello', game);
+      game.config.global.walkthrough_help_btn.pass = false;
+      game.screen!.getComponent('walkthrough')!.offer('help_btn', button);
+    });
+    await page.waitForTimeout(300);
+    expect(await shownStep()).toBe('');
+    await page.touchscreen.tap(1130, 630);
+    await page.waitForFunction(() => window.game!.screen!.getComponent('walkthrough')!.shownStep === 'help_btn');
+  });
+
   test.each([
     ['any', { hideAll: false, hideIt: false }],
     ['any', { hideAll: false, hideTextBg: true }],
@@ -220,6 +235,28 @@ describe('a list', () => {
       expect(await place()).toBeCloseTo(end);
     }
   });
+});
+
+test('what is earned is there at once, and is counted when it has flown into the bar', async () => {
+  await open('top bar, with gifts');
+  const shown = () =>
+    page.evaluate(() => {
+      const texts: string[] = [];
+      const look = (node: { children: readonly unknown[]; text?: string }) => {
+        if (node.text) texts.push(node.text);
+        for (const child of node.children) look(child as typeof node);
+      };
+      look(window.game!.hud);
+      return texts;
+    });
+  const coins = await page.evaluate(() => {
+    const game = window.game!;
+    game.purse.earn({ coins: 120 }, { from: { x: 500, y: 400 } });
+    return game.config.coins;
+  });
+  expect(await shown()).toEqual(expect.arrayContaining(['+120', String(coins - 120)]));
+  await pass(2800);
+  expect(await shown()).toContain(String(coins));
 });
 
 describe('a shop', () => {

@@ -18,22 +18,9 @@ const tasks = [
   'SocialVisitFriend',
 ];
 
-/** The board of daily challenges and what they pay. */
-export const dailyChallenges: readonly AssetEntry[] = folder('map', 'assets/popUpDailyChallenge', {
+/** What the player gets for them, on whatever screen she completes one. */
+export const challengeRewards: readonly AssetEntry[] = folder('map', 'assets/popUpDailyChallenge', {
   images: [
-    'popup_daily_challenge_popup',
-    'popup_daily_challenge_card',
-    'popup_daily_challenge_icon_coins',
-    'popup_daily_challenge_icon_maps',
-    'popup_daily_challenge_icon_diamonds',
-    'popup_daily_challenge_icon_energy',
-    'popup_daily_challenge_btn_goto',
-    'popup_daily_challenge_arrow',
-    'popup_daily_challenge_card_transp',
-    'popup_daily_challenge_icon_timer',
-    'popup_daily_challenge_icon_plays',
-    'popup_daily_challenge_icon_daily_reward',
-    'popup_new_scene_unlocked_btn_continue',
     'popup_daily_challenge_reward_popup',
     'popup_daily_challenge_reward_bg',
     'popup_daily_challenge_reward_btn_claim',
@@ -50,9 +37,28 @@ export const dailyChallenges: readonly AssetEntry[] = folder('map', 'assets/popU
   ],
   atlases: ['popup_daily_challenge_reward_explosion', 'popup_daily_challenge_reward_stars', 'popup_daily_challenge_reward_lens'],
   sounds: [
-    'popup_daily_challenge_in_hog',
     'popup_daily_challenge_reward_open_popup_audio',
     'popup_daily_challenge_reward_item_sound',
     'popup_daily_challenge_completed_sound',
   ],
+});
+
+/** The board of daily challenges. */
+export const dailyChallenges: readonly AssetEntry[] = folder('map', 'assets/popUpDailyChallenge', {
+  images: [
+    'popup_daily_challenge_popup',
+    'popup_daily_challenge_card',
+    'popup_daily_challenge_icon_coins',
+    'popup_daily_challenge_icon_maps',
+    'popup_daily_challenge_icon_diamonds',
+    'popup_daily_challenge_icon_energy',
+    'popup_daily_challenge_btn_goto',
+    'popup_daily_challenge_arrow',
+    'popup_daily_challenge_card_transp',
+    'popup_daily_challenge_icon_timer',
+    'popup_daily_challenge_icon_plays',
+    'popup_daily_challenge_icon_daily_reward',
+    'popup_new_scene_unlocked_btn_continue',
+  ],
+  sounds: ['popup_daily_challenge_in_hog'],
 });

@@ -3,7 +3,7 @@ import { album } from './album';
 import { type ExtraBuildings, extraBuildings } from './buildings';
 import { characterPoses, shipped } from './characters';
 import { dailyChallenges } from './dailyChallenges';
-import { folder, numbered } from './folder';
+import { folder } from './folder';
 import { social } from './social';
 import { specialOffer } from './specialOffer';
 import { valley } from './valley';
@@ -11,10 +11,6 @@ import { valley } from './valley';
 const popUps = [
   ...folder('map', 'assets/popupUnlockedFunHouseGame', {
     images: ['popup_fun_house_game_unlocked_popup', 'popup_fun_house_game_unlocked_btn_play'],
-  }),
-  ...folder('map', 'assets/coinsPopup', { images: numbered(1, 5, 'coins_buy_card_#') }),
-  ...folder('map', 'assets/popupHorseCareReward', {
-    images: ['horse_care_reward_popup', 'horse_care_reward_bg', 'horse_care_reward_btn_claim'],
   }),
   ...folder('map', 'assets/popUpOpenSurpriseBox', {
     images: [
@@ -29,7 +25,6 @@ const popUps = [
       'suprise_boxes_tiles',
       'suprise_boxes_wood',
       'suprise_boxes_diamonds',
-      'suprise_boxes_map',
       'suprise_boxes_heart',
       'suprise_boxes_particle',
     ],

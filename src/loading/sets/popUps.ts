@@ -1,4 +1,5 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
+import { challengeRewards } from './dailyChallenges';
 import { folder, numbered } from './folder';
 
 /** What a scene opens while it is played. */
@@ -45,6 +46,12 @@ export const popUpsDuringPlay: readonly AssetEntry[] = [
 ];
 
 const rewards = [
+  ...challengeRewards,
+  ...folder('map', 'assets/popupHorseCareReward', {
+    images: ['horse_care_reward_popup', 'horse_care_reward_bg', 'horse_care_reward_btn_claim'],
+  }),
+  ...folder('map', 'assets/popUpOpenSurpriseBox', { images: ['suprise_boxes_map', ['popup_buy_maps', 'suprise_boxes_map']] }),
+  ...folder('map', 'assets/guiTopMapMobilna', { images: ['gui_top_stars_panel'], atlases: ['animated_coin', 'diamond_animation'] }),
   ...folder('game', 'assets/popUpReward', { images: ['btn_claim_reward', 'btn_double_reward', 'icon_speedups_big'] }),
   ...folder('game', 'assets/popUpDailyReward', {
     images: [

@@ -64,6 +64,7 @@ export const shops: readonly AssetEntry[] = [
     images: ['energy_panel_btn_watch_ad', 'energy_icon', 'energy_info_mark', 'energy_energy_icon', ...numbered(1, 4, 'energy_buy_card_#')],
     atlases: ['btn_watch_ad_animated'],
   }),
+  ...folder('map', 'assets/coinsPopup', { images: numbered(1, 5, 'coins_buy_card_#') }),
   ...folder('game', 'assets/diamondsPopup', { images: [...numbered(1, 5, 'rubies_buy_card_#'), 'diamonds_icon'] }),
   ...folder('game', 'assets/shopCard', {
     images: ['shop_card_frame', 'shop_card_btn_buy', 'shop_card_best_offer', 'sticker_first_purchase', 'shop_card_sticker_energized'],

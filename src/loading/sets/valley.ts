@@ -97,12 +97,9 @@ const valleyTopBar = folder('map', 'assets/guiTopMapMobilna', {
     'gui_top_mapmobilna_btn_profilefb',
     'gui_top_mapmobilna_icon_messages',
     'gui_top_mapmobilna_icon_surprise_box',
-    'gui_top_stars_panel',
   ],
   atlases: [
-    'animated_coin',
     'animated_coin_so_senka',
-    'diamond_animation',
     'butterfly_explosion',
     'butterfly_building',
     'daily_challenge_gui_particles',

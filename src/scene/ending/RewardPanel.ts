@@ -5,17 +5,14 @@ import { Picture } from '../../engine/Picture';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import { Color } from '../../ui/enums';
-import { flyTo } from '../../ui/flyTo';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
+import { flyGoods, landing } from '../../ui/topBar/flyGoods';
 import type { DrawnReward } from '../rewardDraw';
 
 const slots = [97.5, 181.5, 266];
 /** Two rewards stand in the middle of the panel. */
 const shiftOfTwo = 43;
-/** Energy arrives in its bar so long after it set off. */
-const flightTime = 1600;
-const energyPerPicture = 5;
 
 /** Shows what the player has earned in a play. */
 export class RewardPanel extends Group {
@@ -69,16 +66,7 @@ export class RewardPanel extends Group {
   /** Energy flies to its bar. */
   private sendEnergy(amount: number, x: number): void {
     const { game, energyBar } = this;
-    const { clock, sounds } = game;
-    const slot = centred(game, x, 340);
-    const goal = { x: energyBar.x - 118, y: energyBar.y };
-    const count = Math.min(8, Math.max(1, Math.floor(amount / energyPerPicture)));
-    clock.every(100, () => flyTo(game, playForever('energy_animation', 15, { ...slot, anchor: 0.5, parent: this }), goal), count);
-    sounds.play('energy_animation_audio');
-    clock.after(flightTime, () => {
-      playOnce('particles_goods', this, goal, 15);
-      sounds.play('particles_goods_audio');
-      this.letEnergyIn();
-    });
+    flyGoods(game, 'energy', amount, centred(game, x, 340), { x: energyBar.x - 118, y: energyBar.y });
+    game.clock.after(landing, () => this.letEnergyIn());
   }
 }

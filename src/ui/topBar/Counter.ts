@@ -5,13 +5,11 @@ import type { Game } from '../../Game';
 import type { Goods } from '../../record/goods';
 import { Color } from '../enums';
 import { playOnce } from '../playOnce';
+import { landing } from './flyGoods';
 import { type Counted, counterLooks } from './goodsLooks';
 
-/** The new amount is shown when what brings it has arrived. */
-const rollDelay = 1600;
-
 interface CounterOptions extends PictureOptions {
-  /** Milliseconds until a changed amount begins to roll. */
+  /** Milliseconds until a changed amount begins to roll; until what brings it has arrived when left out. */
   delay?: number;
 }
 
@@ -24,7 +22,7 @@ export class Counter extends Picture {
   constructor(
     private readonly game: Game,
     private readonly goods: Exclude<Counted, 'energy'>,
-    { delay = rollDelay, ...placement }: CounterOptions,
+    { delay = landing, ...placement }: CounterOptions,
   ) {
     const { picture, figure } = counterLooks[goods];
     super(picture, { anchor: 0.5, ...placement });

@@ -3,9 +3,9 @@ import type { EnergyBar } from '../../economy/EnergyBar';
 import { Group } from '../../engine/Group';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
-import type { Goods, GoodsName } from '../../record/goods';
+import { type Goods, type GoodsName, goodsList } from '../../record/goods';
 import { BarButton, type BarButtonOptions } from './BarButton';
-import { type Flight, floatText, flyGoods } from './flyGoods';
+import { type Flight, floatText, flyGoods, landing } from './flyGoods';
 import { GoodsCounters } from './GoodsCounters';
 import type { Counted } from './goodsLooks';
 
@@ -56,19 +56,21 @@ export class GoodsBar implements Component {
   }
 
   private show(change: Goods, from?: PointData): void {
-    this.refresh();
-    if (!from) return;
-    const earned = Object.entries(change).filter(([, amount]) => amount > 0) as [GoodsName, number][];
+    const { clock } = this.game;
+    if (!from) {
+      this.refresh();
+      return;
+    }
+    const earned = goodsList(change).filter(([, amount]) => amount > 0);
     for (const [at, [name, amount]] of earned.entries()) {
       floatText(this.game, { x: from.x, y: from.y - 44 - 36 * at }, amount);
       const to = this.placeOf(name);
-      if (to) flyGoods(this.game, name, amount, from, to, this.options.flight ?? usual);
+      if (to) clock.after(200 * at, () => flyGoods(this.game, name, amount, from, to, this.options.flight));
     }
+    clock.after(landing, () => this.refresh());
   }
 
   private placeOf(name: GoodsName): PointData | undefined {
     return this.counters.placeOf(name) ?? this.buttons.find(({ options }) => options.takes?.includes(name));
   }
 }
-
-const usual: Flight = { per: 5, most: 8, milliseconds: 1000 };

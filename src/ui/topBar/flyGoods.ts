@@ -16,26 +16,28 @@ export interface Flight {
   milliseconds: number;
 }
 
-/** The first of them lands soon after. */
-const burstAfter = 1600;
+const usual: Flight = { per: 5, most: 8, milliseconds: 1000 };
+
+/** The first of them lands at about this time, and what counts them begins to roll. */
+export const landing = 1600;
 
 /** Lets goods fly from where they were earned to where they are counted. */
-export function flyGoods(game: Game, name: GoodsName, amount: number, from: PointData, to: PointData, flight: Flight): void {
+export function flyGoods(game: Game, name: GoodsName, amount: number, from: PointData, to: PointData, flight = usual): void {
   const { cache, clock, hud: parent, sounds } = game;
   const look = flyingLooks[name];
   if (!look || !cache.has(look.picture)) return;
-  const { picture, scale } = look;
-  const count = Math.max(1, Math.min(flight.most, Math.floor(amount / flight.per)));
+  const { picture, scale, isSingle, burst = 'particles_goods' } = look;
+  const count = isSingle ? 1 : Math.max(1, Math.min(flight.most, Math.floor(amount / flight.per)));
   for (let at = 0; at < count; at += 1) {
     clock.after(100 * at, () => {
       const icon = new Picture(picture, { x: from.x, y: from.y, anchor: 0.5, scale, parent });
       if (cache.strips.has(picture)) icon.play(picture, { rate: 15, loop: true });
-      flyTo(game, icon, to, flight.milliseconds);
+      flyTo(game, icon, to, isSingle ? landing : flight.milliseconds);
     });
   }
   sounds.play(look.sound);
-  clock.after(burstAfter, () => {
-    playOnce('particles_goods', parent, to, 15);
+  clock.after(landing, () => {
+    playOnce(burst, parent, to, 15);
     sounds.play('particles_goods_audio');
   });
 }

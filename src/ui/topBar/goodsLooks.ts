@@ -41,12 +41,18 @@ interface FlyingLook {
   picture: string;
   sound: string;
   scale: number;
+  /** One picture stands for any number. */
+  isSingle?: boolean;
+  /** Sparks where they land; golden ones when left out. */
+  burst?: string;
 }
 
 const material = (name: string): FlyingLook => ({
   picture: `pop_up_end_scene_mobilna_icon_${name}`,
   sound: 'popup_daily_challenge_reward_item_sound',
   scale: 0.7,
+  isSingle: true,
+  burst: 'popup_daily_challenge_reward_animation',
 });
 
 /** How goods look on their way into the bar. What isn't here doesn't fly. */
@@ -55,7 +61,7 @@ export const flyingLooks: { readonly [Name in GoodsName]?: FlyingLook } = {
   diamonds: { picture: 'diamond_animation', sound: 'diamond_animation_audio', scale: 0.7 },
   energy: { picture: 'energy_animation', sound: 'energy_animation_audio', scale: 0.7 },
   butterflies: { picture: 'butterfly', sound: 'butterfly_audio', scale: 0.7 },
-  surprise_boxes: { picture: 'map_lock_box_animating', sound: 'particles_goods_audio', scale: 1 },
+  surprise_boxes: { picture: 'map_lock_box_animating', sound: 'particles_goods_audio', scale: 1, isSingle: true },
   maps: { ...material('maps'), picture: 'popup_daily_challenge_reward_icon_maps' },
   bricks: material('bricks'),
   wood: material('wood'),
