@@ -1,6 +1,7 @@
 import type { Components } from './Components';
 import { State } from './engine/State';
 import type { Game, ScreenKey } from './Game';
+import type { Wish } from './loading/go';
 import type { Shared } from './Room';
 
 /** What the rooms tell a screen about its place among the others. */
@@ -14,6 +15,9 @@ export abstract class GameState extends State<Game, Components> {
   constructor(readonly scope: Scope = {}) {
     super();
   }
+
+  /** Opens what the player was led here for. A screen that can be asked while it runs has it. */
+  fulfil?(wish: Wish): void;
 
   /** Adds components that other screens have too. */
   addShared(shared: Shared, ...keys: (keyof Components)[]): this {

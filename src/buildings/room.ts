@@ -1,5 +1,5 @@
 import type { Room } from '../Room';
-import type { HorseShopRecord, PetItemRecord, ShopItemRecord } from '../record';
+import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
 import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
 import { Works } from './Works';
 import { buildingWorks } from './workOf';
@@ -32,5 +32,7 @@ declare module '../loading/go' {
   interface Wishes {
     /** The building shop, at one of its things or where the player left it. */
     shop: { goal?: ShopGoal };
+    /** What the next level of a special building needs. */
+    upgrade: { building: UpgradeName };
   }
 }

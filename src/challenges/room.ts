@@ -2,7 +2,11 @@ import type { Room } from '../Room';
 import { ChallengeManager } from './ChallengeManager';
 
 export const room: Room = {
-  fields: () => ({ challengeManager: new ChallengeManager() }),
+  fields(game) {
+    const challengeManager = new ChallengeManager(game);
+    game.recordClock.passed.add(challengeManager.passTime, challengeManager);
+    return { challengeManager };
+  },
   shows: (game) => ({ challengeRewards: (onEnd) => game.challengeManager.did({}, onEnd) }),
 };
 

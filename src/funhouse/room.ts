@@ -11,3 +11,10 @@ declare module '../Shows' {
     funHouseReminder(onBuild: () => void): void;
   }
 }
+
+declare module '../loading/go' {
+  interface Wishes {
+    /** One of the fun house's games. */
+    game: { id: number };
+  }
+}

@@ -7,8 +7,15 @@ export interface Wishes {}
 /** A wish by its name: `{ open: 'scene', chapter: 1, level: 3 }`. */
 export type Wish = { [Name in keyof Wishes]: { open: Name } & Wishes[Name] }[keyof Wishes];
 
-/** Leads the player to another screen, which can take up a wish there. What the screen lacks is loaded on the way. */
+/**
+ * Leads the player to a screen, which can take up a wish there. What the screen lacks is loaded on the way.
+ * On the screen that she is on already the wish is fulfilled at once.
+ */
 export function go(game: Game, screen: ScreenKey, wish?: Wish): void {
+  if (wish && game.screens.key === screen && game.screen?.fulfil) {
+    game.screen.fulfil(wish);
+    return;
+  }
   game.wish = wish;
   const transition = game.screen?.getComponent('transition');
   if (transition) transition.fadeIn(screen);

@@ -9,3 +9,10 @@ declare module '../Components' {
     pet_upgrade: { startComponent(fromScene: boolean): void; onCancel(): void };
   }
 }
+
+declare module '../loading/go' {
+  interface Wishes {
+    /** The horse of this type, to be cared for in one way: 1 food, 2 brush, 3 medicine, 4 hand. */
+    care: { horse: number; need: number };
+  }
+}

@@ -115,6 +115,7 @@ export class SceneSelectMobilna extends GameState {
     const card = this.cards.card(level);
     this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
     game.purse.pay({ butterflies: price }, () => openScene(game.config, chapter, level));
+    game.challengeManager.count({ scene_unlocked: true });
     card.animateUnlocking(() => this.endUnlocking(level, price));
   }
 
@@ -138,8 +139,10 @@ export class SceneSelectMobilna extends GameState {
       return;
     }
     input.unlock(unlocking);
-    if (butterflies > price) return;
-    offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
+    this.game.challengeManager.did({}, () => {
+      if (butterflies > price) return;
+      offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
+    });
   }
 
   private askForFeedback(): void {

@@ -9,5 +9,4 @@ export function openScene(config: PlayerRecord, chapter: number, level: number):
   noteProgress(config, chapter, level);
   global.temp_new_unlocked_scene = none;
   global.selected_chapter_animation = 0;
-  global.challengeManagerProperties.scene_unlocked = true;
 }

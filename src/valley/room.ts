@@ -19,3 +19,13 @@ declare module '../Shows' {
     wayToValley(text: string, onYes: () => void): void;
   }
 }
+
+declare module '../loading/go' {
+  interface Wishes {
+    /** The nearest bushland that can be cleared. */
+    bushland: object;
+    surpriseBox: object;
+    friends: object;
+    dogShop: object;
+  }
+}

@@ -55,13 +55,12 @@ export function enterPlay(game: Game, clue?: ClueRecord): EndedPlay {
   if (gift && scene.level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
   const points = score.reduce((sum, [, part]) => sum + part, 0);
   const hasRisen = noteBest(level, points);
-  Object.assign(global.challengeManagerProperties, { five_stars: play.isCompleted });
-  global.challengeManagerProperties.scene_played_counter += 1;
   markFrontier(config, scene);
 
   // Before her first scene a player has nothing worth saving.
   game.first_hog_completed = true;
   purse.earn(goodsOf(gift ? [...rewards, gift] : rewards));
+  game.challengeManager.count({ scene_played_counter: 1, win_star: play.starsWon > 0, five_stars: play.isCompleted });
   syncApiManager.upload();
   return { ...play, ...news, scene, score, hasRisen, rewards, gift, notice };
 }

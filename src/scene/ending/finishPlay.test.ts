@@ -85,7 +85,6 @@ describe('a finished play', () => {
     expect(level.number_of_playing).toBe(1);
     finishPlay(game, noHints, unlucky);
     expect(level.number_of_playing).toBe(0);
-    expect(game.config.global.challengeManagerProperties.win_star).toBe(true);
   });
 
   it('enters its clue and says whether the next play offers another one', () => {

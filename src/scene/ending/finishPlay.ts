@@ -52,7 +52,6 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   const starsWon = starsAt(progress) - starsAt(progressBefore);
   config.stars += starsWon;
   level.number_of_playing = starsWon > 0 ? 0 : level.number_of_playing + 1;
-  if (starsWon > 0) global.challengeManagerProperties.win_star = true;
 
   if (global.runch_is_open) openCareRounds(global, config.stars, game.needsOrderArray);
   const unlockedItems = unlockShopItems(game);

@@ -102,7 +102,7 @@ export class Search {
   private showNormalHint(): void {
     const { game, itemHint, play, stage } = this;
     const { global } = game.config;
-    global.challengeManagerProperties.hint_used_counter += 1;
+    game.challengeManager.count({ hint_used_counter: 1 });
     global.first_scene_hint = true;
     game.scoreManager.hint_used += 1;
     const item = play.list[this.list.open[0]];
@@ -142,7 +142,7 @@ export class Search {
       this.onAllFound.dispatch();
     }
     game.sounds.play('item_found_audio', { volume: 0.85, rate: chimes[Math.min(global.current_combo, chimes.length) - 1] });
-    global.challengeManagerProperties.items_found_counter += 1;
+    game.challengeManager.count({ items_found_counter: 1 });
     const time = game.screen?.getComponent('timer_display')?.text;
     firstSceneCounters(game)?.objects_found.push({ label: stage.label(item), time });
     game.config.first_time_hog = false;
@@ -167,7 +167,7 @@ export class Search {
     this.topBar?.showAnimation(finger, 'hog_clue_found_animation');
     game.sounds.play('hog_clue_found_animation_audio');
     global.some_clue_found = true;
-    global.challengeManagerProperties.clue_found = true;
+    game.challengeManager.count({ clue_found: true });
     this.onClue.dispatch();
   }
 

@@ -1,6 +1,7 @@
-import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, row, rows } from '../../record';
+import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../../record';
 import { canPlay } from '../../record/canPlay';
 import { haveBushlands } from '../../record/haveBushlands';
+import { type CareNeed, horseName, horsesAtHome, openNeeds } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';
 import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
@@ -34,12 +35,12 @@ const lastSmallCard = 0.3;
 
 const upgradeCards = { home: 1, stable: 2, hippodrome: 2.1, lakeDock: 3, airport: 3.1 } as const;
 
-const needTexts = {
+const needTexts: Record<CareNeed, string> = {
   pr1: " seems to be hungry, let's feed him.",
   pr2: "'s fur needs grooming.",
   pr3: ' seems to have a cold, come in time to heal it.',
   pr4: ' seems to be sad, if you want to pay him little attention.',
-} as const;
+};
 
 /** The one thing worth doing that a player on the valley who rests is pointed at. */
 export function valleyHint(config: PlayerRecord, random = Math.random): Hint | undefined {
@@ -59,7 +60,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random): Hint | u
       ),
       ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
       ...when(
-        horses.some((horse) => openNeeds(horse).length > 0),
+        horses.some((horse) => wishes(horse).length > 0),
         [1, careCard(global, horses, random)],
       ),
       ...upgradeHint(config),
@@ -79,7 +80,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'v
   const gifts = rows(global.horses).filter(({ horse_id }) => global.receiveGift.some(({ horseId }) => horseId === horse_id));
   const candidates: Candidate[] = [
     ...upgrade,
-    ...horses.filter((horse) => openNeeds(horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
+    ...horses.filter((horse) => wishes(horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
     ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
@@ -142,31 +143,26 @@ const isBuilding = ({ buildings, constructed_premium_buildings }: GlobalRecord):
 const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrome } }: GlobalRecord): boolean =>
   receiveGift.length > 0 || stable || hippodrome;
 
-const horsesAtHome = ({ horses }: GlobalRecord): HorseRecord[] =>
-  rows(horses).filter(({ horse_type, on_event }) => horse_type !== '' && !on_event.onEvent);
-
 const isAnyAway = ({ horses }: GlobalRecord): boolean => rows(horses).some(({ on_event }) => on_event.onEvent);
 
 const isReady = ({ progress }: HorseRecord): boolean => Math.round(100 * progress) === 100;
 
 const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
 
-const openNeeds = ({ progress, progress_2 }: HorseRecord): (keyof typeof needTexts)[] =>
-  progress < 1 ? (Object.keys(needTexts) as (keyof typeof needTexts)[]).filter((need) => progress_2[need] < 1) : [];
-
-const nameOf = ({ horse_shop }: GlobalRecord, { horse_type }: HorseRecord): string => row(horse_shop, Number(horse_type)).name;
+/** What a horse wants before it is ready for its next event. */
+const wishes = (horse: HorseRecord): CareNeed[] => (horse.progress < 1 ? openNeeds(horse) : []);
 
 function careCard(global: GlobalRecord, horses: readonly HorseRecord[], random: () => number): Hint {
-  const needs = horses.flatMap((horse) => openNeeds(horse).map((need) => ({ horse, need })));
+  const needs = horses.flatMap((horse) => wishes(horse).map((need) => ({ horse, need })));
   const drawn = needs[Math.floor(random() * needs.length)];
   if (!drawn) return { card: 2.3 };
   const { horse, need } = drawn;
-  return { card: 2.3, text: nameOf(global, horse) + needTexts[need], horse: Number(horse.horse_type) };
+  return { card: 2.3, text: horseName(global, Number(horse.horse_type)) + needTexts[need], horse: Number(horse.horse_type) };
 }
 
 const eventCard = (global: GlobalRecord, horse: HorseRecord): CardHint => ({
   card: 2.5,
-  text: `${nameOf(global, horse)} is ready to go on event.`,
+  text: `${horseName(global, Number(horse.horse_type))} is ready to go on event.`,
   horse: Number(horse.horse_type),
   slot: slotOf(horse),
 });

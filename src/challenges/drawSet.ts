@@ -1,0 +1,77 @@
+import type { ChallengeDefinitionRecord, ChallengeRecord, ChallengesConfig, DailyChallengesRecord, PlayerRecord } from '../record';
+import { haveBushlands } from '../record/haveBushlands';
+import { remainingMapNeed } from '../record/migrations/bushland';
+import { type Random, shuffle } from '../record/random';
+import { isHopeless, offers } from './offers';
+import { drawReward } from './rewards';
+
+/** Eight hours after the last set was done comes the next one. */
+export const pause = 28_800;
+const daysOfWeek = 5;
+
+/** Three challenges that fit where the player stands, and what they are worth. */
+export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: Random): DailyChallengesRecord {
+  const before = config.daily_challenges;
+  const mapsNeeded = haveBushlands(config) ? remainingMapNeed(config) : 0;
+  const reward = (table: 'challenge_rewards' | 'daily_rewards' | 'weekly_rewards', kinds: number) =>
+    drawReward(tables[table], { kinds, mapsNeeded }, random);
+  const [challenge1, challenge2, challenge3] = drawChallenges(config, tables, random);
+  const day = (before?.current_day ?? daysOfWeek) + 1;
+  return {
+    challenge1,
+    challenge2,
+    challenge3,
+    skip_available: true,
+    current_day: day > daysOfWeek ? 1 : day,
+    daily_reward: reward('daily_rewards', 3),
+    // The week's reward stays the same until it is won.
+    weekly_reward: before && !before.weekly_claimed ? before.weekly_reward : reward('weekly_rewards', 3),
+    daily_claimed: false,
+    weekly_claimed: false,
+    started_counting: false,
+    timer_start_date: 0,
+    current_time: pause,
+  };
+}
+
+/** Puts others in the place of open challenges whose goal is gone, such as the horse that was sold. */
+export function replaceHopeless(config: PlayerRecord, tables: ChallengesConfig, random: Random): void {
+  const set = config.daily_challenges;
+  if (!set) return;
+  const keys = ['challenge1', 'challenge2', 'challenge3'] as const;
+  for (const key of keys) {
+    if (set[key].completed || !isHopeless(config, set[key].properties)) continue;
+    const others = keys.map((other) => set[other].properties.method);
+    const [fresh] = drawChallenges(config, tables, random).filter(({ properties }) => !others.includes(properties.method));
+    if (fresh) set[key] = { ...fresh, reward: set[key].reward };
+  }
+}
+
+/** What answers to the player's situation goes before what can always be done. */
+function drawChallenges(config: PlayerRecord, tables: ChallengesConfig, random: Random): ChallengeRecord[] {
+  const offered = tables.challenges
+    .filter(({ active }) => active !== false)
+    .flatMap((definition) => {
+      const draft = offers[definition.method]?.(config, random);
+      return draft ? [{ definition, draft }] : [];
+    });
+  const drawn = shuffle(offered, random);
+  const mapsNeeded = haveBushlands(config) ? remainingMapNeed(config) : 0;
+  return [...drawn.filter(({ definition }) => isTimely(definition)), ...drawn.filter(({ definition }) => !isTimely(definition))].map(
+    ({ definition, draft }) => {
+      const { id, type, location, method, description, count } = definition;
+      const icon = { icon_key: `popup_daily_challenge_${method}`, icon_scale: 1 };
+      const counted = count === undefined ? {} : { count: 0, needed: count };
+      return {
+        ...{ id, type, location, claimed: false, completed: false, finishAnimation: false, need_check: isTimely(definition) },
+        properties: { method, description, ...icon, ...counted, ...draft },
+        reward: drawReward(tables.challenge_rewards, { kinds: 2, mapsNeeded }, random),
+      };
+    },
+  );
+}
+
+/** These can be done at any time; they only fill up the three. */
+const timeless = ['PlayScene', 'HiddenObjects', 'UseHint', 'BuyBuilding', 'BuildTiles', 'FunHouseGame', 'SocialVisitFriend'];
+
+const isTimely = ({ method }: ChallengeDefinitionRecord): boolean => !timeless.includes(method);

@@ -1,0 +1,43 @@
+import { showRewards } from '../economy/PopUpRewards';
+import type { Group } from '../engine/Group';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import { resizePicture } from '../ui/resizePic';
+import { SegmentBar } from '../ui/SegmentBar';
+import { challengeIcon } from './challengeIcon';
+import type { Win } from './countFacts';
+
+const daysOfWeek = 5;
+
+/** Shows what a completed task, day or week has brought. */
+export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd: () => void): void {
+  const { loopSoundManager, soundVolume: volume, sounds } = game;
+  loopSoundManager.setMusicVolume('reduced');
+  sounds.play('popup_daily_challenge_completed_sound', { volume });
+  const close = () => {
+    loopSoundManager.setMusicVolume('normal');
+    onEnd();
+  };
+  if (kind === 'challenge' && challenge) {
+    const { description, icon_key } = challenge.properties;
+    const draw = (panel: Group) => {
+      addRibbon('popup_daily_challenge_task', panel);
+      const icon = new Picture(challengeIcon(game, icon_key), { y: -96, anchor: 0.5, parent: panel });
+      resizePicture(icon, 150, 112);
+      new Picture('popup_daily_challenge_icon_complete', { x: icon.width / 2, y: icon.y - 48, anchor: 0.5, parent: panel });
+    };
+    showRewards(game, { look: 'challenge', goods: reward, text: description, draw }, close);
+    return;
+  }
+  const text = kind === 'week' ? 'Weekly Challenge Completed!' : `Day ${day} Completed!`;
+  let bar: SegmentBar;
+  const draw = (panel: Group) => {
+    addRibbon('popup_daily_challenge_daily', panel);
+    new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
+    bar = new SegmentBar(game, { x: -153, y: -34, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
+  };
+  const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day, bursts: 'last' }));
+  showRewards(game, { look: 'challenge', goods: reward, text, draw, onOpen: fill }, close);
+}
+
+const addRibbon = (picture: string, parent: Group) => new Picture(picture, { y: -214, anchor: 0.5, parent });
