@@ -31,6 +31,8 @@ export const settings = {
   bot_friends: list(env.VITE_BOT_FRIENDS ?? '13813,13819,14237,14232'),
   /** Addresses, or parts of them, at which the game is shown inside the social network's page. */
   social_pages: list(env.VITE_SOCIAL_PAGES),
+  /** Where the social network has its players' pictures, by their ids. */
+  social_pictures_url: env.VITE_SOCIAL_PICTURES_URL,
   /** A text file beside the page from which a desktop takes its device id, where something keeps one for it. */
   device_id_file: env.VITE_DEVICE_ID_FILE,
   /** Desktop devices whose script errors are not reported. */

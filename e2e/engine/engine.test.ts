@@ -71,6 +71,19 @@ describe('a press', () => {
     expect(await log()).toEqual(['solid']);
   });
 
+  test('of a finger reaches a small thing beside it, unless it touches another one', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('ground', 0, 0, 400);
+      bench.square('small', 200, 200, 20);
+      bench.square('neighbour', 220, 200, 30);
+    });
+    for (const x of [190, 222, 180]) await page.touchscreen.tap(x, 210);
+    await page.mouse.click(190, 210);
+    const taps = (await log()).filter((text) => text.endsWith('tap'));
+    expect(taps).toEqual(['small tap', 'neighbour tap', 'ground tap', 'ground tap']);
+  });
+
   test('is no tap when it wanders off, and drags along its axis and within its bounds', async () => {
     await page.evaluate(() => {
       const { bench } = window;

@@ -88,7 +88,7 @@ test('who leaves as soon as she can keeps all that she was given', async () => {
       { name: 'coins', value: 7 },
       { name: 'energy', value: 5 },
     ];
-    game.show.funHouseReminder = (onBuild: () => void) => onBuild();
+    game.show.funHouseReminder = (onClose) => onClose(true);
   });
   await solve(page);
   while ((await page.evaluate(() => window.game!.screens.key)) === 'chapter1_level1') {

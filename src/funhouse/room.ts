@@ -3,12 +3,13 @@ import { PlainScreen } from '../ui/PlainScreen';
 
 export const room: Room = {
   screens: { funhouse: () => new PlainScreen('The fun house') },
-  shows: () => ({ funHouseReminder: () => {} }),
+  shows: () => ({ funHouseReminder: (onClose) => onClose(false) }),
 };
 
 declare module '../Shows' {
   interface Shows {
-    funHouseReminder(onBuild: () => void): void;
+    /** Tells of the fun house that could be built. The player may want to do so now. */
+    funHouseReminder(onClose: (build: boolean) => void): void;
   }
 }
 

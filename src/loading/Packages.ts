@@ -1,5 +1,6 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { FileSource } from '../engine/files/FileSource';
+import { answerWithin } from '../platform/answerWithin';
 import { mediaType } from '../platform/browser/mediaType';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
 import { DownloadError } from '../platform/DownloadError';
@@ -16,6 +17,16 @@ interface Part {
   content: Promise<Blob>;
   /** 0 to 1. */
   arrived: number;
+}
+
+/** Milliseconds in which another server must begin to answer. */
+const patience = 5000;
+
+/** A file that no package holds, such as the player's picture. */
+async function readElsewhere(address: string): Promise<Blob> {
+  const response = await answerWithin(patience, fetch(address));
+  if (!response?.ok) throw new Error(`${address} ${response ? `answered ${response.status}` : 'does not answer'}`);
+  return response.blob();
 }
 
 /** Parts are read file by file, in their order, so the last few are at hand for what follows. */
@@ -56,7 +67,7 @@ export class Packages implements FileSource {
   }
 
   async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Blob> {
-    if (!entry.bundle) return (await fetch(path)).blob();
+    if (!entry.bundle) return readElsewhere(path);
     const [, part, start, end] = placeInPart.exec(await this.member(entry, path)) ?? [];
     if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);

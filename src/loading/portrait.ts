@@ -1,12 +1,22 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { Game } from '../Game';
+import { settings } from '../settings';
 
 export const portraitKey = 'facebook_avatar';
 export const portraitFile = (folder: string) => `${folder}/${portraitKey}.jpg`;
 
-/** The player's picture from the social network, once the device has it. */
-export function portrait({ config, path_to_folder, shell }: Game): AssetEntry[] {
+/** The player's picture from the social network, where there is one. */
+export function portrait(game: Game): AssetEntry[] {
+  const path = game.config.facebook_user_id && portraitPath(game);
+  return path ? [{ kind: 'image', key: portraitKey, bundle: '', path }] : [];
+}
+
+/** Desktops keep no copy and ask the social network each time. */
+function portraitPath({ config, path_to_folder, shell }: Game): string | undefined {
+  if (shell.device.kind === 'desktop') {
+    const { social_pictures_url: address } = settings;
+    return address && `${address}/${encodeURIComponent(config.facebook_user_id)}/picture?type=large`;
+  }
   const file = portraitFile(path_to_folder);
-  if (!config.facebook_user_id || !shell.files.exists(file)) return [];
-  return [{ kind: 'image', key: portraitKey, bundle: '', path: shell.files.fileUrl(file) }];
+  return shell.files.exists(file) ? shell.files.fileUrl(file) : undefined;
 }

@@ -141,8 +141,14 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.loopSoundManager.setMusicVolume('normal');
     this.exit = new SceneExit(game, play, this.energy_bar!);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
-    game.clock.after(1500, () => this.showLeaderboard());
-    this.offerEnergy(() => this.showNews());
+    // The ways on open when the leaderboard is there and nothing more is offered.
+    let awaited = 2;
+    const onEnd = () => {
+      awaited -= 1;
+      if (awaited === 0) this.openWays();
+    };
+    game.clock.after(1500, () => this.showLeaderboard(onEnd));
+    this.offerEnergy(() => this.showNews(onEnd));
   }
 
   private offerEnergy(onEnd: () => void): void {
@@ -158,13 +164,16 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     });
   }
 
-  private showNews(): void {
+  private showNews(onEnd: () => void): void {
     const { game, play } = this;
-    if (play.endsChapter) game.show.nextChapter(play.scene.chapter, () => this.leave(() => this.exit.toNextChapter()));
-    else if (play.remindsOfFunHouse && game.config.entered_map_once) game.show.funHouseReminder(() => this.goToValley());
+    if (play.endsChapter) {
+      game.show.nextChapter(play.scene.chapter, (wanted) => (wanted ? this.leave(() => this.exit.toNextChapter()) : onEnd()));
+    } else if (play.remindsOfFunHouse && game.config.entered_map_once) {
+      game.show.funHouseReminder((wanted) => (wanted ? this.goToValley() : onEnd()));
+    } else onEnd();
   }
 
-  private showLeaderboard(): void {
+  private showLeaderboard(onEnd: () => void): void {
     const { game, group, play } = this;
     const { clock, config, sounds } = game;
     const { your_name: fullname, your_avatar: avatar_id } = config.global;
@@ -173,11 +182,13 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), play.hasRisen);
     sounds.play('show_popup_audio');
     sounds.play('leaderboard_audio');
-    clock.after(700, () => {
-      this.buttons.activate();
-      game.scoreManager.resetPoints();
-      this.explainGift();
-    });
+    clock.after(700, onEnd);
+  }
+
+  private openWays(): void {
+    this.buttons.activate();
+    this.game.scoreManager.resetPoints();
+    this.explainGift();
   }
 
   /** One star before the last the player learns what waits behind it. */

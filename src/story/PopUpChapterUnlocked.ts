@@ -5,6 +5,7 @@ import { Picture } from '../engine/Picture';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { teaserOf } from '../loading/storyPictures';
+import { withPictures } from '../loading/withPictures';
 import { row } from '../record';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
@@ -23,8 +24,7 @@ export class PopUpChapterUnlocked {
 
   show(finished: number, game: Game): void {
     this.game = game;
-    game.load.add(teaserOf(game, finished));
-    void game.load.start().then(() => this.draw(finished));
+    withPictures(game, teaserOf(game, finished), () => this.draw(finished));
   }
 
   private draw(finished: number): void {

@@ -4,6 +4,7 @@ import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { paintingOf } from '../loading/storyPictures';
+import { withPictures } from '../loading/withPictures';
 import { type PlayerRecord, row } from '../record';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
@@ -21,12 +22,11 @@ export class PopUpNewChapterAvailable {
   constructor(private readonly game: Game) {}
 
   show(chapter: number): void {
-    const { cache, config, load } = this.game;
-    this.group = new PopUpLayer(this.game);
+    const { cache, config } = this.game;
     const news = chapterNews(config, chapter);
     const painting = `chapter${chapter}_level${news.scene}_bg`;
-    load.add(paintingOf(this.game, chapter, news.scene));
-    void load.start().then(() => {
+    withPictures(this.game, paintingOf(this.game, chapter, news.scene), () => {
+      this.group = new PopUpLayer(this.game);
       if (cache.has(painting)) this.draw(chapter, painting, news);
       else this.close();
     });

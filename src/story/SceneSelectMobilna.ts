@@ -57,6 +57,7 @@ export class SceneSelectMobilna extends GameState {
     this.max_chapters = count;
     this.cards = new CardRow(game, world, {
       onPlay: (card) => startScene(game, card, this.gui_top.energy_bar!),
+      onUnlock: ({ scene }) => this.unlock(scene.chapter, scene.level),
       onDecorate: () => this.askGotoMapShop(),
     });
     this.column = new ChapterColumn(game, count, world, {
@@ -112,6 +113,7 @@ export class SceneSelectMobilna extends GameState {
   private unlock(chapter: number, level: number): void {
     const { game } = this;
     const price = butterflyCost(chapter);
+    game.input.lock(unlocking);
     const card = this.cards.card(level);
     this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
     game.purse.pay({ butterflies: price }, () => openScene(game.config, chapter, level));

@@ -20,6 +20,8 @@ interface CardScene extends CardShape {
 
 export interface CardActions {
   onPlay(card: SceneThumbMobilna): void;
+  /** All clues before the scene are found, and the player has the butterflies for it. */
+  onUnlock(card: SceneThumbMobilna): void;
   /** The scene lacks nothing but butterflies. */
   onDecorate(): void;
 }
@@ -160,8 +162,9 @@ export class SceneThumbMobilna extends Group {
   }
 
   private addLockedButton(): Picture {
-    const needsClues = this.scene.lockType === 'clues_locked';
-    const onTap = needsClues ? undefined : () => this.actions.onDecorate();
+    const { lockType } = this.scene;
+    const needsClues = lockType === 'clues_locked';
+    const onTap = needsClues ? undefined : () => (lockType === 'start_unlocking' ? this.actions.onUnlock(this) : this.actions.onDecorate());
     const picture = needsClues ? 'petUpgrade_btn_locked' : 'btn_unlock';
     return addButton(this.game, picture, { ...buttonPlace, sound: 'locked_audio', parent: this, onTap });
   }

@@ -31,9 +31,9 @@ export const room: Room = {
       const line = game.global[key]?.[1];
       if (line) prepareLine(game, line);
     },
-    nextChapter(chapter, onPlay) {
+    nextChapter(chapter, onClose) {
       const popUp = new PopUpChapterUnlocked();
-      popUp.closePopup.addOnce((play) => play && onPlay());
+      popUp.closePopup.addOnce(onClose);
       popUp.show(chapter, game);
     },
     newChapter(chapter, onClose) {
@@ -50,8 +50,8 @@ declare module '../Shows' {
     conversation(key: keyof Conversations, onEnd: () => void): void;
     /** Has the first speakers at hand before a conversation opens. */
     prepareConversation(key: keyof Conversations): void;
-    /** The chapter that follows the played one; Play selects it. */
-    nextChapter(chapter: number, onPlay: () => void): void;
+    /** The chapter that follows the played one. The player may want to play it now, which selects it. */
+    nextChapter(chapter: number, onClose: (play: boolean) => void): void;
     /** In the valley: a chapter has come that the player doesn't know yet. */
     newChapter(chapter: number, onClose: () => void): void;
   }

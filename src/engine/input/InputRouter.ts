@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Signal } from '../Signal';
-import { findPressed, isUnder } from './hitTest';
+import { findPressed, isUnderFinger } from './hitTest';
 import { Pointer } from './Pointer';
 import { Pressable } from './Pressable';
 
@@ -9,6 +9,9 @@ interface Grip {
   /** From the pointer to the dragged object's position, in its parent's coordinates. */
   offset: { x: number; y: number };
 }
+
+/** What a finger covers, in CSS pixels. */
+const fingertip = 44;
 
 /** Hands every press on the canvas to one display object. */
 export class InputRouter {
@@ -145,7 +148,7 @@ export class InputRouter {
     if (!pressable || pressable.node.destroyed) return;
     if (pressable.drag) pressable.onDragEnd.dispatch(pointer);
     if (pressable.node.destroyed) return;
-    const isOver = isLifted && isUnder(pressable, pointer);
+    const isOver = isLifted && isUnderFinger(pressable, pointer);
     pressable.onUp.dispatch(pointer, isOver);
     if (isOver && pointer.isTap && !this.isLocked) pressable.onTap.dispatch(pointer);
   }
@@ -173,6 +176,8 @@ export class InputRouter {
     const { width, height } = this.size();
     pointer.x = ((event.clientX - box.left) * width) / box.width;
     pointer.y = ((event.clientY - box.top) * height) / box.height;
+    const isFinger = event instanceof PointerEvent && event.pointerType === 'touch';
+    pointer.breadth = isFinger ? (fingertip * width) / box.width : 0;
     this.active = pointer;
     return pointer;
   }

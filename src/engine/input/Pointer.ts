@@ -10,6 +10,8 @@ export class Pointer implements PointData {
   /** Where and when it was pressed. */
   start = { x: 0, y: 0, time: 0 };
   isDown = false;
+  /** What it covers, across; a mouse is a point. */
+  breadth = 0;
 
   constructor(readonly id: number) {}
 

@@ -1,28 +1,65 @@
-import { type Container, type PointData, Sprite, type Texture } from 'pixi.js';
+import { type Container, type PointData, Rectangle, Sprite, type Texture } from 'pixi.js';
 import { isShown } from '../isShown';
 import { isAbove } from './drawingOrder';
 import { topModal } from './modals';
+import type { Pointer } from './Pointer';
 import type { Pressable } from './Pressable';
 
 /** How solid a pixel must be to take a press where the exact shape counts. */
 const solid = 200;
 
-/** The pressable that a press at this point of the canvas belongs to: the highest priority, then the topmost. Below a modal object nothing can be pressed. */
-export function findPressed(candidates: Iterable<Pressable>, point: PointData): Pressable | undefined {
-  let best: Pressable | undefined;
+/** So many fingertips across, something is ground on which smaller things may stand. */
+const groundFrom = 3;
+
+/** The pressable that a press belongs to: what lies under the pointer, or a small thing beside a finger that touches nothing but ground. */
+export function findPressed(candidates: Iterable<Pressable>, pointer: Pointer): Pressable | undefined {
+  const hit = topmost(candidates, (candidate) => isUnder(candidate, pointer));
+  if (!pointer.breadth || (hit?.isActive && !isGround(hit, pointer))) return hit;
+  return topmost(candidates, (candidate) => isUnderFinger(candidate, pointer), hit);
+}
+
+/** The highest priority, then the topmost. Below a modal object nothing can be pressed. */
+function topmost(candidates: Iterable<Pressable>, isHit: (candidate: Pressable) => boolean, lowest?: Pressable): Pressable | undefined {
+  let best = lowest;
   const modal = topModal();
   for (const candidate of candidates) {
     if (!candidate.enabled || (best && candidate.priority < best.priority)) continue;
     if (best && candidate.priority === best.priority && !isAbove(candidate.node, best.node)) continue;
     if (modal && !isAbove(candidate.node, modal)) continue;
-    if (isShown(candidate.node) && isUnder(candidate, point)) best = candidate;
+    if (isShown(candidate.node) && isHit(candidate)) best = candidate;
   }
   return best;
 }
 
-export function isUnder({ node, area, exact }: Pressable, point: PointData): boolean {
+/** Whether a press reaches something. Fingers are broad, so around small things they need not be exact. */
+export function isUnderFinger(pressable: Pressable, pointer: Pointer): boolean {
+  if (isUnder(pressable, pointer)) return true;
+  if (!pointer.breadth || pressable.exact || !pressable.isActive) return false;
+  const { x, y, width, height } = onCanvas(pressable);
+  const beside = (length: number) => Math.max(0, pointer.breadth - length) / 2;
+  const [across, down] = [beside(width), beside(height)];
+  const isNear = pointer.x >= x - across && pointer.x <= x + width + across && pointer.y >= y - down && pointer.y <= y + height + down;
+  return isNear && !isMaskedOut(pressable.node, pointer);
+}
+
+function isGround(pressable: Pressable, { breadth }: Pointer): boolean {
+  const { width, height } = onCanvas(pressable);
+  return Math.min(width, height) > groundFrom * breadth;
+}
+
+const shapeOf = ({ node, area }: Pressable): Rectangle =>
+  area ?? (node instanceof Sprite ? node.bounds.rectangle : node.getLocalBounds().rectangle);
+
+function onCanvas(pressable: Pressable): Rectangle {
+  const { x, y, right, bottom } = shapeOf(pressable);
+  const [from, to] = [pressable.node.toGlobal({ x, y }), pressable.node.toGlobal({ x: right, y: bottom })];
+  return new Rectangle(Math.min(from.x, to.x), Math.min(from.y, to.y), Math.abs(to.x - from.x), Math.abs(to.y - from.y));
+}
+
+function isUnder(pressable: Pressable, point: PointData): boolean {
+  const { node, exact } = pressable;
   const { x, y } = node.toLocal(point);
-  const shape = area ?? (node instanceof Sprite ? node.bounds.rectangle : node.getLocalBounds().rectangle);
+  const shape = shapeOf(pressable);
   if (!shape.contains(x, y) || isMaskedOut(node, point)) return false;
   return !exact || !(node instanceof Sprite) || alphaAt(node.texture, x - shape.x, y - shape.y) >= solid;
 }

@@ -2,13 +2,15 @@ import type { Game } from '../../Game';
 import { answerWithin } from '../../platform/answerWithin';
 import { IdGenerator } from '../../social/IdGenerator';
 import { startPatience } from '../../sync/startPatience';
+import { signInOnPage } from './signInOnPage';
 
 /** Asks the social network whether the player is signed in there. Inside its own page she goes by her id there, on any device. */
-export async function recognisePlayer({ config, shell }: Game): Promise<void> {
+export async function recognisePlayer(game: Game): Promise<void> {
+  const { config, shell } = game;
   const { device, social } = shell;
   if (!social) return;
   const isInPage = device.kind === 'desktop';
-  const login = await answerWithin(startPatience.player, isInPage ? social.login([]) : social.loginStatus());
+  const login = isInPage ? await signInOnPage(game, social) : await answerWithin(startPatience.player, social.loginStatus());
   const id = login?.authResponse?.userID;
   if (!id) return;
   config.facebook_user_id = id;

@@ -1,0 +1,30 @@
+import type { Game } from '../../Game';
+import type { SocialLogin, SocialNetwork } from '../../platform/AppShell';
+import { answerWithin } from '../../platform/answerWithin';
+import { startPatience } from '../../sync/startPatience';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+
+/** Milliseconds until a player who is still signing in is asked again. */
+const pause = 15_000;
+
+/** Has the social network's page sign the player in. That may take her a while, so nobody but she decides to go on without it. */
+export async function signInOnPage(game: Game, social: SocialNetwork): Promise<SocialLogin | undefined> {
+  const login = social.login([]);
+  let answer = await answerWithin(startPatience.player, login);
+  while (!answer && !(await goesWithout(game, login))) answer = await answerWithin(pause, login);
+  return answer;
+}
+
+/** The question goes by itself when the player is signed in. */
+function goesWithout(game: Game, login: Promise<SocialLogin>): Promise<boolean> {
+  return new Promise((resolve) => {
+    const question = new PopUpConfirm();
+    question.answerYes.add(() => resolve(true));
+    question.answerNo.add(() => resolve(false));
+    question.show('Sign in to find your game here.\nOr do you want to play without it?', game);
+    login.then(() => {
+      question.closePopUp();
+      resolve(false);
+    });
+  });
+}
