@@ -1,4 +1,5 @@
 import type { Room } from '../Room';
+import { ChallengeBoard } from './ChallengeBoard';
 import { ChallengeManager } from './ChallengeManager';
 
 export const room: Room = {
@@ -7,7 +8,10 @@ export const room: Room = {
     game.recordClock.passed.add(challengeManager.passTime, challengeManager);
     return { challengeManager };
   },
-  shows: (game) => ({ challengeRewards: (onEnd) => game.challengeManager.did({}, onEnd) }),
+  shows: (game) => ({
+    challengeRewards: (onEnd) => game.challengeManager.did({}, onEnd),
+    challenges: (onClose) => void new ChallengeBoard(game, onClose),
+  }),
 };
 
 declare module '../Game' {
@@ -20,5 +24,7 @@ declare module '../Shows' {
   interface Shows {
     /** What the challenges of the day give for the play that has just ended. */
     challengeRewards(onEnd: () => void): void;
+    /** The board with the tasks of the day. It is also gone, without a word, when the player goes to one of them. */
+    challenges(onClose: () => void): void;
   }
 }
