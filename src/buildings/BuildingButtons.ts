@@ -43,11 +43,10 @@ export class BuildingButtons extends Group {
   }
 
   private addBuild(item: Placeable): void {
-    const button = this.add('btn_build', 'left', () => item.build());
-    if (!item.isFree) {
-      button.alpha = 0.5;
-      pressable(button).enabled = false;
-    } else if (item instanceof PlacedBuilding && item.isFirst) this.teach(button);
+    // On taken ground it does nothing, but still keeps the finger from what lies behind it.
+    const button = this.add('btn_build', 'left', () => item.isFree && item.build());
+    if (!item.isFree) button.alpha = 0.5;
+    else if (item instanceof PlacedBuilding && item.isFirst) this.teach(button);
   }
 
   /** A new player may move her first building about for as long as she likes; this button waits for her. */

@@ -37,7 +37,9 @@ export class PlacedBuilding extends Placeable {
     /** Its part of the record; there is none before it is paid. */
     public building?: PlacedBuildingRecord,
   ) {
-    super(map, item.source, { x: place.x, y: place.y, footprint: item.selection ?? [], depth: item.sorty });
+    // One that still looks for its place lies over all others.
+    const layer = building ? map.layers.buildings : map.layers.placing;
+    super(map, item.source, { x: place.x, y: place.y, footprint: item.selection ?? [], depth: item.sorty, layer });
     this.title = item.name;
     this.price = item.diamonds || item.price;
     this.item = item;
@@ -67,6 +69,7 @@ export class PlacedBuilding extends Placeable {
       return;
     }
     this.bubble?.destroy();
+    this.map.layers.buildings.addChild(this);
     this.show();
     selection.select(null);
     game.sounds.play('show_surprise_audio');
@@ -119,6 +122,13 @@ export class PlacedBuilding extends Placeable {
     const isFirst = !game.config.global.first_butterflies;
     const onCancel = isFirst ? undefined : () => this.askToCancel(building);
     this.panel = new WorkPanel(game, workOf(game.config.global, building), { y: top - 88, onCancel, parent: this });
+  }
+
+  /** Tells in the bubble of an unpaid building whether it can stand here. */
+  advise(isInHand: boolean): void {
+    if (!this.bubble || this.bubble.destroyed) return;
+    if (isInHand) this.bubble.ask();
+    else this.bubble.answer(this.isFree);
   }
 
   /** Whether the record has gone on since it was drawn. */

@@ -13,6 +13,9 @@ import { SelectionMarker } from './SelectionMarker';
 import { BuildingShop, type ShopGoal } from './shop/BuildingShop';
 import { flyToMap, type Seen } from './shop/flyToMap';
 
+/** How long a new building asks to be dragged before it says whether it can stay. */
+const reading = 1500;
+
 /** The tiles of the shop are laid by others. */
 interface PathsFromShop {
   dropPoint(): PointData;
@@ -36,6 +39,7 @@ export class PlacedBuildings {
     new BuildingButtons(game, map);
     new SelectionMarker(game, map);
     map.selection.changed.add(this.onSelect, this);
+    map.selection.dragged.add((item, isInHand) => item instanceof PlacedBuilding && item.advise(isInHand));
     const { ended } = game.works;
     ended.add(this.refresh, this);
     map.root.once('destroyed', () => ended.remove(this.refresh, this));
@@ -62,6 +66,7 @@ export class PlacedBuildings {
       const building = this.add(new PlacedBuilding(map, { tab, item }, place));
       building.check();
       map.selection.select(building);
+      game.clock.after(reading, () => building.advise(false));
     });
   }
 

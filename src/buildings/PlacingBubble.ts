@@ -13,7 +13,7 @@ export class PlacingBubble extends Picture {
     parent: Container,
   ) {
     super('progress_panel', { y: -200, anchor: 0.5, parent });
-    this.words = new Label('', { y: -20, wrap: 124, anchor: 0.5, parent: this });
+    this.words = new Label('', { y: -15, wrap: 124, anchor: 0.5, parent: this });
     this.ask();
   }
 

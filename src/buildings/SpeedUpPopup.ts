@@ -9,7 +9,7 @@ import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { fullClockText } from '../ui/timeTexts';
-import { askAbout } from './askAbout';
+import { askAbout, closeWith } from './askAbout';
 import type { Work } from './Works';
 
 /** What one speed-up takes off a construction. */
@@ -19,23 +19,24 @@ const speedUpSeconds = 1200;
 export class SpeedUpPopup extends PopUpLayer {
   constructor(game: Game, work: Work) {
     super(game);
+    closeWith(game, work, this);
     const { diamonds, speedups } = game.config;
     const needed = Math.ceil(work.timeLeft / speedUpSeconds);
     const rubies = getBuildingSpeedUpCost(work.timeLeft);
 
     const panel = new Picture('speedUp_popup', { ...centred(game, 512, 288), anchor: 0.5, parent: this });
     const written = { fill: Color.ORVIA_BLACK, anchor: 0.5, parent: panel };
-    new Label(work.name, { ...written, y: -162, size: 26, wrap: 380 });
-    new Label('Remaining time', { ...written, y: -115, size: 20 });
-    new Label(fullClockText(work.timeLeft), { ...written, y: -90, size: 32 });
-    new Label('Want to speed up the construction\ntime?', { ...written, y: -37, size: 24 });
-    new Label('You have:', { ...written, y: 25, size: 24 });
+    new Label(work.name, { ...written, y: -141, size: 26 }).fitInto(320);
+    new Label('Remaining time', { ...written, y: -92, size: 20 });
+    new Label(fullClockText(work.timeLeft), { ...written, y: -62, size: 34 });
+    new Label('Want to speed up the construction time?', { ...written, y: -20, size: 23 }).fitInto(410);
+    new Label('You have:', { ...written, y: 20, size: 20 });
     for (const [picture, x, amount] of [
-      ['btn_speedups_count', -75, speedups],
-      ['btn_rubies_count', 48, diamonds],
+      ['btn_speedups_count', -72, speedups],
+      ['btn_rubies_count', 72, diamonds],
     ] as const) {
-      const plate = new Picture(picture, { x, y: 60, anchor: 0.5, parent: panel });
-      new Label(amount, { x: 12, size: 22, anchor: 0.5, parent: plate }).fitInto(60);
+      const plate = new Picture(picture, { x, y: 54, anchor: 0.5, parent: panel });
+      new Label(amount, { x: 14, size: 22, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: plate }).fitInto(60);
     }
 
     const offer = (price: Goods, words: string) => () => {
@@ -48,7 +49,7 @@ export class SpeedUpPopup extends PopUpLayer {
     };
     const hasEnough = speedups >= needed;
     const bySpeedUps = offer({ speedups: needed }, `${needed} Speed Up${needed > 1 ? 's' : ''}`);
-    const button = { y: 125, parent: panel };
+    const button = { y: 116, parent: panel };
     for (const [picture, x, amount, onPress] of [
       [hasEnough ? 'btn_use_speedups' : 'btn_no_speedups', -109, needed, hasEnough ? bySpeedUps : tellOfMail],
       ['btn_use_rubies', 109, rubies, offer({ diamonds: rubies }, `${rubies} rubies`)],
@@ -56,7 +57,7 @@ export class SpeedUpPopup extends PopUpLayer {
       const plate = addButton(game, picture, { ...button, x, onPress });
       new Label(amount, { x: 20, size: 34, anchor: 0.5, parent: plate }).fitInto(80);
     }
-    addButton(game, 'btn_cancel2', { ...button, x: 226, y: -133, onPress: () => this.destroy() });
+    addButton(game, 'btn_cancel2', { ...button, x: 222, y: -160, onPress: () => this.destroy() });
   }
 
   private pay(game: Game, work: Work, price: Goods): void {

@@ -1,14 +1,19 @@
+import type { Container } from 'pixi.js';
 import type { Game } from '../Game';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import type { Work } from './Works';
 
-/** Asks something about a construction; when that ends, so does the question. */
-export function askAbout(game: Game, work: Work, question: string, onYes: () => void): void {
+/** Takes a pop-up about a construction down when that ends. */
+export function closeWith(game: Game, { id }: Work, popUp: Container): void {
   const { ended } = game.works;
+  const onEnd = (work: Work) => work.id === id && popUp.destroy();
+  ended.add(onEnd);
+  popUp.once('destroyed', () => ended.remove(onEnd));
+}
+
+export function askAbout(game: Game, work: Work, question: string, onYes: () => void): void {
   const popUp = new PopUpConfirm();
-  const onEnd = ({ id }: Work) => id === work.id && popUp.closePopUp();
   popUp.answerYes.addOnce(onYes);
   popUp.show(question, game);
-  ended.add(onEnd);
-  popUp.popup_group.once('destroyed', () => ended.remove(onEnd));
+  closeWith(game, work, popUp.popup_group);
 }

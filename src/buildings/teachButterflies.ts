@@ -38,8 +38,8 @@ export function teachButterflies(game: Game, map: MapView, gift: WaitingGift, { 
     pressable(dark, { priority });
     clock.tween(dark, { alpha: 1 }, 300);
     playForever('arrow_animation', 15, { ...middle, x: middle.x - 33, y: middle.y - 65, anchor: { x: 1, y: 0.5 } });
-    const bubble = new Picture('walkthrough_text_bg_scene', { ...middle, x: middle.x - 352, y: middle.y - 66 });
-    new Label(words, { size: 24, fill: Color.ORVIA_BROWN, wrap: 300, anchor: 0.5, parent: bubble });
+    const bubble = new Picture('walkthrough_text_bg_scene', { ...middle, y: middle.y - 206 });
+    new Label(words, { size: 24, fill: Color.ORVIA_BROWN, wrap: 300, x: -45, anchor: 0.5, parent: bubble });
     input.unlock(lock);
   };
   const waiting = clock.every(200, () => {

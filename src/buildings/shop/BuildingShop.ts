@@ -53,7 +53,7 @@ export class BuildingShop {
     this.panel = new ShopPanel(game, {
       tabs: this.tabs.map((tab, at) => {
         const unseen = countNews(config, tab);
-        const start = unseen > 0 ? newestCard(config, tab) : shopMemory.cards[at];
+        const start = isFirstVisit ? 0 : unseen > 0 ? newestCard(config, tab) : shopMemory.cards[at];
         return { picture: `map_shop_btn_group${tab}`, cards: this.cards[at], unseen, start, onSeen: () => markSeen(config, tab) };
       }),
       tab: isFirstVisit ? decorations : goal ? this.tabs.indexOf(goal.tab) : shopMemory.tab,

@@ -81,8 +81,9 @@ export class GoodsCard extends Group {
     this.picture = new Picture(offer.picture, { y: picture.y, anchor: 0.5, alpha: stars ? 0.6 : 1, parent: this });
     resizePic(this.picture, offer.picture, picture.width, picture.height);
     const worth = new Group({ y: values, alpha: stars ? 0.5 : 1, parent: this });
-    if (typeof price === 'string') new Label(price, { ...ink, size: 30, parent: worth }).fitInto(wrap);
-    else if (price) this.addValue(frame === 'shop_card_frame' ? '' : 'Cost', price, '', reward ? -69 : 0, worth);
+    const x = reward ? -69 : 0;
+    if (typeof price === 'string') new Label(price, { ...ink, x, size: 30, parent: worth }).fitInto(reward ? 120 : wrap);
+    else if (price) this.addValue(frame === 'shop_card_frame' ? '' : 'Cost', price, '', x, worth);
     if (reward) this.addValue('Reward', reward, '+', 69, worth);
     if (stars) this.addStars(stars, lineY);
     else if (line) new Label(line, { ...ink, y: lineY, size: 22, wrap, parent: this }).fitInto(wrap, 52);

@@ -22,12 +22,14 @@ const tall: CardLayout = {
   wrap: 290,
 };
 
+/** A banner may lie over the line. */
+const bannered: CardLayout = { ...tall, line: 144 };
+
 /** Where everything stands, by the frame of the card. */
 export const cardLayouts = {
   mapSB_frame: tall,
-  /** With a banner over its line. */
-  mapSB_frame_special: tall,
-  mapSB_frame_premium: tall,
+  mapSB_frame_special: bannered,
+  mapSB_frame_premium: bannered,
   shop_card_frame: {
     name: { y: -160, size: 42, fill: Color.ORVIA_BROWN },
     picture: { y: -38, width: 210, height: 170 },
