@@ -6,6 +6,7 @@ import type { Game } from '../Game';
 import { go } from '../loading/go';
 import { addButton } from '../ui/addButton';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable, Sale } from '../valley/map/Placeable';
 import { PlacedBuilding } from './PlacedBuilding';
@@ -52,11 +53,9 @@ export class BuildingButtons extends Group {
   /** A new player may move her first building about for as long as she likes; this button waits for her. */
   private teach(button: Picture): void {
     const { game } = this;
-    const steps = game.screen?.getComponent('walkthrough');
     button.play('btn_build_animation', { rate: 20, loop: true });
-    const step = game.config.global.walkthrough_click_on_btn_build;
-    steps?.show(button, step, 'walk_click_on_build_btn', { angle: 'right', hideIt: false });
-    pressable(button).onTap.addOnce(() => steps?.hide(true));
+    offerStep(game, 'click_on_btn_build', button, { angle: 'right', hideAll: false, hideIt: false });
+    pressable(button).onTap.addOnce(() => stepDone(game, 'click_on_btn_build'));
   }
 
   private add(picture: string, slot: 'left' | 'right', onTap: () => void): Picture {

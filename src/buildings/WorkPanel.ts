@@ -3,8 +3,8 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
+import { Countdown } from '../ui/Countdown';
 import { Color } from '../ui/enums';
-import { fullClockText } from '../ui/timeTexts';
 import { SpeedUpPopup } from './SpeedUpPopup';
 import type { Work } from './Works';
 
@@ -24,15 +24,8 @@ export class WorkPanel extends Group {
     new Picture(picture, middle);
     const size = work.name.length < 15 ? 22 : 20;
     new Label(work.name, { ...middle, y: -47, size, fill: Color.ORVIA_CREAM }).fitInto(170, 26);
-    const time = new Label(fullClockText(work.timeLeft), { ...middle, x: 5, y: -19, size: 27, fill: Color.ORVIA_CREAM });
+    new Countdown(game, { ...middle, left: () => work.timeLeft, x: 5, y: -19, size: 27, fill: Color.ORVIA_CREAM });
     addButton(game, 'fastBuild_button', { ...middle, y: 23, priority, onTap: () => new SpeedUpPopup(game, work) });
     if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 79, y: -78, priority, onTap: onCancel });
-
-    const { passed } = game.recordClock;
-    const count = () => {
-      time.text = fullClockText(work.timeLeft);
-    };
-    passed.add(count);
-    this.once('destroyed', () => passed.remove(count));
   }
 }

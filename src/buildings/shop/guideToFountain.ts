@@ -3,6 +3,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { GoodsCard } from '../../ui/shop/GoodsCard';
 import type { ShopPanel } from '../../ui/shop/ShopPanel';
+import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 
 /** The cards have slid in. */
 const shown = 800;
@@ -18,15 +19,8 @@ export function guideToFountain(game: Game, panel: ShopPanel, fountain: GoodsCar
     const { button } = fountain;
     if (!button) return;
     if (button instanceof Picture) button.play('btn_buy_animation', { rate: 20, loop: true });
-    const steps = game.screen?.getComponent('walkthrough');
-    pressable(button, { priority: priority + 1 }).onTap.addOnce(() => steps?.hide(true));
-    const step = config.global.walkthrough_map_shop_bridge;
-    step.pass = false;
-    steps?.show({ x: game_width / 2 + 10, y: 566 }, step, 'map_shop_bridge', {
-      angle: 'up',
-      designCoords: false,
-      hideTextBg: true,
-      hideAll: false,
-    });
+    pressable(button, { priority: priority + 1 }).onTap.addOnce(() => stepDone(game, 'map_shop_bridge'));
+    config.global.walkthrough_map_shop_bridge.pass = false;
+    offerStep(game, 'map_shop_bridge', button, { angle: 'right', hideAll: false, hideIt: false });
   });
 }
