@@ -3,12 +3,12 @@ import { pressable } from '../engine/input/Pressable';
 import type { Picture } from '../engine/Picture';
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
-import { go } from '../loading/go';
 import { addButton } from '../ui/addButton';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable, Sale } from '../valley/map/Placeable';
+import { FunHouse } from './FunHouse';
 import { PlacedBuilding } from './PlacedBuilding';
 
 const priority = 110;
@@ -39,7 +39,7 @@ export class BuildingButtons extends Group {
     this.add('btn_move', 'left', () => this.map.selection.select(null));
     const { sale } = item;
     if (item.status === 'in_construction') return;
-    if (building?.isFunHouse) this.add('btn_enter_funhouse', 'right', () => go(this.game, 'funhouse'));
+    if (item instanceof FunHouse) this.addEntrance(item);
     else if (sale) this.add('btn_sell', 'right', () => this.askToSell(item, sale));
   }
 
@@ -56,6 +56,11 @@ export class BuildingButtons extends Group {
     button.play('btn_build_animation', { rate: 20, loop: true });
     offerStep(game, 'click_on_btn_build', button, { angle: 'right', hideAll: false, hideIt: false });
     pressable(button).onTap.addOnce(() => stepDone(game, 'click_on_btn_build'));
+  }
+
+  private addEntrance(funHouse: FunHouse): void {
+    const button = this.add('btn_enter_funhouse', 'right', () => funHouse.enter());
+    offerStep(this.game, 'funhouse_building', button, { angle: 'up' });
   }
 
   private add(picture: string, slot: 'left' | 'right', onTap: () => void): Picture {

@@ -5,7 +5,7 @@ import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import type { MapView } from '../valley/map/MapView';
 import { Placeable, type Sale } from '../valley/map/Placeable';
 import { askAbout } from './askAbout';
-import { isFirstFountain, isFunHouse, priceOf, type ShopTab, salePriceOf } from './catalogue';
+import { isFirstFountain, priceOf, type ShopTab, salePriceOf } from './catalogue';
 import { dressBuilding } from './dressBuilding';
 import { PlacingBubble } from './PlacingBubble';
 import { addBuilding, butterfliesOf, emptyBuilding, removeBuilding } from './placed';
@@ -45,7 +45,6 @@ export class PlacedBuilding extends Placeable {
     this.item = item;
     this.tab = tab;
     if (!building) this.bubble = new PlacingBubble(map.game, this);
-    this.show();
   }
 
   get status(): 'none' | 'in_construction' | 'built' {
@@ -74,17 +73,18 @@ export class PlacedBuilding extends Placeable {
     selection.select(null);
     game.sounds.play('show_surprise_audio');
     works.announce(workOf(config.global, this.building!));
-    game.challengeManager.did({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
+    this.tell();
   }
 
-  get isFunHouse(): boolean {
-    return isFunHouse(this.item);
+  /** The player has had it built. */
+  protected tell(): void {
+    this.map.game.challengeManager.did({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
   }
 
-  /** A premium building stays the player's, and the fun house stays where it is. Butterflies that wait come with the sale. */
+  /** A premium building stays the player's. Butterflies that wait come with the sale. */
   override get sale(): Sale | undefined {
     const { building, item, title } = this;
-    if (!building || this.isFunHouse) return undefined;
+    if (!building) return undefined;
     const butterflies = building.wait_butterflies_to_receive ? butterfliesOf(this.map.game.config.global, building) : 0;
     if (this.tab === 4) return { question: 'Are you sure you want to stash your premium building?', goods: { butterflies } };
     const price = salePriceOf(item);
@@ -164,7 +164,9 @@ export class PlacedBuilding extends Placeable {
   }
 
   protected override settled(): void {
-    if (this.building) Object.assign(this.building, { x: this.x, y: this.y });
+    if (!this.building) return;
+    Object.assign(this.building, this.spot);
+    this.map.game.saveGameManager.saveGame();
   }
 
   private askToCancel(building: PlacedBuildingRecord): void {

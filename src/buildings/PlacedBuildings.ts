@@ -7,6 +7,7 @@ import type { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
 import { besidePath, dropPoint } from './dropPoint';
+import { FunHouse } from './FunHouse';
 import { type Choice, PlacedBuilding } from './PlacedBuilding';
 import { noteFirstBuilding, placedBuildings } from './placed';
 import { SelectionMarker } from './SelectionMarker';
@@ -63,7 +64,7 @@ export class PlacedBuildings {
     const place = hasPlace ? besidePath : dropPoint(map.camera.centre);
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {
-      const building = this.add(new PlacedBuilding(map, { tab, item }, place));
+      const building = this.make({ tab, item }, place);
       building.check();
       map.selection.select(building);
       game.clock.after(reading, () => building.advise(false));
@@ -74,11 +75,13 @@ export class PlacedBuildings {
   private restore(building: PlacedBuildingRecord): void {
     const item = rowOf(this.game.config.global, building);
     if (!item) return;
-    const view = this.add(new PlacedBuilding(this.map, { tab: tabOf(building), item }, building, building));
+    const view = this.make({ tab: tabOf(building), item }, building, building);
     if (building.wait_butterflies_to_receive) this.celebrate(view);
   }
 
-  private add(building: PlacedBuilding): PlacedBuilding {
+  private make(choice: Choice, place: PointData, record?: PlacedBuildingRecord): PlacedBuilding {
+    const building = new (isFunHouse(choice.item) ? FunHouse : PlacedBuilding)(this.map, choice, place, record);
+    building.show();
     this.views.add(building);
     building.once('destroyed', () => this.views.delete(building));
     return building;

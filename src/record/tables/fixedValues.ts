@@ -25,7 +25,7 @@ const fixedValues = () =>
     setting_open: true,
 
     map_with_extension_width: 6000,
-    drag_text: 'Drag\nanywhere you want..',
+    drag_text: 'Drag\nanywhere you want',
     drop_text: 'You can build here',
     overlaped_text: "You can't build here",
 

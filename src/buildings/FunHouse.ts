@@ -1,0 +1,48 @@
+import { Picture } from '../engine/Picture';
+import { go } from '../loading/go';
+import { now } from '../record';
+import { playableGames } from '../record/funHouseGames';
+import { playForever } from '../ui/playForever';
+import { PlacedBuilding } from './PlacedBuilding';
+
+/** The player enters it and can't sell it. A mark over it tells that a game is ready to be played. */
+export class FunHouse extends PlacedBuilding {
+  private mark?: Picture;
+
+  override get sale(): undefined {
+    return undefined;
+  }
+
+  override get labelY(): number | undefined {
+    return this.mark ? undefined : super.labelY;
+  }
+
+  enter(): void {
+    go(this.map.game, 'funhouse');
+  }
+
+  override show(): void {
+    super.show();
+    const { recordClock } = this.map.game;
+    if (this.status !== 'built') return;
+    recordClock.passed.add(this.showMark, this);
+    this.once('destroyed', () => recordClock.passed.remove(this.showMark, this));
+    this.showMark();
+  }
+
+  protected override tell(): void {
+    this.map.game.show.conversation('conversation_open_fun_house', () => super.tell());
+  }
+
+  private showMark(): void {
+    const { map, building } = this;
+    const isReady = !building?.wait_butterflies_to_receive && playableGames(map.game.config, now()).length > 0;
+    if (isReady === Boolean(this.mark)) return;
+    this.mark?.destroy();
+    this.mark = isReady ? new Picture('showman_mark', { x: -5, y: -180, anchor: 0.5, parent: this }) : undefined;
+    if (!this.mark) return;
+    playForever('daily_challenge_gui_particles', 10, { y: -8, anchor: 0.5, parent: this.mark });
+    map.keepReadable(this.mark);
+    map.onTap(this.mark, () => this.enter(), { priority: 102, exact: false });
+  }
+}
