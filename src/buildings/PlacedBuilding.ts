@@ -119,8 +119,7 @@ export class PlacedBuilding extends Placeable {
     this.panel = undefined;
     if (!isSite) return;
     const top = Math.min(...(this.item.selection ?? [0]).filter((_, at) => at % 2 === 1));
-    const isFirst = !game.config.global.first_butterflies;
-    const onCancel = isFirst ? undefined : () => this.askToCancel(building);
+    const onCancel = building.buildingTime > 1 ? () => this.askToCancel(building) : undefined;
     this.panel = new WorkPanel(game, workOf(game.config.global, building), { y: top - 88, onCancel, parent: this });
   }
 

@@ -1,5 +1,6 @@
 import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
+import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
 import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
 import { Works } from './Works';
 import { buildingWorks } from './workOf';
@@ -10,7 +11,16 @@ export const room: Room = {
     works.addSite(buildingWorks);
     return { works, shopMemory: freshShopMemory() };
   },
-  shows: () => ({ unlockedItem: (_row, onClose) => onClose() }),
+  shows: (game) => ({
+    unlockedItem(row, onClose) {
+      const { name, source } = row;
+      const popUp = new PopUpClueFound();
+      popUp.closePopup.addOnce(onClose);
+      const thumbnail = `${source}_thumbnail`;
+      const picture = game.cache.has(thumbnail) ? thumbnail : source;
+      popUp.show('pet' in row && row.pet ? `${name} for Reraza` : name, picture, 'Item Unlocked', game);
+    },
+  }),
 };
 
 declare module '../Game' {

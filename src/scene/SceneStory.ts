@@ -1,8 +1,8 @@
 import type { ClueRecord } from '../record';
+import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
 import { showCard } from '../ui/popUps/showCard';
 import { enterPlay } from './ending/enterPlay';
 import type { HogSets } from './HogSets';
-import { PopUpClueFound } from './PopUpClueFound';
 import { PopUpDogFound } from './PopUpDogFound';
 import { pauseSearch } from './pauseSearch';
 import { playClueFilm } from './playClueFilm';

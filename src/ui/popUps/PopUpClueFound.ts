@@ -1,10 +1,10 @@
-import { pressable } from '../engine/input/Pressable';
-import { Signal } from '../engine/Signal';
-import type { Game } from '../Game';
-import { Showcase } from '../ui/popUps/Showcase';
-import { addTapHint } from '../ui/popUps/tapAnywhere';
+import { pressable } from '../../engine/input/Pressable';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
+import { Showcase } from './Showcase';
+import { addTapHint } from './tapAnywhere';
 
-/** Holds up a clue that was found in a scene. Used once. */
+/** Holds up something that the player has found or unlocked. Used once. */
 export class PopUpClueFound {
   readonly closePopup = new Signal<[PopUpClueFound]>();
 

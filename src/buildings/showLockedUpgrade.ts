@@ -1,0 +1,31 @@
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import type { UpgradeName } from '../record';
+import { findSpecialBuildingDone, getIsoBuildingVersion } from '../record/specialBuildings';
+import { upgradePlan } from '../record/upgradePlan';
+import { Color } from '../ui/enums';
+import { showCard } from '../ui/popUps/showCard';
+
+/** Tells that a special building has to wait for another one, and shows both. */
+export function showLockedUpgrade(game: Game, name: UpgradeName, onClose?: () => void): void {
+  const { global } = game.config;
+  const next = findSpecialBuildingDone(global);
+  showCard(
+    game,
+    {
+      panel: 'simple_popup_btn',
+      speaker: { picture: 'character1_2' },
+      title: `Upgrade ${upgradePlan(game.config, name).name}`,
+      layout: { panel: 20, title: -143 },
+      draw(panel) {
+        const place = { anchor: 0.5, parent: panel };
+        new Picture(getIsoBuildingVersion(global, name), { ...place, y: -28, scale: 1.1 });
+        new Picture(getIsoBuildingVersion(global, next.name), { ...place, x: -150, y: 110, scale: 0.75 });
+        const text = `You need to upgrade\n${next.text} first.`;
+        new Label(text, { ...place, x: 60, y: 110, size: 24, fill: Color.ORVIA_BLACK }).fitInto(270, 70);
+      },
+    },
+    onClose,
+  );
+}
