@@ -151,6 +151,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     }
     this.clock.clear();
     this.input.reset();
+    this.sounds.endLoops();
     this.takeSize();
   }
 }

@@ -54,6 +54,8 @@ export class Sounds {
   /** Whether the player wants to hear effects. */
   wantsEffects = () => true;
   private readonly howls = new Map<string, Howl>();
+  /** Effects that sound until they are stopped. */
+  private readonly loops = new Set<Sound>();
 
   /** Silences all that sounds and will sound. */
   set muted(muted: boolean) {
@@ -70,7 +72,15 @@ export class Sounds {
     howl.loop(loop, id);
     if (rate !== 1) howl.rate(rate, id);
     if (onEnd) howl.once('end', onEnd, id);
-    return new Sound(key, howl, id);
+    const sound = new Sound(key, howl, id);
+    if (loop && !isMusic) this.loops.add(sound);
+    return sound;
+  }
+
+  /** Nobody stops a running effect of a screen that has ended. */
+  endLoops(): void {
+    for (const sound of this.loops) sound.stop();
+    this.loops.clear();
   }
 
   /** Unpacks sounds that are to answer at once. */

@@ -21,7 +21,7 @@ function goesWithout(game: Game, login: Promise<SocialLogin>): Promise<boolean> 
     const question = new PopUpConfirm();
     question.answerYes.add(() => resolve(true));
     question.answerNo.add(() => resolve(false));
-    question.show('Sign in to find your game here.\nOr do you want to play without it?', game);
+    question.show('You are not signed in yet.\nDo you want to play as a guest?', game);
     login.then(() => {
       question.closePopUp();
       resolve(false);
