@@ -70,7 +70,9 @@ const laterColumns = ['last_run TEXT', 'saves_of_run INTEGER'];
 
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(url: string, authToken?: string): Promise<Client> {
-  const database = url.startsWith('file:') ? await openFile(url) : createClient({ url, authToken, concurrency: 100, fetch: ask });
+  const database = url.startsWith('file:')
+    ? await openFile(url)
+    : createClient({ url, authToken, concurrency: Number.POSITIVE_INFINITY, fetch: ask });
   await database.executeMultiple(tables);
   const { columns } = await database.execute('SELECT * FROM devices LIMIT 0');
   for (const column of laterColumns)

@@ -19,7 +19,7 @@ try {
     socialGraph: SOCIAL_GRAPH_URL,
     proxies: PROXIES,
   });
-  const address = await server.listen({ port, host: HOST });
+  const address = await server.listen({ port, host: HOST, backlog: 4096 });
   console.log(`Orvia's Keepsake is ready: ${address.replace('127.0.0.1', 'localhost')}`);
   if (!SOCIAL_GRAPH_URL) console.log('SOCIAL_GRAPH_URL is not set: only players on this machine can sign in to the social network.');
   // A terminal and npm may both send one. Without these, a container would wait for the server in vain.

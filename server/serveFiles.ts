@@ -1,27 +1,21 @@
 import { join } from 'node:path';
-import fastifyStatic from '@fastify/static';
+import fastifyStatic, { type FastifyStaticOptions } from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { servePage } from './servePage';
 
-/** The built page, the assets and their packages, and the archives of later chapters, compressed where the build has laid such a copy beside them. */
+/** The built page, the assets and their packages, and the archives of later chapters. */
 export async function serveFiles(server: FastifyInstance, { folder }: { folder: string }): Promise<void> {
-  const page = join(folder, 'dist');
-  const built = join(folder, 'built');
-  // These files are named after their contents, so a copy never grows old.
-  const hashedFiles = [join(page, 'assets'), join(built, 'packages', 'parts')];
-  const serve = (prefix: string, root: string | string[]) =>
-    server.register(fastifyStatic, {
-      prefix,
-      root,
-      decorateReply: prefix === '/content/',
-      preCompressed: true,
-      cacheControl: false,
-      setHeaders: (response, path) => {
-        const isHashed = hashedFiles.some((hashed) => path.startsWith(hashed));
-        response.header('Cache-Control', isHashed ? 'public, max-age=31536000, immutable' : 'no-cache');
-      },
-    });
-  await serve('/content/', join(built, 'content'));
-  await serve('/packages/', join(built, 'packages'));
-  await serve('/', page);
-  await serve('/assets/', [join(page, 'assets'), join(built, 'assets')]);
+  servePage(server, join(folder, 'dist'));
+  // In a list, since a lone folder is searched anew at each request.
+  const serve = (name: string, options: Partial<FastifyStaticOptions>) =>
+    server.register(fastifyStatic, { prefix: `/${name}/`, root: [join(folder, 'built', name)], decorateReply: false, ...options });
+  const changing = {
+    cacheControl: false,
+    setHeaders: (reply: { header(name: string, value: string): void }) => reply.header('Cache-Control', 'no-cache'),
+  };
+  await serve('assets', changing);
+  await serve('content', changing);
+  await serve('packages', { ...changing, preCompressed: true });
+  // Named after their contents, so a copy never grows old.
+  await serve('packages/parts', { immutable: true, maxAge: '1y' });
 }

@@ -1,0 +1,36 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.txt': 'text/plain',
+  '.woff2': 'font/woff2',
+};
+const copies = { br: '.br', gzip: '.gz' };
+
+/** Every visitor wants all files of the page, and they are small: the server reads them once, with their compressed copies. */
+export function servePage(server: FastifyInstance, folder: string): void {
+  if (!existsSync(folder)) return;
+  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => extname(name));
+  const files = new Map(names.map((name) => [name, readFileSync(join(folder, name))]));
+  for (const [name, file] of files) {
+    if (Object.values(copies).includes(extname(name))) continue;
+    const isPage = name === 'index.html';
+    server.get(isPage ? '/' : `/${name}`, ({ headers }, reply) => {
+      const accepted = headers['accept-encoding'] ?? '';
+      const encoding = Object.entries(copies).find(([encoding, ending]) => accepted.includes(encoding) && files.has(name + ending));
+      if (encoding) reply.header('Content-Encoding', encoding[0]);
+      return (
+        reply
+          .header('Vary', 'Accept-Encoding')
+          // The others are named after their contents, so a copy never grows old.
+          .header('Cache-Control', isPage ? 'no-cache' : 'public, max-age=31536000, immutable')
+          .type(types[extname(name)] ?? 'application/octet-stream')
+          .send(encoding ? files.get(name + encoding[1]) : file)
+      );
+    });
+  }
+}
