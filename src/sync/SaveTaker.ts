@@ -117,9 +117,15 @@ export class SaveTaker {
   }
 
   private keep({ user_id }: ServerDeviceRecord, isSynchronized: number): void {
-    this.game.config.user_id = Number(user_id);
     this.game.device_synced = isSynchronized;
-    this.game.saveGameManager.saveGame();
+    this.keepUser(Number(user_id));
+  }
+
+  /** Stores the record as it was taken up: what has passed since it was saved is still to be counted. */
+  keepUser(id: number): void {
+    const { config, first_hog_completed, saveGameManager } = this.game;
+    config.user_id = id;
+    if (first_hog_completed) saveGameManager.setGameConfig();
   }
 
   private holdLocal(): void {

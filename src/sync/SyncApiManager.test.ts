@@ -29,9 +29,12 @@ describe('the start', () => {
     const phone = device();
     expect(await phone.start()).toEqual(['showConnectWithFacebook']);
     await phone.play(2, 3);
+    const { save_time, user_id } = phone.game.config;
+    aMomentLater();
+    expect((await phone.restart()).game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
-    expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id: phone.game.config.user_id } });
+    expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });
   });
 
   it("knows a player of the social network's page on every browser, and nobody else in her place", async () => {

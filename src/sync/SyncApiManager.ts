@@ -97,8 +97,7 @@ export class SyncApiManager extends AccountTools {
         patience: patience(),
         provesSocialId: 'facebook_id' in user,
       });
-      config.user_id = data.id;
-      this.game.saveGameManager.saveGame();
+      this.saves.keepUser(data.id);
       await this.server.askAsDevice('POST', '/device/create/', { body: { ...this.save(), device_uid, platform }, patience: patience() });
     } catch {
       return 'play';

@@ -20,7 +20,7 @@ export interface SyncGame extends SyncFields, Pick<SavingFields, 'game_storage' 
   config: PlayerRecord;
   readonly shell: Pick<AppShell, 'device' | 'social' | 'openPage'>;
   readonly screens: { readonly key?: string };
-  readonly saveGameManager: Pick<SaveGameManager, 'saveGame' | 'isCurrent'>;
+  readonly saveGameManager: Pick<SaveGameManager, 'saveGame' | 'setGameConfig' | 'isCurrent'>;
 
   first_hog_completed: boolean;
   is_loading_state: boolean;
