@@ -49,7 +49,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
     if (request.method !== 'OPTIONS') return;
     reply
       .header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE')
-      .header('Access-Control-Allow-Headers', 'Authorization, Content-Type, Social-Token')
+      .header('Access-Control-Allow-Headers', 'Authorization, Content-Encoding, Content-Type, Social-Token')
       .header('Access-Control-Max-Age', '86400');
     return reply.status(204).send();
   });

@@ -13,6 +13,9 @@ const history = { type: 'array', maxItems: 100, items: object({ run: text, saves
 const gameState = object({ save_time: { type: 'integer' } }, { save_history: history });
 const device = object({ device_uid: text, user_id: id });
 
+/** A page that closes compresses its save. */
+const decompress = { requestEncodings: ['gzip' as const] };
+
 interface AccountServices {
   accounts: Accounts;
   tokens: Tokens;
@@ -52,7 +55,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { device_uid: string; user_id: number } & Save }>(
     '/device/update',
-    { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) } },
+    { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) }, decompress },
     async (request) => {
       const player = await identify.player(request);
       allow(request.body.device_uid === player.device && request.body.user_id === player.user);
@@ -64,7 +67,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { user_id: number } & Save }>(
     '/device/update_synchronized',
-    { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) } },
+    { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) }, decompress },
     async (request) => {
       const player = await identify.player(request);
       allow(request.body.user_id === player.user);

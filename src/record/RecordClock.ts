@@ -16,6 +16,11 @@ export class RecordClock {
   away = 0;
   private moment?: UnixSeconds;
 
+  /** False until the player's save has been found and can be played: until then nothing may be written over it. */
+  get isRunning(): boolean {
+    return this.moment !== undefined;
+  }
+
   /** From now on the record is the one to play. */
   takeUp({ save_time }: Pick<PlayerRecord, 'save_time'>): void {
     this.moment = save_time ?? now() - unknownAbsence;

@@ -7,6 +7,7 @@ import { addSplashPictures } from '../loading/LoadingFrame';
 import { Color } from '../ui/enums';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
+import { saveForGood } from './saveBeforeClose';
 
 /** Asks whether the player wants to leave the app, and shows her out. */
 export class PopUpConfirmLeave {
@@ -24,6 +25,7 @@ export class PopUpConfirmLeave {
 
 function leave(game: Game): void {
   const { clock, pageTimers, shell } = game;
+  saveForGood(game);
   const layer = new PopUpLayer(game);
   const place = { ...centred(game, 512, 288), anchor: 0.5, parent: layer };
   new Picture('pop_up_confirm_bg', place);
@@ -31,7 +33,7 @@ function leave(game: Game): void {
   const farewell = new Group({ alpha: 0, parent: layer });
   addSplashPictures(game, farewell);
   const exit = () => {
-    // All is saved; the page need not ask once more.
+    // The page need not ask once more.
     window.onbeforeunload = null;
     shell.app.exit?.();
   };

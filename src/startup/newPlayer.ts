@@ -1,19 +1,5 @@
 import type { Device } from '../platform/AppShell';
-import { type CollectionItemRecord, defaultRecord, type PlayerRecord } from '../record';
-
-/** Came to the album later than its neighbours. */
-const latestStamp: CollectionItemRecord = {
-  name: 'Green Postage Stamp',
-  source: 'stamp3_3',
-  id: 3,
-  group: 3,
-  recieved: false,
-  placed: false,
-  copies: 0,
-  row: 0,
-  column: 0,
-  collection: 'Green Postage Stamps',
-};
+import { defaultRecord, type PlayerRecord } from '../record';
 
 /** The record with which every start begins: that of a new player on this device. A save takes its place, if there is one. */
 export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Math.random): PlayerRecord {
@@ -24,6 +10,5 @@ export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Ma
   global.sync = true;
   global.facebook_reward = false;
   global.your_name = `Player${10 + Math.floor(random() * 990)}`;
-  global.stamp_group.push({ ...latestStamp });
   return record;
 }

@@ -9,13 +9,13 @@ const closing = 'savegame_before_close';
  */
 export function saveBeforeClose(game: Game): void {
   const { app } = game.shell;
-  window.addEventListener(closing, () => save(game), true);
+  window.addEventListener(closing, () => saveForGood(game), true);
   window.onbeforeunload = () => {
     window.dispatchEvent(new CustomEvent(closing, { detail: [] }));
     return ''; // the browser then asks whether the player means it
   };
   app.paused.add(() => {
-    save(game);
+    saveForGood(game);
     game.app_paused = true;
   });
   app.resumed.add(() => {
@@ -24,10 +24,10 @@ export function saveBeforeClose(game: Game): void {
   });
 }
 
-function save(game: Game): void {
-  const { recordClock, saveGameManager, screens, syncApiManager } = game;
+/** Saves on the device and on the server, for the last time before the app may end. */
+export function saveForGood({ recordClock, saveGameManager, syncApiManager }: Game): void {
+  if (!recordClock.isRunning) return;
   recordClock.settle();
-  if (screens.key === 'packageLoading' || screens.key === 'assetsLoading') return;
   saveGameManager.saveGame();
   syncApiManager.upload({ isLast: true });
 }

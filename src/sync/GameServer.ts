@@ -1,3 +1,4 @@
+import { gzipSync, strToU8 } from 'fflate';
 import type { SocialNetwork } from '../platform/AppShell';
 import type { PlayerRecord } from '../record';
 import { generateFakeToken } from './generateFakeToken';
@@ -30,8 +31,6 @@ interface Answer {
 }
 
 const usualPatience = 10_000;
-/** A browser finishes requests after their page has closed, if all bodies together are no longer than this. */
-const longestAfterClosing = 60_000;
 
 /** Carries questions to the game server. None stays open: a failed one ends in a `ServerFailure`. */
 export class GameServer {
@@ -90,14 +89,17 @@ export class GameServer {
   }
 
   private async exchange(method: string, path: string, token: string, question: Question, signal: AbortSignal): Promise<Answer> {
-    const body = question.body && JSON.stringify(question.body);
+    const { isLast = false } = question;
+    const text = question.body && JSON.stringify(question.body);
     const headers: Record<string, string> = { Authorization: token };
-    if (body) headers['Content-Type'] = 'application/json';
+    if (text) headers['Content-Type'] = 'application/json';
+    // A browser finishes requests after their page has closed, if all bodies together have no more than 64 kB. A long game's save has more.
+    if (isLast) headers['Content-Encoding'] = 'gzip';
+    const body = text && isLast ? gzipSync(strToU8(text)) : text;
     // On the social network's page the device goes by the player's id there, which is no secret.
     const isSocialDevice = /^fb\d/.test(this.account.config.device_id);
     if (question.provesSocialId || isSocialDevice) headers['Social-Token'] = await this.socialToken();
-    const keepalive = question.isLast && body !== undefined && body.length <= longestAfterClosing;
-    const response = await this.fetch(this.address + path, { method, headers, body, keepalive, signal }).catch(() => undefined);
+    const response = await this.fetch(this.address + path, { method, headers, body, keepalive: isLast, signal }).catch(() => undefined);
     if (!response) throw new ServerFailure('silent');
     const answer = await response.json().catch(() => undefined);
     if (!answer || typeof answer !== 'object') throw new ServerFailure('broken');

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { startSocialGraph } from '../../server/samples/startSocialGraph';
 import { row } from '../record';
+import { lateRecord } from '../record/samples/lateRecord';
 import { MemoryPage } from '../record/samples/MemoryPage';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
@@ -216,6 +217,26 @@ describe('uploads', () => {
     const expired = vi.fn(faults['an expired token for ever']);
     await new TestDevice({ ...phone.settings, fetch: expired }).manager.updateDevice();
     expect(expired).toHaveBeenCalledTimes(2);
+  });
+
+  it('find room behind a closing page, however much the save holds', async () => {
+    const sizes: number[] = [];
+    const phone = device({
+      fetch: (address, request) => {
+        if (request.keepalive) sizes.push((request.body as Uint8Array).length);
+        return fetch(address, request);
+      },
+    });
+    await phone.start();
+    await phone.play(2, 1);
+    const { global } = lateRecord(43);
+    Object.assign(phone.game.config, { global, coins: 9 });
+    phone.game.saveGameManager.saveGame();
+    await phone.manager.updateDevice({ isLast: true });
+    expect(sizes).toEqual([expect.any(Number)]);
+    // Two such uploads may be under way at once.
+    expect(sizes[0]).toBeLessThan(30_000);
+    expect((await phone.restart({ page: new MemoryPage() })).game.config.coins).toBe(9);
   });
 
   it('leave the last save on the server, also when an older one is slow', async () => {

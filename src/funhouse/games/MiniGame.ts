@@ -118,7 +118,7 @@ export abstract class MiniGame extends Group {
   }
 
   protected get record(): FunHouseGameRecord {
-    return row(this.game.config.global.fun_house_games!, this.plan.id);
+    return row(this.game.config.global.fun_house_games, this.plan.id);
   }
 
   private explain(): void {

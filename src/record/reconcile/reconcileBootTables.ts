@@ -3,6 +3,7 @@ import type { GlobalRecord, IncompleteRecord } from '../types';
 import type { BootTables } from './BootTables';
 import { checkBuildings } from './buildings';
 import { checkExtraBuildings } from './extraBuildings';
+import { checkFunHouseGames } from './funHouseGames';
 import { checkHorses } from './horses';
 import { checkLetters } from './letters';
 import { checkPetShop } from './petShop';
@@ -21,7 +22,7 @@ export function reconcileBootTables({ global, stars }: IncompleteRecord, tables:
     checkSpecialBuildings(global, specialBuildings),
     checkLetters(global.activeMessages, messages),
     checkHorses(global, horses),
-    { special_buildings_upgrades: upgrades },
+    { special_buildings_upgrades: upgrades, fun_house_games: checkFunHouseGames(global.fun_house_games) },
   );
   setSpecialBuildingDone(global as GlobalRecord);
 }

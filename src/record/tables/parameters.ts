@@ -3,6 +3,7 @@ import { fillMissing } from './fillMissing';
 import { writeFixedValues } from './fixedValues';
 import { gameFields } from './gameFields';
 import { globalDefaults, recordDefaults } from './laterDefaults';
+import { addLatestStamp } from './latestStamp';
 import type { RecordHolder } from './RecordHolder';
 import type { StartFields } from './StartFields';
 import { chooseStartArea } from './startArea';
@@ -29,6 +30,7 @@ export function configParameters(game: StartingGame, { versionCode, random }: Su
   game.configsQueue ??= [];
   fillMissing(config, recordDefaults(config.daily_challenges != null));
   fillMissing(config.global, globalDefaults(versionCode, random));
+  addLatestStamp(config.global);
   writeFixedValues(config);
   giveButterflies(config);
   const { global, stars } = config;

@@ -35,8 +35,7 @@ export interface FunHouseFields {
 }
 
 export interface LaterFunHouseFields {
-  /** Absent until the valley stores it. */
-  fun_house_games?: Numbered<FunHouseGameRecord>;
+  fun_house_games: Numbered<FunHouseGameRecord>;
   fun_house_rewards_array: FunHouseReward[];
   funHouseGamePopUp: Record<`game_${1 | 2 | 3 | 4 | 5 | 6 | 7}`, boolean>;
   map_shop_fun_house: boolean;

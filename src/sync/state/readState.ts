@@ -13,7 +13,7 @@ import { type SavedLetter, stateOfLetter } from '../../record/reconcile/letters'
 import { readChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, PetItemState, ServerState } from './ServerState';
-import { fastFountainSeconds } from './writeState';
+import { fastFountainSeconds, welcomeBackLetter } from './writeState';
 
 /** Forms that earlier versions of the game have saved. */
 interface OlderForms {
@@ -122,9 +122,11 @@ function mergeLetters(letters: MessageStateRecord[], saved: SavedLetter[]): Mess
   return [...merged.values()].sort((one, other) => one.index - other.index);
 }
 
-/** The saved letters, and those that only this device has received. */
+/** The saved letters, and those that only this device has received. Each came at another time to each device, but keeps its number. */
 function mergeServerLetters(letters: CustomMessageRecord[] = [], saved: CustomMessageRecord[]): CustomMessageRecord[] {
   const isSaved = (letter: CustomMessageRecord) =>
-    saved.some(({ social_index, date }) => social_index === letter.social_index && date === letter.date);
+    saved.some(({ social_index, date }) => {
+      return social_index === letter.social_index && (social_index !== welcomeBackLetter || date === letter.date);
+    });
   return [...saved, ...letters.filter((letter) => !isSaved(letter))];
 }

@@ -89,6 +89,18 @@ describe("the server's form of a record", () => {
   });
 });
 
+it('brings a letter once that this device has received, too, and the fun house as it was left', () => {
+  const sent = newPlayer();
+  const letter = (social_index: number, date: number) => ({ title: 'T', date, read: false, claimed: false, id: '1', social_index });
+  sent.customMessages = [letter(5, 1), letter(99999999, 1)];
+  Object.assign(row(sent.global.fun_house_games, 2), { played: true, startTimer: 77 });
+  const record = newPlayer();
+  record.customMessages = [letter(5, 2), letter(99999999, 2)];
+  restore(send(sent), record);
+  expect(record.customMessages.map(({ social_index }) => social_index)).toEqual([5, 99999999, 99999999]);
+  expect(row(record.global.fun_house_games, 2)).toMatchObject({ played: true, startTimer: 77, name: 'Match 3' });
+});
+
 describe('a state that covers less than the record', () => {
   it('leaves the rest as it is', () => {
     const record = busyPlayer();

@@ -15,7 +15,7 @@ import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, ServerState } from './ServerState';
 
 /** The valley's letter to a player who was away has fixed texts and needs none of its own. */
-const welcomeBackLetter = 99999999;
+export const welcomeBackLetter = 99999999;
 export const fastFountainSeconds = 2700;
 
 /** Reduces a record to what the server keeps. The caller adds what only the device knows. */

@@ -34,7 +34,7 @@ export class Mahjong extends MiniGame {
 
   constructor(game: Game) {
     const { config, cache, game_height: height } = game;
-    const { level_completed: won = 0 } = row(config.global.fun_house_games!, plan.id);
+    const { level_completed: won = 0 } = row(config.global.fun_house_games, plan.id);
     const layout = chooseLayout(cache.table<LayoutText[]>('mahjong_levels'), won, Math.random);
     super(game, plan);
     this.table = new MahjongTable(layout.places, Math.random);

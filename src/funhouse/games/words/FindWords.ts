@@ -69,5 +69,5 @@ export class FindWords extends MiniGame {
 /** A record from another device has no words of its own. */
 function levelOf({ cache, config }: Game) {
   const shipped = cache.table<Numbered<FunHouseGameRecord>>('fun_house_config');
-  return (row(config.global.fun_house_games!, id).mode1 ?? row(shipped, id).mode1!).levels[0];
+  return (row(config.global.fun_house_games, id).mode1 ?? row(shipped, id).mode1!).levels[0];
 }
