@@ -10,9 +10,6 @@ import type { ServerDeviceRecord } from './saveChoice';
 import type { ServerState } from './state/ServerState';
 
 let graph: Awaited<ReturnType<typeof startSocialGraph>>;
-// Many starts in a row, each with a trial of its save, take their time on a busy machine.
-vi.setConfig({ testTimeout: 30_000 });
-
 let server: RunningServer;
 beforeAll(async () => {
   graph = await startSocialGraph();
