@@ -13,8 +13,9 @@ const upright = '(orientation: portrait) and (pointer: coarse)';
 
 /** The logical size of the canvas that fills the page, or will when an upright phone is turned. */
 export function canvasSize(): { width: number; height: number } {
-  const { innerWidth, innerHeight, screen } = window;
+  const { innerWidth, innerHeight } = window;
+  const { width: across, height: down } = window.screen;
   const isUpright = window.matchMedia(upright).matches;
-  const width = isUpright ? logicalWidth(screen.height, screen.width) : logicalWidth(innerWidth, innerHeight);
+  const width = isUpright ? logicalWidth(Math.max(across, down), Math.min(across, down)) : logicalWidth(innerWidth, innerHeight);
   return { width, height: gameHeight };
 }

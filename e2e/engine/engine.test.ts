@@ -117,6 +117,17 @@ describe('a press', () => {
     expect(await page.evaluate(() => window.bench.hud.children[0].y)).toBeGreaterThan(120);
   });
 
+  test('counts although the page has missed the end of the one before', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('button', 0, 0, 100);
+      bench.input.maxPointers = 1;
+      bench.app.canvas.dispatchEvent(new PointerEvent('pointerdown', { pointerId: 77, clientX: 300, clientY: 300, isPrimary: true }));
+    });
+    await page.touchscreen.tap(50, 50);
+    expect(await log()).toEqual(['button down', 'button tap']);
+  });
+
   test('is caught by a layer that goes when it hears of the press', async () => {
     await page.evaluate(() => {
       const { bench } = window;

@@ -55,6 +55,14 @@ describe('the music', () => {
     expect(sounding()).toEqual([['loop_match3', 0.3]]);
   });
 
+  it('goes on when it is wanted again before it has stopped', () => {
+    manager.playLoopMusic('loop_scene');
+    manager.stopLoopMusic();
+    manager.playLoopMusic('loop_scene');
+    vi.advanceTimersByTime(2000);
+    expect(sounding()).toEqual([['loop_scene', 0.3]]);
+  });
+
   it('starts again at once after it was stopped', () => {
     manager.playLoopMusic('loop_scene');
     manager.stopLoopMusic();

@@ -54,7 +54,10 @@ export class Splash extends GameState {
     });
     saveBeforeClose(game);
     watchOtherPlaces(game);
-    void this.start();
+    this.start().catch((error) => {
+      game.screens.failed.dispatch('splash');
+      throw error;
+    });
   }
 
   private async start(): Promise<void> {
