@@ -42,8 +42,8 @@ const directions: readonly Cell[] = [
 ];
 
 /** So many words are laid, also again after a dead end, before the search begins anew with other lines. */
-const patience = 2000;
-const attempts = 20;
+const patience = 60;
+const attempts = 200;
 
 /** Hides words in a grid of letters: each on a line of its own, crossing others only where the letters agree. */
 export function layWords(words: readonly string[], size: Size, random: Random): LetterGrid | undefined {
