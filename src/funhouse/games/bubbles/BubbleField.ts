@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { Group, type Placement } from '../../../engine/Group';
 import { Picture } from '../../../engine/Picture';
 import type { Game } from '../../../Game';
@@ -5,12 +6,16 @@ import type { Ball } from './BubbleGrid';
 import { type BubbleWorld, cannonPlace, stepTime } from './BubbleWorld';
 import { Cannon } from './Cannon';
 
+/** Where the bubbles are seen: between the posts and above the counter. */
+const view = { width: 640, bottom: 452 };
 /** How far, and for how long, the neighbours of a ball that comes to rest give way. */
 const nudge = { reach: 70, way: 5, time: 60 };
 
 /** Draws the world of the bubbles, also between its steps, so that it moves smoothly on every screen. */
 export class BubbleField extends Group {
   readonly cannon: Cannon;
+  /** Falling bubbles disappear behind the posts and the counter. */
+  private readonly window = new Group({ parent: this });
   private readonly pictures = new Map<Ball, Picture>();
   private readonly started: number;
 
@@ -22,6 +27,8 @@ export class BubbleField extends Group {
     super(placement);
     this.started = game.clock.time;
     this.cannon = new Cannon(game, { ...cannonPlace, parent: this });
+    this.addChild(this.window);
+    this.window.mask = new Graphics({ parent: this }).rect(0, -this.y, view.width, this.y + view.bottom).fill(0xffffff);
     for (const ball of world.balls) this.add(ball);
     world.onStick.add(this.rest, this);
     world.onMatch.add(this.burst, this);
@@ -46,7 +53,7 @@ export class BubbleField extends Group {
 
   private add(ball: Ball): Picture {
     const { colour, x, y } = ball;
-    const picture = new Picture(`bubbleshooterball${colour}`, { x, y, anchor: 0.5, parent: this });
+    const picture = new Picture(`bubbleshooterball${colour}`, { x, y, anchor: 0.5, parent: this.window });
     this.pictures.set(ball, picture);
     return picture;
   }

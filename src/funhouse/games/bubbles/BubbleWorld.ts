@@ -11,7 +11,7 @@ const walls = { left: 16, right: 620, top: 16 };
 /** A ball that sticks this low ends the play. */
 const lowest = 370;
 /** Where falling balls are out of sight. */
-const floor = 406;
+const floor = 470;
 /** Degrees from straight up: a flatter shot would need for ever. */
 const widestAngle = 80;
 /** Pixels a step: what a tap gives, what a long press gives, and how fast it grows. */
