@@ -46,7 +46,6 @@ export class Mahjong extends MiniGame {
     this.board = new TileBoard(game, layout, this.table.tiles, (tile) => this.tap(tile));
     this.addChild(this.board);
     this.countMatches();
-    if (this.table.matches.length === 0) this.count.text = '';
   }
 
   private tap(tile: Tile): void {

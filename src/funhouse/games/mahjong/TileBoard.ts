@@ -1,6 +1,7 @@
 import { Group } from '../../../engine/Group';
 import { pressable } from '../../../engine/input/Pressable';
 import { Picture } from '../../../engine/Picture';
+import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import type { Layout } from './layouts';
 import { faces, type Pair, type Tile } from './MahjongTable';
@@ -15,14 +16,11 @@ export class TileBoard extends Group {
 
   constructor(
     private readonly game: Game,
-    { columns, rows }: Layout,
+    private readonly layout: Layout,
     tiles: readonly Tile[],
     onPress: (tile: Tile) => void,
   ) {
-    super({
-      x: game.game_width / 2 + 30 * game.resolution_coef_x - (tileSize.width * (columns + 1)) / 2 + 30,
-      y: game.game_height / 2 - 40 * game.resolution_coef_y - (tileSize.height * rows) / 2 + 95.5,
-    });
+    super();
     for (const tile of tiles) {
       const { column, row, layer } = tile;
       const place = { x: step.x * column + step.layer * layer, y: step.y * row - step.layer * layer };
@@ -30,6 +28,7 @@ export class TileBoard extends Group {
       pressable(picture).onDown.add(() => onPress(tile));
       this.pictures.set(tile, picture);
     }
+    this.fitBetween({ left: 150, right: centred(game, 875, 0).x, top: 84, bottom: game.game_height - 14 });
   }
 
   show(isLit: (tile: Tile) => boolean): void {
@@ -60,11 +59,20 @@ export class TileBoard extends Group {
     const stack = tiles.map((tile) => this.pictures.get(tile)!);
     const [{ x, y }] = stack;
     const perRow = Math.max(2, stack.length / 2);
-    const top = Math.min(y, this.game.game_height - this.y - 2 * tileSize.height);
+    const { columns, rows } = this.layout;
+    const [left, top] = [Math.min(x, step.x * (columns - perRow)), Math.min(y, step.y * (rows - 2))];
     for (const [at, picture] of stack.entries()) {
-      const place = { x: x + tileSize.width * (at % perRow), y: top + tileSize.height * Math.floor(at / perRow) };
+      const place = { x: left + tileSize.width * (at % perRow), y: top + tileSize.height * Math.floor(at / perRow) };
       this.game.clock.tween<Picture>(picture, place, 500, { ease: 'Quadratic.InOut' });
     }
+  }
+
+  /** In the middle of what the buttons leave free; large boards are a little smaller, or they would hide the way out. */
+  private fitBetween({ left, right, top, bottom }: { left: number; right: number; top: number; bottom: number }): void {
+    const { x, y, width, height } = this.getLocalBounds();
+    const scale = Math.min(1, (right - left) / width, (bottom - top) / height);
+    this.scale.set(scale);
+    this.position.set((left + right) / 2 - scale * (x + width / 2), (top + bottom) / 2 - scale * (y + height / 2));
   }
 }
 
