@@ -52,6 +52,17 @@ describe('chapterDownloads', () => {
     expect(plan(story)).toEqual([files, need]);
   });
 
+  it('reads the tables of chapters again that are there and missing in the record', () => {
+    const story = { newest: 3, recorded: 2, isNewestFinished: true, lastReleased: 43, downloaded: holding(whole, { ...whole, z1: false }) };
+    expect(chapterDownloads(story, '')).toMatchObject({
+      items: [],
+      unrecorded: [
+        { chapter: 3, type: 'chapter_full' },
+        { chapter: 4, type: 'chapter_z2' },
+      ],
+    });
+  });
+
   it('says where an archive lies and where it goes', () => {
     const story = { newest: 2, recorded: 2, isNewestFinished: true, lastReleased: 3, downloaded: holding() };
     expect(chapterDownloads(story, 'https://content.example').items).toEqual([

@@ -1,9 +1,11 @@
 import type { Game } from '../../Game';
+import { leaveDownloads } from '../../loading/downloads/afterDownload';
 import { startDownloads } from '../../loading/downloads/startDownloads';
 import { refundPlay } from '../../loading/refundPlay';
 import { reconcileBootTables } from '../../record';
 import { bootTables } from './bootTables';
 import { chooseFirstArea } from './firstArea';
+import { forgetLostFiles } from './forgetLostFiles';
 import { queueChapters } from './queueChapters';
 
 /** The record catches up with the time since it was saved, and goes on second by second. */
@@ -16,7 +18,7 @@ function keepTime(game: Game): void {
 
 /** The game holds the record to play: opens its first area, after the downloads that it needs. */
 export function enterGame(game: Game): void {
-  const { cache, config, loopSoundManager, saveGameManager, screens, specialPackageManager } = game;
+  const { cache, config, loopSoundManager, saveGameManager, specialPackageManager } = game;
   reconcileBootTables(config, bootTables(cache));
   specialPackageManager.onSpecialPacksLoaded(cache.table('special_packs'));
   specialPackageManager.setServerPackage();
@@ -24,9 +26,10 @@ export function enterGame(game: Game): void {
   keepTime(game);
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
+  forgetLostFiles(game);
   queueChapters(game);
   loopSoundManager.playLoopMusic('loop_splash');
   loopSoundManager.setMusicVolume('normal');
-  if (game.downloadPackage.length === 0) screens.start('assetsLoading');
+  if (game.downloadPackage.length === 0) leaveDownloads(game);
   else startDownloads(game);
 }

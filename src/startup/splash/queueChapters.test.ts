@@ -13,7 +13,13 @@ function start(config: PlayerRecord): Game {
   startGame(config);
   const phone = Object.assign(game, {
     ...{ config, syncApiManager: manager, serverNotificationManager: { hasData: () => true }, lastReleasedChapter: 3 },
-    ...{ downloadPackage: [], downloadedChapters: ['', { z2: true }, { z2: true }], modifiedConfig: true, api_chapters_loaded: false },
+    ...{
+      downloadPackage: [],
+      configsQueue: [],
+      downloadedChapters: ['', { z2: true }, { z2: true }],
+      modifiedConfig: true,
+      api_chapters_loaded: false,
+    },
   }) as unknown as Game;
   queueChapters(phone);
   return phone;

@@ -16,9 +16,10 @@ export function queueChapters(game: Game): void {
     lastReleased: game.lastReleasedChapter,
     downloaded: game.downloadedChapters,
   };
-  const { items, isRequired, isRestored } = chapterDownloads(story, settings.update_url);
+  const { items, unrecorded, isRequired, isRestored } = chapterDownloads(story, settings.update_url);
   if (isRestored) syncApiManager.setApiChapters();
-  if (items.length > 0) game.beforeDownload = 'splash';
+  game.configsQueue.push(...unrecorded);
+  if (items.length + unrecorded.length > 0) game.beforeDownload = 'splash';
   game.allowOffline = !isRequired;
   queueDownloads(game, items);
 }
