@@ -13,7 +13,10 @@ beforeAll(async () => {
   const settings = { DATABASE_URL: pathToFileURL(join(folder, 'game.db')).href };
   servers = await Promise.all([startServer(settings), startServer(settings)]);
 });
-afterAll(() => rmSync(folder, { recursive: true }));
+afterAll(async () => {
+  await Promise.all(servers.map((server) => server.stop()));
+  rmSync(folder, { recursive: true });
+});
 
 /** The end of the body comes late when it has to wait for something. */
 async function ask(server: RunningServer, method: string, path: string, token: string, body?: object, isDue?: Promise<unknown>) {

@@ -111,14 +111,15 @@ export abstract class AccountTools extends SocialTools {
     const { selected_chapter, selected_level } = config.global;
     const places: Record<string, string> = { map_build: 'map', chapter1_level1: `chapter${selected_chapter}_level${selected_level}` };
     const screen = screens.key ?? '';
-    const query = new URLSearchParams({
+    const sender = new URLSearchParams({
       device_uid: config.device_id,
       facebook_id: config.facebook_user_id,
       current_state: `v${shell.device.appVersion.name}${places[screen] ?? screen}`,
       platform: config.device,
       token: config.token.replace('Orvia ', ''),
     });
-    await shell.openPage(`${this.feedbackPage}?${query}`);
+    // Behind the "#", what opens her account stays on the device and out of the logs on the way.
+    await shell.openPage(`${this.feedbackPage}#${sender}`);
   }
 
   async sendReport(description: string): Promise<void> {

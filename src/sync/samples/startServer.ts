@@ -24,7 +24,7 @@ export async function startServer(settings: Record<string, string> = {}): Promis
     async stop() {
       server.kill();
       await hasEnded;
-      rmSync(folder, { recursive: true });
+      rmSync(folder, { recursive: true, force: true });
     },
   };
 }
