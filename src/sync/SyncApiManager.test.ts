@@ -294,8 +294,8 @@ it('opens the feedback page with a fresh token and the place where the player is
   Object.assign(game, { screens: { key: 'chapter1_level1' } });
   Object.assign(game.config.global, { selected_chapter: 3, selected_level: 2 });
   await manager.openFeedbackForm();
-  const query = Object.fromEntries(new URL(String(heard[0][1]), server.address).searchParams);
-  expect(query).toEqual({
+  const { hash } = new URL(String(heard[0][1]), server.address);
+  expect(Object.fromEntries(new URLSearchParams(hash.slice(1)))).toEqual({
     device_uid: game.config.device_id,
     facebook_id: '',
     current_state: 'v1.0.0chapter3_level2',
