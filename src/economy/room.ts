@@ -1,18 +1,21 @@
+import type { Placement } from '../engine/Group';
 import type { Room } from '../Room';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { EnergyBar } from './EnergyBar';
 import { regainEnergy } from './energy';
-import { offerEnergy } from './offerEnergy';
+import { OfferButton } from './offer/OfferButton';
+import { hasOffer, PopUpSpecialOffer } from './offer/PopUpSpecialOffer';
 import { type EnergyGift, PopUpFreeEnergyRefill } from './PopUpFreeEnergyRefill';
 import { PopUpReward, type RewardAnswers, type RewardCard } from './PopUpReward';
 import { Purse } from './Purse';
 import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
 import type { SpecialPackageManager } from './SpecialPackageManager';
+import { openProductShop } from './shop/ProductShop';
 
 export const room: Room = {
   fields(game) {
     game.recordClock.passed.add((seconds) => regainEnergy(game.config, seconds));
+    game.recordClock.passed.add(() => game.specialPackageManager.updateActivePackage());
     return { purse: new Purse(game) };
   },
   shows(game) {
@@ -25,9 +28,16 @@ export const room: Room = {
       },
       advert: (doubled) => adverts.show(doubled),
       reward,
-      energyShop: () => offerEnergy(game),
-      coinShop: () => new PopUpNotification().show('The coin shop opens soon.', game),
-      rubyShop: () => new PopUpNotification().show('The ruby shop opens soon.', game),
+      energyShop: () => openProductShop(game, 'energy'),
+      coinShop: () => openProductShop(game, 'coins'),
+      rubyShop: () => openProductShop(game, 'diamonds'),
+      offerButton: (placement) => {
+        if (hasOffer(game)) new OfferButton(game, { ...placement, onPress: () => game.show.offer() });
+      },
+      offer(onEnd) {
+        if (hasOffer(game)) new PopUpSpecialOffer(game).onClose.addOnce(() => onEnd?.());
+        else onEnd?.();
+      },
       freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
     };
   },
@@ -57,6 +67,10 @@ declare module '../Shows' {
     coinShop(): void;
     /** The shop, open at its rubies. */
     rubyShop(): void;
+    /** The special offer that runs, if there is one. */
+    offer(onEnd?: () => void): void;
+    /** The door to it in an area's top bar. */
+    offerButton(placement: Placement): void;
     /** A whole bar of energy, or free plays in its place. */
     freeEnergyRefill(gift: EnergyGift, onEnd: () => void): void;
   }

@@ -1,0 +1,138 @@
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import type { PackRewardRecord } from '../../record';
+import { Countdown } from '../../ui/Countdown';
+import { Color } from '../../ui/enums';
+import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
+import { timeParser } from '../../ui/timeTexts';
+import type { SpecialPackageManager } from '../SpecialPackageManager';
+import { buyOffer } from '../shop/buy';
+import type { OfferStyleRecord } from '../specialPack';
+import { AmountCard, BuildingCard } from './OfferCard';
+import { Sticker } from './Sticker';
+
+type Offer = NonNullable<ReturnType<SpecialPackageManager['getSpecialPackage']>>;
+
+const isBuilding = ({ type }: PackRewardRecord): boolean => type === 'premium_building';
+
+/** Whether there is an offer that can be shown and taken. */
+export function hasOffer({ cache, config, specialPackageManager }: Game): boolean {
+  const offer = specialPackageManager.getSpecialPackage();
+  if (!offer || !specialPackageManager.isActive() || specialPackageManager.isActivePackagePurchased()) return false;
+  const building = offer.reward.find(isBuilding);
+  if (!building) return true;
+  return config.global.map_shop_group4[building.value] !== undefined && cache.has(`map_shop_group4_item${building.value}`);
+}
+
+/** The offer that runs: what it holds, how long still, and the way to get it. Ask `hasOffer` first. */
+export class PopUpSpecialOffer extends PopUpGeneric {
+  private readonly offer: Offer;
+  private readonly style: OfferStyleRecord;
+  private readonly wide: number;
+  private readonly high: number;
+
+  constructor(game: Game) {
+    super(game);
+    const { game_width, specialPackageManager } = game;
+    specialPackageManager.onActivePackageSeen();
+    this.offer = specialPackageManager.getSpecialPackage()!;
+    const { reward, title } = this.offer;
+    const style = specialPackageManager.getStyle()!;
+    this.style = style;
+    this.wide = 1024 / (1024 + (game_width - 1024) / 2);
+    this.high = 1024 / (1024 + (game_width - 1024) / 4);
+    const hasBuilding = reward.some(isBuilding);
+    const width = hasBuilding ? (reward.length > 1 ? 530 : 400) : 300 + 133 * reward.length;
+    Object.assign(this, {
+      panel_width: (style.isTwoPiecePanel ? 500 : width) / this.wide,
+      panel_height: (style.isTwoPiecePanel ? 420 : 450) / this.high,
+      headline_text: title,
+      color: Number(style.color),
+      secondary_color: Number(style.secondary_color),
+      glitter_color: Number(style.glitter_color),
+      buttons_color: Number(style.buttons_color),
+      buttons_secondary_color: Number(style.buttons_secondary_color),
+      cameo: style.cameo,
+      character_key: style.character_key,
+      character_isRight: style.character_isRight,
+      isTwoPiecePanel: style.isTwoPiecePanel,
+      hasVines: style.has_vines,
+      hasVinesOnPanelTwo: style.has_vines_on_panel_two ?? false,
+      ...{ buttonsWidth: 300, hasGlow: true, hasGlitterAnimation: true, hasFlowers: true, hasCancelButton: true },
+      hasInsidePanel: !hasBuilding,
+      button_1_text: 'Buy for free',
+      button_1_callback: () => this.buy(),
+    });
+    this.strokePosition = hasBuilding ? this.panel_height / 2 - 70 : 0;
+    this.initialize();
+    if (!style.isTwoPiecePanel) {
+      if (hasBuilding) this.addBuilding(reward);
+      else this.addCards(reward);
+      this.addCountdown();
+    }
+    if (style.cameo && style.cameoShouldShine) for (const x of [-130, 130]) this.createShine(x, -60);
+    if (style.shouldCreateAdditionalDecor) this.addChests();
+    this.addSticker();
+    if (this.character) this.addChild(this.character);
+  }
+
+  private addCards(rewards: readonly PackRewardRecord[]): void {
+    const { game, panel: parent, wide, high } = this;
+    const step = 220 / wide;
+    for (const [at, reward] of rewards.entries()) {
+      new AmountCard(game, reward, { x: step * (at - (rewards.length - 1) / 2), wide, high, parent });
+    }
+  }
+
+  private addBuilding(rewards: readonly PackRewardRecord[]): void {
+    const { game, panel: parent, wide, high } = this;
+    const others = rewards.filter((reward) => !isBuilding(reward));
+    const x = others.length ? -this.panel_width / 2 + (179 * 0.65 + 45) / wide : 0;
+    new BuildingCard(game, rewards.find(isBuilding)!, Number(this.style.secondary_color), { x, wide, high, parent });
+    const room = 300 / Math.max(1, others.length);
+    for (const [at, { type, value, sticker }] of others.entries()) {
+      const column = new Group({ x: 130 / wide, y: room * (at - (others.length - 1) / 2) - 12, parent });
+      const picture = new Picture(`specialOffer_big_${type}`, { y: -20, anchor: 0.5, parent: column });
+      picture.scale.set(Math.min(0.6, (room - 50) / picture.height));
+      const text = `${value} ${type === 'energized' ? 'free plays' : type}`;
+      const low = { y: picture.height / 2 + 2, size: 30, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: column };
+      new Label(text, low).fitInto(200);
+      if (sticker) new Sticker(sticker, { x: picture.width / 2 + 20, y: -picture.height / 2, parent: column });
+    }
+  }
+
+  /** An offer that has run out can still be taken while it is on the screen. */
+  private addCountdown(): void {
+    const { game, panel: parent, panel_height, offer } = this;
+    const y = -panel_height / 2 - 15;
+    const banner = new Picture('timer_banner', { y, anchor: 0.5, scale: { x: 0.91, y: 1.3 }, parent });
+    new Picture('specialOffer_clock', { x: -banner.width / 2, y, anchor: 0.5, parent });
+    const text = (seconds: number) => (seconds > 0 ? timeParser(seconds, 'letter_medium') : "time's up");
+    new Countdown(game, { left: () => offer.offer_time, text, y, size: 26, fill: Color.ORVIA_BLACK, anchor: 0.5, parent });
+  }
+
+  private addChests(): void {
+    const { clock, game_width, game_height } = this.game;
+    for (const [at, picture] of ['treasure_diamonds', 'treasure_coins'].entries()) {
+      const side = at ? 1 : -1;
+      const place = { x: game_width / 2 + 325 * side, y: 1.5 * game_height, scale: { x: 1.4 * side, y: 1.4 } };
+      const chest = new Picture(picture, { ...place, anchor: { x: 0.5, y: 1 }, parent: this });
+      clock.tween(chest, { y: game_height + 60 }, 1500, { ease: 'Exponential.Out', delay: at ? 200 : 300 });
+      this.createShine(30, 30 - chest.height / 2.8, chest);
+    }
+  }
+
+  private addSticker(): void {
+    const { offer, panel: parent, panel_width, panel_height, style, wide } = this;
+    const x = style.character_isRight ? -panel_width / 2 : (100 - panel_width / 2) / wide;
+    new Sticker(offer.sticker, { x, y: 40 - panel_height / 2, scale: 0.85, parent });
+  }
+
+  private buy(): void {
+    for (const button of [this.button_1, this.btn_cancel]) if (button) pressable(button).enabled = false;
+    void buyOffer(this.game, this.offer.reward, () => this.onCancel());
+  }
+}

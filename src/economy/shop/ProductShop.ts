@@ -1,0 +1,129 @@
+import type { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { now } from '../../record';
+import { hasFreePlays } from '../../record/hasFreePlays';
+import { addButton } from '../../ui/addButton';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
+import { ShopPanel } from '../../ui/shop/ShopPanel';
+import { minutesToAdvert } from '../advertWindow';
+import { isFull } from '../energy';
+import { type ShopProducts, shopProducts } from '../ShopProducts';
+import { buyPack } from './buy';
+import { bonusOf, type Pack } from './packs';
+import { showThanks } from './showThanks';
+
+/** No money is taken here. */
+const noPrice = 'Free';
+const frame = 'shop_card_frame' as const;
+const playsInfo = '50 Plays means that you can play hidden object scenes 50 times without consuming your energy.';
+
+const looks = {
+  coins: { list: 'coins_popup', kind: 'coins', picture: 'coins_buy_card_', icon: 'popup_coin_icon', bonus: 'icon_coin_sticker' },
+  diamonds: { list: 'diamonds_popup', kind: 'rubies', picture: 'rubies_buy_card_', icon: 'map_shop_diamond', bonus: 'icon_rubie_sticker' },
+} as const;
+
+/** Sells packs of one kind of goods. */
+export function openProductShop(game: Game, sold: 'coins' | 'diamonds' | 'energy'): void {
+  const offers = sold === 'energy' ? energyOffers(game, () => shop.close()) : packOffers(game, sold, () => shop.close());
+  const cards = offers.map((offer) => new GoodsCard(game, offer));
+  const onClose = () => {
+    game.closeProductShop.removeAll(shop);
+    game.shell.analytics?.log('CancelCoinsShop', { action: 'canceled' });
+  };
+  const shop = new ShopPanel(game, { goods: ['energy', 'coins', 'diamonds'], tabs: [{ cards }], step: 256, isPlain: true, onClose });
+  // An advert that was watched for energy has done what the shop was opened for.
+  game.closeProductShop.add(() => shop.close(), shop);
+}
+
+function packOffers(game: Game, sold: keyof typeof looks, onEnd: () => void): (() => Offer)[] {
+  const { list, kind, picture, icon, bonus } = looks[sold];
+  const products = Object.values(shopProducts(game)[list]);
+  return products.map(({ value }, at) => () => {
+    const pack: Pack = { kind, value };
+    const draw = (card: Group) => {
+      addBonus(game, pack, card, bonus);
+      if (at === products.length - 1) new Picture('shop_card_best_offer', { x: 58, y: -187, anchor: 0.5, parent: card });
+    };
+    const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
+    return { name: String(value), icon, picture: `${picture}${at + 1}`, frame, price: noPrice, button, draw };
+  });
+}
+
+/** Four ways to more energy: an advert, rubies, or plays that take none. */
+function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
+  const { product1, product2, product3, product4 } = shopProducts(game).energy_popup;
+  const card = (value: number, number: number) => {
+    return { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${number}`, frame };
+  };
+  const advert = (): Offer => ({
+    ...card(product1.value, 1),
+    button: { picture: 'energy_panel_btn_watch_ad', onTap: () => watchAdvert(game) },
+  });
+  const forRubies = (product: ShopProducts['energy_popup']['product2'], number: number) => (): Offer => {
+    const price = Number(product.price);
+    const button = { picture: 'shop_card_btn_buy', onTap: () => askForRubies(game, product.value, price, onEnd) };
+    return { ...card(product.value, number), price: { diamonds: price }, button };
+  };
+  const plays = (): Offer => {
+    const pack: Pack = { kind: 'energized', value: product4.value };
+    const draw = (parent: Group) => {
+      new Picture('shop_card_sticker_energized', { y: -200, anchor: 0.5, parent });
+      const explain = () => new PopUpNotification().show(playsInfo, game);
+      addButton(game, 'energy_info_mark', { x: 92, y: -162, parent, onTap: explain });
+      addBonus(game, pack, parent);
+    };
+    const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
+    return { name: `${product4.value} Plays`, picture: 'energy_buy_card_4', frame, price: noPrice, button, draw };
+  };
+  return [advert, forRubies(product2, 2), forRubies(product3, 3), plays];
+}
+
+/** The first pack of its kind holds more. */
+function addBonus(game: Game, pack: Pack, card: Group, icon?: string): void {
+  const bonus = bonusOf(game.config, pack);
+  if (!bonus) return;
+  const parent = new Picture('sticker_first_purchase', { y: 82, anchor: 0.5, parent: card });
+  const text = new Label(icon ? `+${bonus}` : `+${bonus} Plays`, { y: -28, size: 28, anchor: 0.5, parent });
+  if (icon) new Picture(icon, { x: text.width / 2 + 26, y: -28, anchor: 0.5, scale: 1.3, parent });
+}
+
+const refuse = (game: Game, text: string) => new PopUpNotification().show(text, game);
+
+function askForRubies(game: Game, energy: number, price: number, onEnd: () => void): void {
+  const { config, purse, syncApiManager } = game;
+  if (hasFreePlays(config.global)) refuse(game, 'You already have an\nEnergized bar!');
+  else if (isFull(config)) refuse(game, 'You already have a\nfull Energy bar!');
+  else if (!purse.has({ diamonds: price })) refuse(game, 'Not enough rubies.');
+  else {
+    const question = new PopUpConfirm();
+    question.show(`Are you sure you want to buy ${energy} Energy\nfor ${price} Rubies?`, game);
+    question.answerYes.addOnce(() => {
+      if (!purse.has({ diamonds: price })) return;
+      purse.earn({ energy, diamonds: -price });
+      syncApiManager.upload();
+      showThanks(game, [{ text: `You've got ${energy} energy`, picture: 'popup_buy_energy' }], onEnd);
+    });
+  }
+}
+
+function watchAdvert(game: Game): void {
+  const { config, shell, show } = game;
+  const { global } = config;
+  const minutes = () => minutesToAdvert(global, now());
+  if (hasFreePlays(global)) refuse(game, 'You already have an\nEnergized bar!');
+  else if (!shell.adverts) refuse(game, 'The option is not available on this platform!');
+  else if (isFull(config)) refuse(game, 'Your energy is full!');
+  else if (!shell.adverts.isLoaded()) {
+    shell.adverts.load();
+    refuse(game, 'An ad is not available at the moment. Please try again later.');
+  } else if (minutes() !== undefined) {
+    refuse(game, `We're sorry, there are no ads for you at the moment. Come back in about ${minutes()} minutes.`);
+  } else {
+    config.first_watch_ad = true;
+    void show.advert();
+  }
+}

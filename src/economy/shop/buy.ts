@@ -1,0 +1,34 @@
+import type { Game } from '../../Game';
+import type { PackRewardRecord } from '../../record';
+import { openOffer, openPack, ownedBuilding, type Pack } from './packs';
+import { showThanks } from './showThanks';
+
+/** Here a store's billing would ask for money and answer whether it was paid. This game asks for none. */
+const payMoney = async (): Promise<boolean> => true;
+
+/** The pack is the player's before she is thanked for it. */
+export async function buyPack(game: Game, pack: Pack, onEnd: () => void): Promise<void> {
+  if (!(await payMoney())) return;
+  const { config, purse, syncApiManager } = game;
+  const { goods, ...part } = openPack(config, pack);
+  const change = () => {
+    config.global.firstTimeInApp[pack.kind] = true;
+  };
+  purse.earn(goods, { change });
+  syncApiManager.upload();
+  showThanks(game, [{ ...part, text: `You've got ${part.text}` }], onEnd);
+}
+
+export async function buyOffer(game: Game, rewards: readonly PackRewardRecord[], onEnd: () => void): Promise<void> {
+  if (!(await payMoney())) return;
+  const { config, purse, specialPackageManager, syncApiManager } = game;
+  const { goods, buildings, parts } = openOffer(config, rewards);
+  const change = () => {
+    config.global.owned_premium_buildings.push(...buildings.map(ownedBuilding));
+    specialPackageManager.onActivePackagePurchased(false);
+  };
+  purse.earn(goods, { change });
+  if (buildings.length) game.new_building_available = true;
+  syncApiManager.upload();
+  showThanks(game, parts, onEnd);
+}
