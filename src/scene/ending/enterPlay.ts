@@ -59,8 +59,8 @@ export function enterPlay(game: Game, clue?: ClueRecord): EndedPlay {
 
   // Before her first scene a player has nothing worth saving.
   game.first_hog_completed = true;
-  purse.earn(goodsOf(gift ? [...rewards, gift] : rewards));
-  game.challengeManager.count({ scene_played_counter: 1, win_star: play.starsWon > 0, five_stars: play.isCompleted });
+  const facts = { scene_played_counter: 1, win_star: play.starsWon > 0, five_stars: play.isCompleted };
+  purse.earn(goodsOf(gift ? [...rewards, gift] : rewards), { change: () => game.challengeManager.count(facts) });
   syncApiManager.upload();
   return { ...play, ...news, scene, score, hasRisen, rewards, gift, notice };
 }
