@@ -76,14 +76,7 @@ export function shopCard(width: number, height: number, tone: Tone = tones.oak, 
   const middle = width / 2;
   const sheet = box(19, 17, width - 38, height - 38, 15);
   const view = box(middle - 135, 84, 270, 176, 14);
-  const field = (x: number) => {
-    const outline = box(x, 268, 131, 66, 14);
-    return (
-      area(outline, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.6"') +
-      sunken(outline, 3, 0.4) +
-      line(outline, tones.gold.dark, 1.3, 'opacity="0.7"')
-    );
-  };
+  const hollow = box(middle - 135, 268, 270, 66, 14);
   const meadow =
     area(view, down(palette.sky, palette.skyWarm)) +
     clipped(view, area('M0,232Q110,196 220,222T400,210V300H0Z', slant(tones.leaf.light, tones.leaf.base)));
@@ -91,8 +84,9 @@ export function shopCard(width: number, height: number, tone: Tone = tones.oak, 
     cardBoard(width, height, tone) +
     inlay(sheet, paper(sheet, 2), 4) +
     inlay(view, meadow) +
-    field(middle - 135) +
-    field(middle + 4) +
+    area(hollow, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.6"') +
+    sunken(hollow, 3, 0.4) +
+    line(hollow, tones.gold.dark, 1.3, 'opacity="0.7"') +
     line(`M${middle - 120},358H${middle - 16}M${middle + 16},358H${middle + 120}`, tones.gold.dark, 1.6) +
     area(circle(middle, 358, 4), tones.gold.base) +
     ribbon({ x: middle, y: 58, width: width - 12, height: 50, tone: accent })

@@ -7,7 +7,7 @@ import type { Goods, GoodsName } from '../../record/goods';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { GenericButton } from '../generic/GenericButton';
-import { resizePic } from '../resizePic';
+import { resizePic, resizePicture } from '../resizePic';
 import { type CardFrame, cardLayouts } from './cardLayouts';
 
 interface CardButton {
@@ -80,6 +80,7 @@ export class GoodsCard extends Group {
     this.addName(offer, name, wrap);
     this.picture = new Picture(offer.picture, { y: picture.y, anchor: 0.5, alpha: stars ? 0.6 : 1, parent: this });
     resizePic(this.picture, offer.picture, picture.width, picture.height);
+    resizePicture(this.picture, picture.width, picture.height);
     const worth = new Group({ y: values, alpha: stars ? 0.5 : 1, parent: this });
     const x = reward ? -69 : 0;
     if (typeof price === 'string') new Label(price, { ...ink, x, size: 30, parent: worth }).fitInto(reward ? 120 : wrap);

@@ -25,13 +25,13 @@ function showColumn(game: Game, letters: number): void {
 
 function showRow(game: Game): void {
   const { game_width, game_height, hud: parent } = game;
-  const window = new Rectangle(game_width / 2 - 435, game_height / 2 - 270, 870, 540);
+  const window = new Rectangle(game_width / 2 - 440, game_height / 2 - 270, 880, 540);
   const makeRow = (friend: number) => {
     const card = new Picture('mapSB_frame', { anchor: 0.5 });
     new Label(`Friend ${friend}`, { y: -195, size: 34, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: card });
     return card;
   };
-  new ScrollList(game, { items: count(6), makeRow, window, step: 290, isRow: true, parent });
+  new ScrollList(game, { items: count(6), makeRow, window, step: 352, isRow: true, parent });
 }
 
 export const lists: readonly Exhibit[] = [
