@@ -12,6 +12,8 @@ export const runTimeFields = () => ({
   failedScreen: undefined as ScreenKey | undefined,
   /** The highest chapter that may be downloaded. */
   lastReleasedChapter: 43,
+  /** The last chapter that is known to be out. */
+  lastKnownChapter: 43,
   /** A lost connection during a start-up download may go on with what is installed. */
   allowOffline: true,
   /** Chapter progress of the server's copy, kept until it is applied. */

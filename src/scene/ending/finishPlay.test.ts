@@ -15,7 +15,7 @@ beforeEach(() => {
 
 function newGame() {
   const fields = { max_combo_value: 1, current_star: 0, new_building_available: false, new_pet_item_available: false };
-  return Object.assign(startGame(defaultRecord()), fields, { lastReleasedChapter: 43 });
+  return Object.assign(startGame(defaultRecord()), fields, { lastKnownChapter: 43 });
 }
 
 /** Chooses a scene in the middle of its story. */
@@ -109,7 +109,7 @@ describe('a finished play', () => {
     expect(game.rateUsPopUp).toBe(true);
     scene(2, 6);
     expect(finishPlay(game, noHints, unlucky).nextChapter).toBe(3);
-    game.lastReleasedChapter = 2;
+    game.lastKnownChapter = 2;
     expect(finishPlay(game, noHints, unlucky).nextChapter).toBeUndefined();
   });
 

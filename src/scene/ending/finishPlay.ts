@@ -14,7 +14,7 @@ type PlayedGame = Pick<
   | 'new_building_available'
   | 'new_pet_item_available'
   | 'rateUsPopUp'
-  | 'lastReleasedChapter'
+  | 'lastKnownChapter'
 >;
 
 /** What one play has changed. */
@@ -91,7 +91,7 @@ function openNextScene(game: PlayedGame, chapter: number, level: number): number
   }
   askForRating(game, 'firstTimeFinishChapter');
   const latest = chapters.length - 1;
-  if (chapter === latest) return latest > 1 && game.lastReleasedChapter > latest ? latest + 1 : undefined;
+  if (chapter === latest) return latest > 1 && game.lastKnownChapter > latest ? latest + 1 : undefined;
   openChapter(row(chapters, chapter + 1));
   return undefined;
 }

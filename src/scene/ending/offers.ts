@@ -14,10 +14,10 @@ export function remindsOfFunHouse({ global, stars, funHouseReminderDoneShown }: 
 }
 
 /** Whether the play has ended a chapter that has a successor. */
-export function endsChapter({ config, lastReleasedChapter }: Pick<Game, 'config' | 'lastReleasedChapter'>): boolean {
+export function endsChapter({ config, lastKnownChapter }: Pick<Game, 'config' | 'lastKnownChapter'>): boolean {
   const { chapters, selected_chapter: chapter, selected_level, some_clue_found } = config.global;
   const lastClue = row(row(chapters, chapter).levels, 6).clues[1];
-  return some_clue_found && selected_level === 6 && lastClue.found && chapter < lastReleasedChapter;
+  return some_clue_found && selected_level === 6 && lastClue.found && chapter < lastKnownChapter;
 }
 
 /** A player who runs out of energy is helped twice in her life. Notes what is offered now. */

@@ -8,12 +8,12 @@ export function queueChapters(game: Game): void {
   const { serverNotificationManager, syncApiManager } = game;
   const newest = newestChapter(game);
   // Without the server's notices nobody knows whether there is a next chapter; a later start looks again.
-  if (!serverNotificationManager.hasData()) game.lastReleasedChapter = newest;
+  game.lastKnownChapter = serverNotificationManager.hasData() ? game.lastReleasedChapter : newest;
   const story = {
     newest,
     recorded: game.config.global.chapters.length - 1,
     isNewestFinished: game.apiChapters.length > 0 ? syncApiManager.checkApiChaptersClues() : syncApiManager.checkIfAllCluesFound(),
-    lastReleased: game.lastReleasedChapter,
+    lastReleased: game.lastKnownChapter,
     downloaded: game.downloadedChapters,
   };
   const { items, unrecorded, isRequired, isRestored } = chapterDownloads(story, settings.update_url);
