@@ -100,7 +100,7 @@ test('scene by scene the story leads into its second chapter, whenever the game 
   await page.close();
 });
 
-test('a player without butterflies gets some from the valley, and the next scene opens', async () => {
+test('a player without butterflies is led to the valley, and what she earns there opens the next scene', async () => {
   const page = await browser.newPage();
   await page.goto(inject('address'));
   await isOpen(page, 'cutscene_intro_video');
@@ -120,8 +120,11 @@ test('a player without butterflies gets some from the valley, and the next scene
     await page.mouse.click(...decorate);
     await page.waitForTimeout(100);
   }
+  await isOpen(page, 'map_build');
+  await page.evaluate(() => window.game!.purse.earn({ butterflies: 30 }));
+  const scenes = [64, 576] as const;
   while ((await page.evaluate(() => window.game!.screens.key)) !== 'level_select') {
-    await page.mouse.click(569, 320);
+    await page.mouse.click(...scenes);
     await page.waitForTimeout(100);
   }
   await page.waitForFunction(() => window.game!.config.butterflies === 15);

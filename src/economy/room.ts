@@ -1,5 +1,6 @@
 import type { Placement } from '../engine/Group';
 import type { Room } from '../Room';
+import { opensSoon } from '../ui/popUps/opensSoon';
 import { EnergyBar } from './EnergyBar';
 import { regainEnergy } from './energy';
 import { OfferButton } from './offer/OfferButton';
@@ -38,6 +39,7 @@ export const room: Room = {
         if (hasOffer(game)) new PopUpSpecialOffer(game).onClose.addOnce(() => onEnd?.());
         else onEnd?.();
       },
+      surpriseBoxes: () => opensSoon(game, 'Your surprise box'),
       freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
     };
   },
@@ -71,6 +73,8 @@ declare module '../Shows' {
     offer(onEnd?: () => void): void;
     /** The door to it in an area's top bar. */
     offerButton(placement: Placement): void;
+    /** Lets the player open one of her surprise boxes. */
+    surpriseBoxes(): void;
     /** A whole bar of energy, or free plays in its place. */
     freeEnergyRefill(gift: EnergyGift, onEnd: () => void): void;
   }

@@ -33,10 +33,11 @@ export class Picture extends Sprite {
     return this;
   }
 
-  /** Plays the frames of an atlas in the order of its table. */
-  play(strip: string, options: StripOptions): this {
+  /** Plays the frames of an atlas in the order of its table, all or only a part of them. */
+  play(strip: string, { part = [], ...options }: StripOptions & { part?: readonly [first?: number, last?: number] }): this {
     this.stop();
-    this.player = new StripPlayer(this, cache.strip(strip).frames, options);
+    const [first = 0, last = Number.POSITIVE_INFINITY] = part;
+    this.player = new StripPlayer(this, cache.strip(strip).frames.slice(first, last + 1), options);
     return this;
   }
 

@@ -1,4 +1,5 @@
 import { type ClueRecord, type CollectionWord, type PlayerRecord, row } from '../record';
+import { deliver } from '../record/mail';
 
 /** What the player is told after a clue. */
 export interface Notice {
@@ -43,7 +44,7 @@ export function unlockByClue(
 ): Notice | undefined {
   const { chapter, level, number, record } = clue;
   const id = `chapter${chapter}_level${level}_clue${number}`;
-  deliverLetter(config, id, milliseconds);
+  deliver(config, id, milliseconds);
   const grants = record.collection
     ? [record.collection]
     : albumTable.filter((entry) => entry.chapter === chapter && entry.level === level && entry.clue === number);
@@ -51,12 +52,6 @@ export function unlockByClue(
   const last = grants.at(-1);
   const albumNotice = last && { title: 'Collection', text: last.message, picture: last.iconSrc };
   return storyUnlocks[id]?.(config) ?? albumNotice;
-}
-
-function deliverLetter({ global }: PlayerRecord, clue: string, time: number): void {
-  const letter = global.messages.find(({ appears_in }) => appears_in === clue);
-  if (!letter || global.activeMessages.some(({ index }) => index === letter.index)) return;
-  global.activeMessages.push({ index: letter.index, time, read: false, collected: false });
 }
 
 function addToAlbum({ global }: PlayerRecord, { group, item, collectionSeen }: AlbumGrant): void {

@@ -1,6 +1,7 @@
 import type { Room } from '../Room';
 import type { InSequence } from '../scene/Sequencer';
 import { PlainScreen } from '../ui/PlainScreen';
+import { opensSoon } from '../ui/popUps/opensSoon';
 import { PopUpFeedbackUs } from './PopUpFeedbackUs';
 import { SettingsPanel } from './SettingsPanel';
 
@@ -9,6 +10,9 @@ export const room: Room = {
   components: { settings_panel: () => new SettingsPanel() },
   shows: (game) => ({
     feedback: () => new PopUpFeedbackUs().show(game),
+    friends: (onEnd) => opensSoon(game, "Your friends' valley", onEnd),
+    mailbox: () => opensSoon(game, 'The mailbox'),
+    profile: () => opensSoon(game, 'Your profile'),
   }),
 };
 
@@ -23,5 +27,10 @@ declare module '../Shows' {
   interface Shows {
     /** Asks the player to write to the makers. */
     feedback(): void;
+    /** The valleys of friends; `onEnd` when she stays in her own. */
+    friends(onEnd: () => void): void;
+    mailbox(): void;
+    /** Her name and picture. */
+    profile(): void;
   }
 }

@@ -1,9 +1,13 @@
 import type { Room } from '../Room';
 import { PopupGoToValley } from '../ui/popUps/PopupGoToValley';
-import { ClosedValley } from './ClosedValley';
+import { Valley } from './Valley';
+import { ValleyBar } from './ValleyBar';
 
 export const room: Room = {
-  screens: { map_build: () => new ClosedValley() },
+  screens: {
+    map_build: (shared) =>
+      new Valley().addComponent('gui_top', new ValleyBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
+  },
   shows: (game) => ({
     wayToValley(text, onYes) {
       const popUp = new PopupGoToValley();

@@ -16,7 +16,7 @@ const expansion = readBushland([
 ]);
 
 /** A closed cell beside open ground can be cleared. */
-function openedUp(cell: BushlandCell): BushlandCell {
+export function openedUp(cell: BushlandCell): BushlandCell {
   if (cell === '2') return '1';
   return cell === '12' ? '11' : cell;
 }

@@ -1,0 +1,62 @@
+import { PlacedBuildings } from '../buildings/PlacedBuildings';
+import { GameState } from '../GameState';
+import type { Wish } from '../loading/go';
+import { today } from '../record';
+import { Bushland } from './bushland/Bushland';
+import { Balloon } from './life/Balloon';
+import { Life } from './life/Life';
+import { MapView } from './map/MapView';
+import { Paths } from './paths/Paths';
+
+/** Before the Home, where every visit begins. */
+const entrance = { x: 2499, y: 675 };
+const firstScale = 0.8;
+
+/** The player's own valley. */
+export class Valley extends GameState {
+  map!: MapView;
+  buildings!: PlacedBuildings;
+  private bushland!: Bushland;
+  private balloon!: Balloon;
+  private life?: Life;
+
+  override create(): void {
+    const { game } = this;
+    const { config, loopSoundManager } = game;
+    const { map_height: height, map_with_extension_width: width } = config.global;
+    config.entered_map_once = true;
+    this.map = new MapView(game, { width, height });
+    this.life = new Life(this.map, { isHeard: true });
+    this.balloon = new Balloon(this.map, {
+      hasGifts: () => config.friendsGifts.some(({ date }) => date !== today()),
+      visit: (onEnd) => game.show.friends(onEnd),
+    });
+    this.bushland = new Bushland(this.map);
+    this.buildings = new PlacedBuildings(game, this.map, new Paths(this.map));
+    this.map.camera.show(entrance, firstScale);
+    loopSoundManager.playLoopMusic('loop_splash');
+    loopSoundManager.setMusicVolume('normal');
+    const { wish } = game;
+    game.wish = undefined;
+    if (wish) this.fulfil(wish);
+  }
+
+  override update(): void {
+    this.map.update();
+    this.life?.update();
+  }
+
+  override shutdown(): void {
+    this.life?.end();
+  }
+
+  /** Opens what the player has come for. */
+  override fulfil(wish: Wish): void {
+    const { show } = this.game;
+    if (wish.open === 'shop') this.buildings.openShop(wish.goal);
+    else if (wish.open === 'bushland') this.bushland.askNearest(entrance);
+    else if (wish.open === 'friends') this.balloon.rise();
+    else if (wish.open === 'surpriseBox') show.surpriseBoxes();
+    else if (wish.open === 'dogShop') show.dogShop();
+  }
+}

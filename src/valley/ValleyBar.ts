@@ -1,0 +1,130 @@
+import { Graphics } from 'pixi.js';
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { scaled } from '../engine/positions';
+import type { Game } from '../Game';
+import { go } from '../loading/go';
+import { portraitKey } from '../loading/portrait';
+import { row } from '../record';
+import { unread } from '../record/mail';
+import { Color } from '../ui/enums';
+import type { BarButtonOptions } from '../ui/topBar/BarButton';
+import { GoodsBar } from '../ui/topBar/GoodsBar';
+import { addHelpButtons } from '../ui/topBar/helpButtons';
+import type { Valley } from './Valley';
+
+/** Marks of the round buttons at the left edge. */
+const atRound = { x: 19, y: 22 };
+/** From so many stars on there are daily challenges. */
+const firstChallenges = 22;
+const profileAt = { x: 60, y: 58 };
+
+const moods = 3;
+const dogPicture = (mood: number): string =>
+  `gui_top_mapmobilna_btn_avatar${Math.min(moods, Math.max(1, Math.ceil((mood * moods) / 100)))}`;
+
+/** The doors of the valley. */
+function doors(game: Game): BarButtonOptions[] {
+  const { config, resolution_coef_x: wide, screen, show } = game;
+  const { global } = config;
+  const below = (x: number) => scaled(game, x, 518.5);
+  const hasAlbum = row(global.stamp_group, 1).copies > 0;
+  const hasChallenges = () => (config.daily_challenges ? !config.daily_challenges.daily_claimed : config.stars >= firstChallenges);
+  return [
+    {
+      ...{ picture: 'gui_top_mapmobilna_btn_settings', x: 990 * wide, y: 95 },
+      onPress: () => screen?.getComponent('settings_panel')?.startComponent(),
+    },
+    {
+      ...{ picture: 'gui_top_mapmobilna_level_select', ...below(58) },
+      onPress: () => go(game, 'level_select'),
+    },
+    {
+      ...{ picture: 'gui_top_mapmobilna_btn_buildings_shop', ...below(965) },
+      onPress: () => (screen as Valley).buildings.openShop(),
+      mark: () => game.new_building_available,
+    },
+    {
+      ...{ picture: 'gui_top_mapmobilna_btn_surprise_box', ...below(hasAlbum ? 758 : 861) },
+      onPress: () => show.surpriseBoxes(),
+      mark: () => config.surprise_boxes,
+      isThere: () => config.surprise_boxes > 0,
+      takes: ['surprise_boxes'],
+    },
+    {
+      ...{ picture: `gui_top_mapmobilna_btn_profile${global.your_avatar}`, ...profileAt },
+      onPress: () => show.profile(),
+      takes: ['bricks', 'wood', 'tiles', 'cement', 'maps'],
+    },
+    {
+      ...{ picture: 'gui_top_mapmobilna_btn_challenges', x: 60, y: 295 },
+      onPress: () => show.challenges(() => {}),
+      mark: hasChallenges,
+      markAt: atRound,
+    },
+    ...(hasAlbum ? [album(game)] : []),
+    ...(global.dog_found ? [mailbox(game), dog(game)] : []),
+    ...(game.shell.device.kind === 'desktop' ? [] : [camera(game)]),
+  ];
+}
+
+const album = (game: Game): BarButtonOptions => ({
+  ...{ picture: 'gui_top_mapmobilna_btn_collection', ...scaled(game, 861, 518.5) },
+  onPress: () => game.show.album(),
+  mark: () => game.config.global.collection_seen !== '',
+});
+
+const mailbox = (game: Game): BarButtonOptions => ({
+  ...{ picture: 'gui_top_mapmobilna_btn_messages', x: 60, y: 224.5 },
+  onPress: () => game.show.mailbox(),
+  mark: () => unread(game.config),
+  markAt: atRound,
+});
+
+const dog = (game: Game): BarButtonOptions => ({
+  ...{ picture: dogPicture(game.config.mood_points), x: 60, y: 154.5 },
+  onPress: () => game.show.dogShop(),
+  mark: () => game.new_pet_item_available,
+  markAt: atRound,
+});
+
+const camera = (game: Game): BarButtonOptions => ({
+  ...{ picture: 'gui_top_mapmobilna_btn_camera', x: 990 * game.resolution_coef_x, y: 290 },
+  onPress: () => game.show.photoMode(),
+});
+
+/** What the player owns, and the doors to all that there is to do in her valley. */
+export class ValleyBar extends GoodsBar {
+  private photo?: Picture;
+
+  constructor() {
+    super({ flight: { per: 1, most: 5, milliseconds: 2000 }, buttons: doors });
+  }
+
+  override preload(): void {
+    super.preload();
+    const { game, group: parent } = this;
+    const { config, updateNotification } = game;
+    addHelpButtons(game, 'valley', { parent });
+    const stars = new Picture('gui_top_stars_panel', { x: profileAt.x, y: profileAt.y + 40, anchor: 0.5, parent });
+    new Label(config.stars, { x: 14, y: 1, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: stars }).fitInto(44);
+    if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);
+    updateNotification.add(this.refresh, this);
+    parent.once('destroyed', () => updateNotification.remove(this.refresh, this));
+  }
+
+  /** Shows another picture of the player: one of the game's own, or her photo. */
+  updateAvatar(picture: string): void {
+    const button = this.button(`gui_top_mapmobilna_btn_profile${this.game.config.global.your_avatar}`);
+    if (!button) return;
+    this.photo?.destroy();
+    this.photo = undefined;
+    if (picture !== portraitKey) {
+      button.show(picture);
+      return;
+    }
+    button.show('gui_top_mapmobilna_btn_profilefb');
+    this.photo = new Picture(picture, { anchor: 0.5, width: 88, height: 88, parent: button });
+    this.photo.mask = button.addChild(new Graphics().circle(0, 0, 43).fill(0xffffff));
+  }
+}

@@ -1,0 +1,104 @@
+import type { PointData } from 'pixi.js';
+import { haveBushlands } from '../../record/haveBushlands';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { showCard } from '../../ui/popUps/showCard';
+import type { MapView } from '../map/MapView';
+import { Bush } from './Bush';
+import { ClearingPanel } from './ClearingPanel';
+import { canBeReached, clearCell, hidesBox } from './clearCell';
+import { rewardClearedLand } from './rewardClearedLand';
+
+const farAway = {
+  box: [
+    'Surprise Box',
+    "Can't reach the surprise box. You need to\nclear the bushlands around first.",
+    'gui_top_mapmobilna_icon_surprise_box',
+  ],
+  bush: ['Bushland', 'You need to clear the bushlands\naround first.', 'icon_bushland'],
+} as const;
+
+/** The thickets that cover the valley until the player clears them, one by one, with her maps. */
+export class Bushland {
+  private readonly bushes = new Map<string, Bush>();
+  private panel?: ClearingPanel;
+
+  constructor(private readonly map: MapView) {
+    this.cells.forEach((cells, row) => {
+      cells.forEach((cell, column) => {
+        if (cell === '-') return;
+        const bush = new Bush(map, row, column, cell);
+        this.bushes.set(`${row} ${column}`, bush);
+        map.onTap(bush, () => this.ask(bush), { priority: 1 });
+      });
+    });
+    map.selection.changed.add(this.close, this);
+    map.landTapped.add(this.close, this);
+  }
+
+  /** What a tap on a thicket does. */
+  ask(bush: Bush): void {
+    const { game, selection } = this.map;
+    selection.select(null);
+    this.close();
+    const cell = this.cells[bush.row][bush.column];
+    if (canBeReached(cell)) {
+      this.panel = new ClearingPanel(this.map, bush, () => this.confirm(bush));
+      return;
+    }
+    const [title, text, picture] = hidesBox(cell) ? farAway.box : farAway.bush;
+    showCard(game, { title, text, picture, speaker: { picture: 'character30_0' } });
+  }
+
+  /** Shows the player the nearest thicket that can be cleared. */
+  askNearest({ x, y }: PointData): void {
+    const near = (bush: Bush) => Math.hypot(bush.x - x, bush.y - y);
+    const open = [...this.bushes.values()].filter(({ row, column }) => canBeReached(this.cells[row][column]));
+    const nearest = open.sort((one, other) => near(one) - near(other)).at(0);
+    if (nearest) this.ask(nearest);
+  }
+
+  private get cells() {
+    return this.map.game.config.global.map_locks;
+  }
+
+  private close(): void {
+    this.panel?.destroy();
+    this.panel = undefined;
+  }
+
+  private confirm(bush: Bush): void {
+    const { game } = this.map;
+    const { maps, global } = game.config;
+    const missing = global.map_locks_cost - maps;
+    if (missing > 0) {
+      const text = `You have ${maps} out of ${global.map_locks_cost} maps.\nGet ${missing} more to clear this.`;
+      new PopUpNotification().show(text, game);
+      return;
+    }
+    const from = { x: game.input.active.x, y: game.input.active.y };
+    const question = new PopUpConfirm();
+    question.answerYes.addOnce(() => this.clear(bush, from));
+    question.show('Are you sure you want to remove this area?', game);
+  }
+
+  private clear(bush: Bush, from: PointData): void {
+    const { game } = this.map;
+    const { global } = game.config;
+    const { row, column } = bush;
+    const hasBox = hidesBox(this.cells[row][column]);
+    let opened: ReturnType<typeof clearCell> = [];
+    const isPaid = game.purse.pay({ maps: global.map_locks_cost }, () => {
+      opened = clearCell(this.cells, row, column);
+    });
+    if (!isPaid) return;
+    this.close();
+    this.bushes.delete(`${row} ${column}`);
+    bush.destroy();
+    for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
+    game.purse.earn({ diamonds: global.map_locks_gift, ...(hasBox && { surprise_boxes: 1 }) }, { from });
+    game.challengeManager.did({ bushland_cleaned: true }, () => {
+      if (!haveBushlands(game.config)) rewardClearedLand(game, () => {});
+    });
+  }
+}

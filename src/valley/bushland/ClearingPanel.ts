@@ -1,0 +1,40 @@
+import { pressable } from '../../engine/input/Pressable';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import { addButton } from '../../ui/addButton';
+import { Color } from '../../ui/enums';
+import type { MapView } from '../map/MapView';
+import type { Bush } from './Bush';
+
+const shade = 0x3b5c1e;
+
+/** Stands on a thicket that can be cleared and tells what that costs. */
+export class ClearingPanel extends Picture {
+  private readonly shroud: Picture;
+
+  constructor({ camera, game, layers }: MapView, bush: Bush, onClear: () => void) {
+    super('map_lock_popup', { x: bush.x + 1, y: bush.y - 9, parent: layers.marks });
+    this.shroud = new Picture(bush.texture, { x: bush.x, y: bush.y, tint: shade, alpha: 0 });
+    layers.marks.addChildAt(this.shroud, 0);
+    game.clock.tween(this.shroud, { alpha: 0.7 }, 1000, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
+    game.sounds.play('popup_daily_challenge_card_popin');
+
+    const { maps, global } = game.config;
+    const written = { fill: Color.ORVIA_BLACK, anchor: 0.5, parent: this };
+    new Label('Requirements', { ...written, x: 126, y: 62, size: 26 }).fitInto(200);
+    new Picture('map_build_icon_map', { x: 92, y: 115, anchor: 0.5, parent: this });
+    new Label(`${maps}/${global.map_locks_cost}`, { ...written, x: 165, y: 115, size: 30 });
+    addButton(game, 'map_build_btn_unlock', { x: 126, y: 184, priority: 102, parent: this, onTap: onClear });
+    pressable(this, { priority: 101 });
+
+    const { left, right, top, bottom } = this.getBounds();
+    const isInView = left >= 0 && top >= 0 && right <= game.game_width && bottom <= game.game_height;
+    if (!isInView) void camera.glideTo({ x: this.x + this.width / 2, y: this.y + this.height / 2 }, 600);
+  }
+
+  override destroy(): void {
+    if (this.destroyed) return;
+    this.shroud.destroy();
+    super.destroy();
+  }
+}
