@@ -2,11 +2,13 @@ import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
-import { Showcase } from '../ui/popUps/Showcase';
+import { Showcase, type Thing } from '../ui/popUps/Showcase';
 import { type Reward, rewardText } from './Reward';
 
 export interface RewardCard {
-  reward: Reward;
+  reward?: Reward;
+  /** Things that are no plain reward, or several of them. */
+  things?: readonly Thing[];
   title?: string;
   /** What stands in large letters over the picture. */
   text?: string;
@@ -23,15 +25,15 @@ export interface RewardAnswers {
 /** Shows a reward that the player already has. Used once. */
 export class PopUpReward {
   show(
-    { reward, title = "Congratulations! You've got", text, comesBack }: RewardCard,
+    { reward, things, title = "Congratulations! You've got", text, comesBack }: RewardCard,
     { onClaim, onDouble }: RewardAnswers,
     game: Game,
   ): void {
     const { game_width, game_height, shell, sounds } = game;
     sounds.play('show_surprise_audio');
 
-    const name = text ?? rewardText(reward);
-    const card = new Showcase(game, { title, name, picture: reward.icon, onShown: () => enable(true) });
+    const shown = things ?? (reward ? [{ name: text ?? rewardText(reward), picture: reward.icon }] : []);
+    const card = new Showcase(game, { title, things: shown, onShown: () => enable(true) });
     const button = (picture: string, x: number, answer: () => void) =>
       addButton(game, picture, { x: game_width / 2 + x, y: game_height - 88, parent: card, onPress: () => close(answer) });
     const buttons =

@@ -18,7 +18,7 @@ export class PopUpClueFound {
         this.closePopup.dispatch(this);
         this.closePopup.dispose();
       });
-    const showcase = new Showcase(game, { title, name, picture, onShown: listen });
+    const showcase = new Showcase(game, { title, things: [{ name, picture }], onShown: listen });
     const catcher = pressable(showcase.veil);
     addTapHint(game, showcase);
   }

@@ -57,6 +57,19 @@ export const popUps: readonly Exhibit[] = [
   {
     key: 'J',
     name: 'something found',
-    show: (game) => void new Showcase(game, { title: 'You have found', name: 'A House', picture: 'iso_home2', onShown: () => {} }),
+    show: (game) =>
+      void new Showcase(game, { title: 'You have found', things: [{ name: 'A House', picture: 'iso_home2' }], onShown: () => {} }),
+  },
+  {
+    key: 'W',
+    name: 'several things bought',
+    show: (game) => {
+      const things = [
+        { name: '200 Coins', picture: 'popup_buy_coins' },
+        { name: '20 Rubies', picture: 'popup_buy_diamonds' },
+        { name: '50 Plays', picture: 'icon_energized_big' },
+      ];
+      game.show.reward({ title: 'Thank you for your purchase!', things }, { onClaim: () => {} });
+    },
   },
 ];
