@@ -123,15 +123,17 @@ export class Accounts {
   }
 
   /** A save that wasn't made on top of the kept one comes from a device that has missed something. It is refused: the device then decides anew. */
-  async save(player: Player, save: Save): Promise<void> {
+  async save({ device, user }: Visitor, save: Save): Promise<void> {
     const history = JSON.stringify(save.game_state.save_history ?? []);
     const { rowsAffected } = await this.database.execute({
       sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_run = :run,
               saves_of_run = :saves, last_save = CURRENT_TIMESTAMP, is_priority = is_priority AND device_uid <> :device
-            WHERE user_id = :user AND ${isOnTop}`,
-      args: { device: player.device, user: player.user, history, ...columns(save), ...lastRun(save) },
+            WHERE user_id = :user AND user_id = (SELECT user_id FROM devices WHERE device_uid = :device) AND ${isOnTop}`,
+      args: { device, user, history, ...columns(save), ...lastRun(save) },
     });
-    if (rowsAffected === 0) throw new Refusal(409, 'A later save is kept', 'Outdated');
+    if (rowsAffected > 0) return;
+    const isOwner = (await this.player({ device })).user === user;
+    throw isOwner ? new Refusal(409, 'A later save is kept', 'Outdated') : new Refusal(403, 'Not allowed');
   }
 
   /** Gives all devices of the other user to the chosen one, with its save. Returns the save that is lost by this. */
