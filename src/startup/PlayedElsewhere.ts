@@ -16,7 +16,7 @@ export class PlayedElsewhere extends GameState {
     const place = game.saveGameManager.isCurrent ? 'on another device' : 'in another window';
     const notice = new PopUpNotification();
     notice.closePopup.addOnce(restart);
-    notice.show(`You have gone on with your game ${place}.\nTap to go on here.`, game);
+    notice.show(`You have gone on with your game ${place}.\nWould you like to go on here?`, game);
   }
 }
 
