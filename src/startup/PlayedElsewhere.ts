@@ -24,9 +24,11 @@ export class PlayedElsewhere extends GameState {
 export function watchOtherPlaces(game: Game): void {
   const { saveGameManager, screens, shell, syncApiManager } = game;
   const rest = () => screens.start('playedElsewhere');
-  window.addEventListener('storage', () => {
+  const look = () => {
     if (!saveGameManager.isCurrent && screens.key !== 'playedElsewhere') rest();
-  });
+  };
+  window.addEventListener('storage', look);
+  look();
   syncApiManager.playedElsewhere.add(rest);
   let left = now();
   shell.app.paused.add(() => {

@@ -53,7 +53,6 @@ export class Splash extends GameState {
       if (!game.leave_game) new PopUpConfirmLeave().show("Are you sure you want to leave Orvia's Keepsake?", game);
     });
     saveBeforeClose(game);
-    watchOtherPlaces(game);
     this.start().catch((error) => {
       game.screens.failed.dispatch('splash');
       throw error;
@@ -78,7 +77,10 @@ export class Splash extends GameState {
     game.config.salt_id ||= salt_id;
     await askForTracking(game.shell);
     if (await isOutdated(game)) this.demandUpdate();
-    else enterGame(game);
+    else {
+      enterGame(game);
+      watchOtherPlaces(game);
+    }
   }
 
   /** The only way on is the store. */
