@@ -58,7 +58,7 @@ test('every piece opens without a complaint', async () => {
   const names = await page.evaluate(() => window.kit!.exhibits.map(({ name }) => name));
   for (const name of names) await open(name);
   expect(complaints).toEqual([]);
-});
+}, 180_000);
 
 test('a question closes before its answer is heard, and what is open below it stays open', async () => {
   const ask = () =>

@@ -90,15 +90,7 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
   if (card.speaker) slideIn(game, card.speaker, layer);
   const hint = card.mustPress || card.cross ? undefined : addTapHint(game, layer);
 
-  new Picture(card.panel ?? (card.button ? 'simple_popup_btn' : 'simple_popup'), { anchor: 0.5, parent: panel });
-  const written = { fill: Color.ORVIA_BLACK, wrap: layout.wrap, anchor: 0.5, parent: panel };
-  if (card.picture)
-    resizePicture(new Picture(card.picture, { y: layout.picture, anchor: 0.5, parent: panel }), layout.room.width, layout.room.height);
-  if (card.title) new Label(card.title, { ...written, y: layout.title, size: 38 }).fitInto(layout.wrap, 80);
-  if (card.text)
-    new Label(card.text, { ...written, y: layout.text, size: layout.textSize, lineHeight: layout.textSize + 2 }).fitInto(layout.wrap, 84);
-  if (card.picture) playForever('orvias_lens_vadenje', 10, { anchor: 0.5, parent: panel });
-  card.draw?.(panel);
+  fill(panel, card, layout);
   if (card.celebrates) celebrate(game, layer);
 
   let isClosing = false;
@@ -124,13 +116,25 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     press.enabled = !card.closesAfter;
     if (card.closesAfter) {
       clock.after(opening + card.closesAfter, () => {
-        press.enabled = true;
+        press.enabled = !isClosing;
       });
     }
   }
 
   clock.tween(panel, { scale: { x: 1, y: 1 } }, opening, { ease: 'Elastic.Out', onEnd: () => !isClosing && card.onOpen?.(panel) });
   clock.tween(panel, { alpha: 1 }, 300, { ease });
+}
+
+function fill(panel: Group, card: Card, { title, picture, text, textSize, wrap, room }: CardLayout): void {
+  new Picture(card.panel ?? (card.button ? 'simple_popup_btn' : 'simple_popup'), { anchor: 0.5, parent: panel });
+  const written = { fill: Color.ORVIA_BLACK, wrap, anchor: 0.5, parent: panel };
+  if (card.title) new Label(card.title, { ...written, y: title, size: 38 }).fitInto(wrap, 80);
+  if (card.text) new Label(card.text, { ...written, y: text, size: textSize, lineHeight: textSize + 2 }).fitInto(wrap, 84);
+  if (card.picture) {
+    resizePicture(new Picture(card.picture, { y: picture, anchor: 0.5, parent: panel }), room.width, room.height);
+    playForever('orvias_lens_vadenje', 10, { anchor: 0.5, parent: panel });
+  }
+  card.draw?.(panel);
 }
 
 /** What lies behind the panel: a picture that fills the screen, or a glow with sparks. */

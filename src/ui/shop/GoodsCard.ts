@@ -14,7 +14,8 @@ interface CardButton {
   /** A picture with its word on it, or a word for a button of any other kind. */
   picture?: string;
   text?: string;
-  onTap: () => void;
+  /** Without it the button is a mere mark: "Equipped". */
+  onTap?: () => void;
 }
 
 /** What a card offers, and how it stands with it. */
@@ -32,8 +33,8 @@ export interface Offer {
   /** It is still locked: the stars that the player has and those that it takes. */
   stars?: { have: number; need: number };
   button?: CardButton;
-  /** Above the button. */
-  preview?: CardButton;
+  /** Above the button: another one, or words. */
+  preview?: CardButton | string;
   /** In the button's place when there is nothing to do: "Owned!". */
   note?: string;
   /** Whatever else belongs on it: stickers, banners. */
@@ -73,6 +74,7 @@ export class GoodsCard extends Group {
   /** Shows how it stands now. */
   redraw(): void {
     for (const part of [...this.children]) part.destroy({ children: true });
+    this.button = undefined;
     const offer = this.offer();
     const { frame = 'mapSB_frame', stars, line, price, reward } = offer;
     const { name, picture, values, line: lineY, button, wrap } = cardLayouts[frame];
@@ -122,7 +124,8 @@ export class GoodsCard extends Group {
   }
 
   private addActions({ stars, button, preview, note }: Offer, y: number, wrap: number): void {
-    if (preview) this.addAction(preview, y - 64);
+    if (typeof preview === 'string') new Label(preview, { ...ink, y: y - 64, size: 30, parent: this }).fitInto(wrap);
+    else if (preview) this.addAction(preview, y - 64);
     if (stars) new Picture('petUpgrade_btn_locked', { y, anchor: 0.5, parent: this });
     else if (button) this.button = this.addAction(button, y);
     else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
@@ -130,7 +133,7 @@ export class GoodsCard extends Group {
 
   private addAction({ picture, text = '', onTap }: CardButton, y: number): Container {
     const place = { y, parent: this, onTap };
-    if (picture) return addButton(this.game, picture, place);
+    if (picture) return onTap ? addButton(this.game, picture, place) : new Picture(picture, { y, anchor: 0.5, parent: this });
     return new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
   }
 }

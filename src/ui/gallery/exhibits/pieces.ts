@@ -1,13 +1,16 @@
 import { type Rewards, showRewards } from '../../../economy/PopUpRewards';
+import { Label } from '../../../engine/Label';
 import type { Game } from '../../../Game';
-import { rows, type ShopItemRecord } from '../../../record';
+import { now, rows, type ShopItemRecord } from '../../../record';
 import type { Goods } from '../../../record/goods';
 import { addButton } from '../../addButton';
+import { Countdown } from '../../Countdown';
+import { Color } from '../../enums';
 import { type Card, showCard } from '../../popUps/showCard';
 import { SegmentBar } from '../../SegmentBar';
 import { GoodsCard, type Offer } from '../../shop/GoodsCard';
 import { ShopPanel } from '../../shop/ShopPanel';
-import { roundText } from '../../timeTexts';
+import { constructionText, durationText, fullClockText, roundText, shortClockText } from '../../timeTexts';
 import { GoodsBar } from '../../topBar/GoodsBar';
 import type { Exhibit } from '../Exhibit';
 
@@ -67,8 +70,9 @@ function showShop(game: Game): void {
     price: { coins: 200 },
     reward: { mood_points: 20 },
     preview: { picture: 'petUpgrade_btn_preview', onTap: () => {} },
-    button: { picture: 'petUpgrade_btn_equip', onTap: () => {} },
+    button: { picture: 'mapSB_btn_buy', onTap: () => {} },
   };
+  const worn: Offer = { ...collar, preview: 'Already owned!', button: { picture: 'petUpgrade_btn_equipped' } };
   const place: Offer = {
     name: 'Windmill',
     picture: 'map_shop_group2_item3',
@@ -84,7 +88,7 @@ function showShop(game: Game): void {
       {
         picture: 'map_shop_btn_group1',
         unseen: 2,
-        cards: cards([() => collar, () => place, () => ({ ...place, button: undefined, note: 'Already Built!' })]),
+        cards: cards([() => collar, () => worn, () => place, () => ({ ...place, button: undefined, note: 'Already Built!' })]),
       },
       { picture: 'map_shop_btn_group2', cards: cards(buildings), start: 3 },
       { picture: 'map_shop_btn_group3', unseen: 12, cards: cards(buildings) },
@@ -105,6 +109,30 @@ function showProducts(game: Game): void {
       })),
   );
   new ShopPanel(game, { goods: ['energy', 'coins', 'diamonds'], tabs: [{ cards }], step: 256, isPlain: true });
+}
+
+/** Each way to tell a time, for something that ends in two hours. */
+function showTimes(game: Game): void {
+  const { game_width, hud: parent, recordClock } = game;
+  const texts = { fullClockText, shortClockText, constructionText, durationText, roundText };
+  let left = 7203;
+  recordClock.passed.add((seconds) => {
+    left -= seconds;
+  });
+  recordClock.takeUp({ save_time: now() });
+  game.clock.every(1000, () => recordClock.settle());
+  for (const [at, [name, text]] of Object.entries(texts).entries()) {
+    const place = {
+      x: game_width / 2,
+      y: 150 + 70 * at,
+      size: 34,
+      outline: { color: Color.ORVIA_BROWN, width: 5 },
+      anchor: { x: 0, y: 0.5 },
+      parent,
+    };
+    new Label(name, { ...place, x: place.x - 260, size: 24 });
+    new Countdown(game, { ...place, left: () => left, text });
+  }
 }
 
 export const pieces: readonly Exhibit[] = [
@@ -134,6 +162,7 @@ export const pieces: readonly Exhibit[] = [
     }),
   },
   { key: 'N', name: 'bars in segments', show: showDays },
+  { key: 'X', name: 'countdowns', show: showTimes },
   { key: 'O', name: 'shop with tabs', show: showShop },
   { key: 'P', name: 'shop in a plain row', show: showProducts },
   {
