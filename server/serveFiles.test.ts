@@ -54,10 +54,14 @@ describe('files', () => {
     expect(answer.rawPayload).toEqual(Buffer.from(files[file]));
   });
 
-  it.each(['/cache/secret.txt', '/assets/../cache/secret.txt', '/assets/%2e%2e/cache/secret.txt', '/content/nothing.zip'])(
-    'has no %s',
-    async (url) => {
-      expect((await server.inject(url)).statusCode).toBeGreaterThanOrEqual(400);
-    },
-  );
+  it.each([
+    '/packages/parts/none.bin',
+    '/packages/parts/..%2Fboot.package',
+    '/cache/secret.txt',
+    '/assets/../cache/secret.txt',
+    '/assets/%2e%2e/cache/secret.txt',
+    '/content/nothing.zip',
+  ])('has no %s', async (url) => {
+    expect((await server.inject(url)).statusCode).toBeGreaterThanOrEqual(400);
+  });
 });
