@@ -1,4 +1,4 @@
-import type { BeforeDownload, ConfigsQueueItem, DownloadedChapters, DownloadQueueItem, FriendGift, ShopGroup } from '../types';
+import type { BeforeDownload, ConfigsQueueItem, DownloadedChapters, DownloadQueueItem, FriendGift } from '../types';
 
 /** Ground that nothing can be built on: x, y, x, y ... in map units. */
 export type Polygon = number[];
@@ -28,9 +28,6 @@ export interface StartFields {
   reduced_music_volume: number;
 
   map_collision: Record<CollisionZone, Polygon>;
-  selected_shop_group: ShopGroup;
-  /** How far each group of the building shop was scrolled. */
-  shopCoordinates: Record<'group1' | 'group2' | 'group3' | 'group4', number>;
   selected_pet_group: number;
   petShopCoordinates: Record<'group1' | 'group2' | 'group3', number>;
 

@@ -31,7 +31,6 @@ const whole = (): DownloadedChapterRecord => ({ z1: true, z2: true, type: '_full
 /** What every start sets on the game anew, whatever happened before. */
 export function gameFields(device: DeviceKind | '', gameWidth: number) {
   const onDesktop = device === 'desktop';
-  const shopStart = gameWidth / 2 - 280;
   const petShopStart = gameWidth / 2 - 540;
   return {
     path_to_folder: onDesktop ? 'assets' : 'orviaskeepsake',
@@ -46,8 +45,6 @@ export function gameFields(device: DeviceKind | '', gameWidth: number) {
     reduced_music_volume: 0.05,
 
     map_collision: mapCollision,
-    selected_shop_group: '_group2',
-    shopCoordinates: { group1: shopStart, group2: shopStart, group3: shopStart, group4: shopStart },
     selected_pet_group: 1,
     petShopCoordinates: { group1: petShopStart, group2: petShopStart, group3: petShopStart },
 
