@@ -16,6 +16,7 @@ export function guideToFountain(game: Game, panel: ShopPanel, fountain: GoodsCar
   pressable(veil, { priority });
   clock.tween(veil, { alpha: 1 }, 450, { delay: shown, ease: 'Back.Out' });
   clock.after(shown + 450, () => {
+    fountain.draw(); // on a slow device it may not have come near yet
     const { button } = fountain;
     if (!button) return;
     if (button instanceof Picture) button.play('btn_buy_animation', { rate: 20, loop: true });
