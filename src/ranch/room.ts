@@ -18,6 +18,8 @@ declare module '../loading/go' {
   interface Wishes {
     /** The horse of this type, to be cared for in one way: 1 food, 2 brush, 3 medicine, 4 hand. */
     care: { horse: number; need: number };
+    /** The horse in this place. */
+    horse: { slot: number };
   }
 }
 

@@ -50,9 +50,9 @@ export class GoodsBar implements Component {
     for (const button of this.buttons) button.update();
   }
 
-  /** The button with this picture. */
+  /** The button with this picture, or the beginning of its name. */
   button(picture: string): BarButton | undefined {
-    return this.buttons.find(({ options }) => options.picture === picture);
+    return this.buttons.find(({ options }) => options.picture.startsWith(picture));
   }
 
   private show(change: Goods, from?: PointData): void {

@@ -10,6 +10,7 @@ import { centred } from '../../engine/positions';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import type { WalkthroughKey, WalkthroughStepRecord } from '../../record';
+import { addArrow } from '../addArrow';
 import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
@@ -60,15 +61,6 @@ const defaults: Required<StepOptions> = {
   bubbleNextToArrow: true,
   hideIt: true,
   flip: false,
-};
-
-/** How far the arrow's tip stays away from its target, and how it is turned there. */
-const arrows: Record<Side, { x: number; y: number; turns: number }> = {
-  left: { x: -30, y: 0, turns: 0 },
-  up: { x: 0, y: -30, turns: 0.25 },
-  right: { x: 30, y: 0, turns: 0.5 },
-  down: { x: 0, y: 30, turns: 0.75 },
-  hide: { x: -30, y: 0, turns: 0 },
 };
 
 /** Shows the one-time steps of the tutorial, one at a time: an arrow at a target and a bubble that explains it. */
@@ -178,9 +170,7 @@ export class WalkthroughStep {
     if (step.char_position) this.addCharacter(step.char_position.key, bubble);
     if (id === 'zoom_map') this.addZoomHint(parent);
     else if (!hideArrow) {
-      const { x, y, turns } = arrows[angle];
-      const place = { x: target.x + x, y: target.y + y, rotation: turns * 2 * Math.PI, anchor: { x: 1, y: 0.5 }, parent };
-      playForever('arrow_animation', 15, place);
+      addArrow(target, angle === 'hide' ? 'left' : angle, parent);
     }
   }
 

@@ -1,0 +1,119 @@
+import type { Container } from 'pixi.js';
+import type { Game } from '../../Game';
+import type { ArrowSide } from '../../ui/addArrow';
+import type { GoodsBar } from '../../ui/topBar/GoodsBar';
+import type { MapView } from '../map/MapView';
+import { firstWalk } from './firstWalk';
+import { HintArrow } from './HintArrow';
+import { showHint } from './hintCards';
+import { type ArrowGoal, valleyHint } from './hints';
+import { tellNews } from './notices';
+import { walkToShop } from './walkToShop';
+
+/** Her arrival settles first, then she is told what is new. */
+const arrival = 1000;
+const afterButterflies = 400;
+/** So long after the last press a player looks for something to do. */
+const patience = 2000;
+
+const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
+  scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
+  buildingShop: { picture: 'gui_top_mapmobilna_btn_buildings_shop', side: 'up' },
+  surpriseBox: { picture: 'gui_top_mapmobilna_btn_surprise_box', side: 'up' },
+  album: { picture: 'gui_top_mapmobilna_btn_collection', side: 'up' },
+  mail: { picture: 'gui_top_mapmobilna_btn_messages', side: 'right' },
+  dogShop: { picture: 'gui_top_mapmobilna_btn_avatar', side: 'right' },
+};
+
+/** Sees to it that a player in her valley always knows one good next step, one thing at a time. */
+export class Guide {
+  private readonly arrow: HintArrow;
+  private rest = 0;
+  /** One hint for each rest. */
+  private hasHinted = false;
+  private isTelling = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly map: MapView,
+    private readonly bar: GoodsBar,
+  ) {
+    this.arrow = new HintArrow(game);
+    game.input.onDown.add(this.wake, this);
+    game.input.onWheel.add(this.wake, this);
+  }
+
+  /** The player has come without a wish of her own. */
+  greet(): void {
+    const { clock, config } = this.game;
+    const walk = firstWalk(config);
+    if (walk === 'shop') walkToShop(this.game, this.bar, true);
+    else if (config.global.first_butterflies) clock.after(arrival, () => this.tell(true));
+  }
+
+  /** She has just taken butterflies: something may have become due by it. */
+  lookAgain(): void {
+    this.game.clock.after(afterButterflies, () => this.tell(false));
+  }
+
+  update(): void {
+    const { game, map } = this;
+    const isBusy = this.isTelling || game.popUps.isOpen || game.input.isLocked || map.selection.current || this.isExplaining;
+    if (isBusy) {
+      this.wake();
+      return;
+    }
+    this.rest += game.clock.passed;
+    if (this.rest < patience || this.hasHinted) return;
+    this.hasHinted = true;
+    this.hint();
+  }
+
+  private get isExplaining(): boolean {
+    return Boolean(this.game.screen?.getComponent('walkthrough')?.shownStep);
+  }
+
+  private tell(isArrival: boolean): void {
+    if (this.isTelling || this.game.popUps.isOpen || this.isExplaining) return;
+    this.isTelling = true;
+    tellNews(this.game, this.bar, isArrival, () => {
+      this.isTelling = false;
+      if (this.game.rateUsPopUp) this.askForWords();
+    });
+  }
+
+  /** After one of the great moments of the story. */
+  private askForWords(): void {
+    const { config, show } = this.game;
+    this.game.rateUsPopUp = false;
+    const { feedBackOpened, feedBackPopUpCanceled, feedBackShown } = config.global;
+    if (!feedBackOpened && !feedBackShown && feedBackPopUpCanceled < 2) show.feedback();
+  }
+
+  private hint(): void {
+    const { game } = this;
+    if (firstWalk(game.config) === 'shop') {
+      walkToShop(game, this.bar, false);
+      return;
+    }
+    if (!game.config.global.first_butterflies) return;
+    const hint = valleyHint(game.config);
+    if (!hint) return;
+    if ('card' in hint) showHint(game, hint);
+    else if ('arrow' in hint) this.point(hint.arrow);
+  }
+
+  private point(goal: ArrowGoal): void {
+    const button = buttons[goal];
+    const target: Container | undefined = button
+      ? this.bar.button(button.picture)
+      : this.bar.counters.counterOf(goal as 'energy' | 'coins');
+    if (target) this.arrow.pointAt(target, button?.side ?? 'down');
+  }
+
+  private wake(): void {
+    this.rest = 0;
+    this.hasHinted = false;
+    this.arrow.hide();
+  }
+}

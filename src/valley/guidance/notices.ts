@@ -1,0 +1,155 @@
+import { Label } from '../../engine/Label';
+import type { Game } from '../../Game';
+import { go } from '../../loading/go';
+import { now, type PlayerRecord, row } from '../../record';
+import { playableGames } from '../../record/funHouseGames';
+import { hasFreePlays } from '../../record/hasFreePlays';
+import { haveBushlands } from '../../record/haveBushlands';
+import { pick } from '../../record/random';
+import { Color } from '../../ui/enums';
+import { type Card, showCard } from '../../ui/popUps/showCard';
+import type { GoodsBar } from '../../ui/topBar/GoodsBar';
+import { offerStep } from '../../ui/walkthrough/steps';
+import { rewardClearedLand } from '../bushland/rewardClearedLand';
+import { gardenerIsDue } from './gardener';
+import { showGardener } from './showGardener';
+
+/** Something that the player is told in her valley. Showing it settles it, so that it is told once. */
+interface Notice {
+  isDue: (game: Game) => boolean;
+  show: (game: Game, next: () => void, bar: GoodsBar) => void;
+}
+
+const lowEnergy = 30;
+
+/** The latest chapter, when its first scene waits to be played. */
+function newChapter({ config, lastReleasedChapter, showedNewChapterAvailable }: Game): number | undefined {
+  const latest = config.global.chapters.length - 1;
+  const first = row(row(config.global.chapters, latest).levels, 1);
+  const isNew = latest > 1 && latest <= lastReleasedChapter && !first.locked && first.progress === 0;
+  return isNew && !showedNewChapterAvailable ? latest : undefined;
+}
+
+/** A building whose butterflies wait to be taken. */
+const butterfliesWait = ({ global }: PlayerRecord): boolean =>
+  [...global.buildings, ...global.constructed_premium_buildings].some(({ wait_butterflies_to_receive: waits }) => waits) ||
+  global.home_building.giftReceive ||
+  [1, 2].some((number) => row(global.special_buildings, number).giftReceive);
+
+const gamesToAnnounce = ({ global }: PlayerRecord) =>
+  global.funhouse_builded ? playableGames({ global }, now()).filter(({ id }) => !global.funHouseGamePopUp[`game_${id as 1}`]) : [];
+
+const showman: Pick<Card, 'speaker'> = { speaker: { picture: 'character29_0', x: 888 } };
+
+/** In the order in which they have their turn. */
+const notices: readonly Notice[] = [
+  {
+    isDue: ({ config }) => config.global.exit_ranch_walk,
+    show({ config, show }, next) {
+      config.global.exit_ranch_walk = false;
+      show.conversation('conversation_map_ranch_exit_walk', next);
+    },
+  },
+  {
+    isDue: ({ config }) => config.global.first_mailbox,
+    show(game, next, bar) {
+      game.config.global.first_mailbox = false;
+      const mailbox = bar.button('gui_top_mapmobilna_btn_messages');
+      if (mailbox) offerStep(game, 'messagebox_icon', mailbox, { angle: 'right' });
+      next();
+    },
+  },
+  {
+    isDue: (game) => newChapter(game) !== undefined,
+    show(game, next) {
+      const chapter = newChapter(game)!;
+      game.showedNewChapterAvailable = true;
+      game.show.newChapter(chapter, next);
+    },
+  },
+  {
+    isDue: ({ config }) => config.global.funhouse_ready_to_build,
+    show(game, next) {
+      const { global } = game.config;
+      Object.assign(global, { map_shop_fun_house: true, funhouse_ready_to_build: false });
+      const { name, texts, butterflies } = global.map_shop[0];
+      const card: Card = {
+        ...showman,
+        panel: 'popUpFunHouseCharacter_bg',
+        title: name,
+        text: texts?.ready_to_build,
+        button: 'popUpFunHouseCharacter_btn_build',
+        cross: { x: 319, y: -193 },
+        layout: { panel: 0, title: -153, text: 0, textSize: 22, button: 181, wrap: 250 },
+        draw(parent) {
+          new Label(`+${butterflies}`, { x: -68, y: 106, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
+        },
+      };
+      showCard(game, card, (pressed) =>
+        pressed ? go(game, 'map_build', { open: 'shop', goal: { tab: 1, row: 0, isTaken: true } }) : next(),
+      );
+    },
+  },
+  {
+    isDue: ({ config }) => config.energy < lowEnergy && !config.global.first_time_low_energy && !hasFreePlays(config.global),
+    show(game, next, { energy_bar }) {
+      game.config.global.first_time_low_energy = true;
+      if (energy_bar) offerStep(game, 'first_low_energy_map', energy_bar, { angle: 'down' });
+      next();
+    },
+  },
+  {
+    isDue: ({ config }) => !haveBushlands(config) && !config.global.allBushlandsClearedPopup,
+    show: rewardClearedLand,
+  },
+  { isDue: ({ config }) => gardenerIsDue(config), show: showGardener },
+  {
+    isDue: ({ config }) => gamesToAnnounce(config).length > 0,
+    show(game, next) {
+      const { id, name, info_img } = pick(gamesToAnnounce(game.config), Math.random);
+      game.config.global.funHouseGamePopUp[`game_${id as 1}`] = true;
+      const card: Card = {
+        ...showman,
+        panel: 'popup_fun_house_game_unlocked_popup',
+        backdrop: 'popup_daily_challenge_reward_bg',
+        title: `${name.replace('Match 3', 'Match three')} Game`,
+        text: 'Play it to receive a special reward!',
+        picture: info_img,
+        button: 'popup_fun_house_game_unlocked_btn_play',
+        cross: { x: 260, y: -239 },
+        layout: { panel: 9, title: -190, picture: -36, text: 111, textSize: 30, button: 187, wrap: 450, room: { width: 300, height: 190 } },
+      };
+      showCard(game, card, (pressed) => (pressed ? go(game, 'funhouse', { open: 'game', id }) : next()));
+    },
+  },
+  {
+    isDue: ({ specialPackageManager }) => specialPackageManager.isActive() && specialPackageManager.popupShouldAutoShow(),
+    show: ({ show }, next) => show.offer(next),
+  },
+];
+
+const butterflyNotice: Card = {
+  panel: 'simple_popup',
+  title: 'Butterflies Ready',
+  text: 'Go get them now!',
+  picture: 'icon_orvia_butterflies',
+  speaker: { picture: 'character30_2' },
+};
+
+/** Tells all that is due, one after the other. At a player's arrival that includes the butterflies that wait for her. */
+export function tellNews(game: Game, bar: GoodsBar, isArrival: boolean, onEnd: () => void): void {
+  const next = () => {
+    const due = notices.find(({ isDue }) => isDue(game));
+    if (!due) {
+      end();
+      return;
+    }
+    due.show(game, next, bar);
+    game.saveGameManager.saveGame();
+  };
+  const end = () => {
+    if (isArrival && game.config.global.first_butterflies && butterfliesWait(game.config)) showCard(game, butterflyNotice, onEnd);
+    else onEnd();
+  };
+  next();
+}
