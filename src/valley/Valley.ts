@@ -3,10 +3,12 @@ import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
 import { today } from '../record';
 import { Bushland } from './bushland/Bushland';
+import { Guide } from './guidance/Guide';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
 import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
+import type { ValleyBar } from './ValleyBar';
 
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
@@ -19,6 +21,7 @@ export class Valley extends GameState {
   private bushland!: Bushland;
   private balloon!: Balloon;
   private life?: Life;
+  private guide?: Guide;
 
   override create(): void {
     const { game } = this;
@@ -38,12 +41,16 @@ export class Valley extends GameState {
     loopSoundManager.setMusicVolume('normal');
     const { wish } = game;
     game.wish = undefined;
+    this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar);
+    this.buildings.collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
+    else this.guide.greet();
   }
 
   override update(): void {
     this.map.update();
     this.life?.update();
+    this.guide?.update();
   }
 
   override shutdown(): void {

@@ -39,7 +39,7 @@ const butterfliesWait = ({ global }: PlayerRecord): boolean =>
 const gamesToAnnounce = ({ global }: PlayerRecord) =>
   global.funhouse_builded ? playableGames({ global }, now()).filter(({ id }) => !global.funHouseGamePopUp[`game_${id as 1}`]) : [];
 
-const showman: Pick<Card, 'speaker'> = { speaker: { picture: 'character29_0', x: 888 } };
+const showman: Pick<Card, 'speaker'> = { speaker: { picture: 'character29_0', x: 935 } };
 
 /** In the order in which they have their turn. */
 const notices: readonly Notice[] = [
@@ -76,12 +76,13 @@ const notices: readonly Notice[] = [
       const card: Card = {
         ...showman,
         panel: 'popUpFunHouseCharacter_bg',
-        title: name,
-        text: texts?.ready_to_build,
         button: 'popUpFunHouseCharacter_btn_build',
         cross: { x: 319, y: -193 },
-        layout: { panel: 0, title: -153, text: 0, textSize: 22, button: 181, wrap: 250 },
+        layout: { panel: 0, button: 181 },
         draw(parent) {
+          const written = { x: 142, fill: Color.ORVIA_BROWN, wrap: 290, anchor: 0.5, parent };
+          new Label(name, { ...written, y: -140, size: 36 });
+          new Label(texts?.ready_to_build ?? '', { ...written, y: -10, size: 24 });
           new Label(`+${butterflies}`, { x: -68, y: 106, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
         },
       };

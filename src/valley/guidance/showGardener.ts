@@ -26,12 +26,12 @@ export function showGardener(game: Game, onEnd: () => void): void {
     game,
     {
       panel: 'popUpGardenerCharacter_bg',
-      speaker: { picture: pose, x: 824 },
+      speaker: { picture: pose, x: 870 },
       title: 'Surprise Gift',
       text: config.global.gardener.texts[isFirst ? 0 : text],
       button: 'popUpGardenerCharacter_btn_claim',
       mustPress: true,
-      layout: { panel: 0, title: -140, text: -40, button: 160, wrap: 400 },
+      layout: { panel: 0, title: -140, text: -40, button: 160, wrap: 370 },
       draw(panel) {
         const icon = new Picture(picture, { x: 40, y: 80, anchor: 0.5, parent: panel });
         const place = { x: icon.x - icon.width / 2 - 8, y: 80, anchor: { x: 1, y: 0.5 } };
