@@ -14,6 +14,7 @@ import { serveFiles } from './serveFiles';
 const project = fileURLToPath(new URL('..', import.meta.url));
 const notices = fileURLToPath(new URL('notices.json', import.meta.url));
 const feedbackPage = new URL('feedback.html', import.meta.url);
+const helpPage = new URL('help.html', import.meta.url);
 
 interface ServerOptions {
   /** Holds dist/ and built/, and data/ for the players' saves. */
@@ -66,6 +67,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
     return { status: 'Success' };
   });
   server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
+  server.get('/help-center/*', (_request, reply) => reply.type('text/html').send(createReadStream(helpPage)));
   await server.register(serveFiles, { folder });
   return server;
 }

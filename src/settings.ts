@@ -12,7 +12,7 @@ export const settings = {
   /** Where players write to the makers. */
   feedback_url: env.VITE_FEEDBACK_URL ?? 'feedback',
   /** The help centre; its pages follow as "/help-center/categories/...". */
-  help_url: env.VITE_HELP_URL ?? '',
+  help_url: env.VITE_HELP_URL ?? '.',
   /** Where chapter and character archives are. */
   update_url: env.VITE_CONTENT_URL ?? 'content',
   /** Where players of an outdated app find the new one. */
