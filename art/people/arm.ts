@@ -8,7 +8,8 @@ import { line, solid } from './paint';
 /** One arm of a pose: say where the wrist is and what the hand does; the elbow finds its own place. */
 export interface ArmPose {
   wrist: Point;
-  hand: HandShape;
+  /** none: it is tucked under the other arm */
+  hand?: HandShape;
   /** the direction of the fingers in degrees: 0 forward, -90 up */
   turn: number;
   /** shows the hand from its other side */
@@ -88,7 +89,9 @@ export function drawArm(
   const radii = [width, width * 0.78, width * 0.62] as const;
   const weaveAngle = degrees(fore) - 90;
   const hem = solid('small', cloth(band(along(pose.wrist, fore, -11), along(pose.wrist, fore, 2), width * 0.72), cuff, weaveAngle));
-  const held = `<g transform="translate(${at(pose.wrist)}) rotate(${pose.turn}) scale(${handScale} ${pose.flip ? -handScale : handScale})">${hand(pose.hand, skin, strength)}</g>`;
+  const held = pose.hand
+    ? `<g transform="translate(${at(pose.wrist)}) rotate(${pose.turn}) scale(${handScale} ${pose.flip ? -handScale : handScale})">${hand(pose.hand, skin, strength)}</g>`
+    : '';
   if (fold < 1.45)
     return {
       under:

@@ -52,6 +52,18 @@ const drawings = {
       points('25 -7, 40 -8, 52 -9'),
     ],
   },
+  /** around somebody's arm: the fingers go out of sight behind it */
+  grip: {
+    palm: points('-4 -9, 8 -13, 22 -14, 30 -8, 31 6, 24 13, 8 11, -4 8'),
+    fingers: [
+      points('23 10, 32 12, 37 13'),
+      points('26 4.5, 36 6, 41 7'),
+      points('27 -2, 37 -1.5, 43 -1'),
+      points('25 -8.5, 36 -9, 42 -9'),
+    ],
+    creases: 'M24 -12Q28 -9 27 -5M25 -5Q29 -2 28 1M24 1Q28 4 26 7',
+    thumb: points('6 -7, 14 -18, 24 -22'),
+  },
   /** the forefinger shows the way */
   point: {
     palm: points('-4 -8, 8 -12, 22 -12, 29 -6, 29 6, 22 13, 8 12, -4 8'),

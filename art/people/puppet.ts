@@ -103,7 +103,7 @@ export function drawPerson(person: Person, pose: Pose, { breath, eyes }: Moment)
     );
   const [near, far, outfit] = [arm('near'), arm('far'), person.clothes(sewing)];
   const front = person.hair.front + (person.extras ?? '');
-  const figure = `<g transform="translate(0 ${person.shorter ?? 0}) rotate(${lean} 200 540)">
+  const figure = `<g transform="translate(0 ${person.shorter ?? 0}) rotate(${lean} 200 480)">
     <g transform="translate(0 ${-breath})">${head(person.hair.back)}</g>
     <g transform="translate(0 540) scale(1 ${1 + breath / 300}) translate(0 -540)">${drawNeck(person, head(`<path d="${headOutline(person.face)}"/>`))}${outfit.body}</g>
     <g transform="translate(0 ${-breath})">${far.under}${near.under}${outfit.collar}

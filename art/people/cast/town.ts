@@ -45,10 +45,10 @@ export const patricia: Character = {
     }),
   },
   poses: {
-    0: { expression: feel.smiling, tilt: -3, ...armsCrossed },
-    1: { expression: feel.nervous, tilt: 5, shrug: 5, near: hanging.near, far: atNecklace },
-    2: { expression: feel.sly, tilt: -5, near: across, far: atChin },
-    3: { expression: feel.upset, tilt: 4, lean: -2, near: onHeart, far: explaining },
+    0: { expression: feel.smiling, tilt: 3, lean: -5, ...armsCrossed },
+    1: { expression: feel.nervous, tilt: 8, lean: -4, shrug: 5, near: hanging.near, far: atNecklace },
+    2: { expression: feel.sly, tilt: 3, lean: -6, near: across, far: atChin },
+    3: { expression: feel.upset, tilt: 6, lean: -4, near: onHeart, far: explaining },
   },
 };
 
@@ -74,9 +74,9 @@ export const secretary: Character = {
     }),
   },
   poses: {
-    0: { expression: feel.smiling, near: hanging.near, far: holdingBoard, prop: clipboard },
-    1: { expression: feel.surprised, tilt: -3, shrug: 4, near: hanging.near, far: atMouth },
-    2: { expression: feel.whispering, tilt: 7, lean: 4, near: hanging.near, far: besideMouth },
+    0: { expression: feel.smiling, tilt: -3, lean: 3, near: hanging.near, far: holdingBoard, prop: clipboard },
+    1: { expression: feel.surprised, tilt: 1, lean: -5, shrug: 4, near: hanging.near, far: atMouth },
+    2: { expression: feel.whispering, tilt: 4, lean: 8, near: hanging.near, far: besideMouth },
   },
 };
 
@@ -104,8 +104,8 @@ export const robert: Character = {
     }),
   },
   poses: {
-    0: { expression: feel.serious, ...armsCrossed },
-    1: { expression: feel.talking, tilt: 2, near: hanging.near, far: explaining },
-    2: { expression: feel.determined, lean: 2, near: onHip.near, far: pointing },
+    0: { expression: feel.serious, tilt: 3, lean: -4, ...armsCrossed },
+    1: { expression: feel.talking, tilt: -2, lean: 4, near: hanging.near, far: explaining },
+    2: { expression: feel.determined, tilt: -3, lean: 6, near: onHip.near, far: pointing },
   },
 };
