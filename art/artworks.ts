@@ -3,7 +3,7 @@ import { framesOf, stepsOf } from './interface/strips';
 import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
 import { visitors } from './people/cast/visitors';
-import { calmLoop, dogFrames, poseFrames, still, wagLoop } from './people/frames';
+import { dogFrames, poseFrames, still, wagLoop } from './people/frames';
 import { horses } from './people/horse';
 import { horseMoves } from './people/horseMoves';
 import { livingDetails } from './scenes';
@@ -20,6 +20,10 @@ export interface Artwork {
   order?: readonly number[];
   /** Drawn so many times larger and then shrunk, which keeps wavering edges smooth. */
   oversampling?: number;
+  /** Pixels of an animation for each unit of the screen: more for what is looked at closely, fewer for light and smoke. */
+  density?: number;
+  /** Adds pictures in which the first one takes a breath: what lies above the chest rises by so much. */
+  breath?: { chest: number; heights: readonly number[] };
 }
 
 type Artworks = Record<string, () => Artwork>;
@@ -29,21 +33,20 @@ const mapped = <Source>(sources: Record<string, Source>, artwork: (source: Sourc
 
 const people: Artworks = Object.fromEntries(
   cast.flatMap((character) =>
-    Object.keys(character.poses).map((pose) => [
-      `character${character.number}_${pose}`,
-      () => ({ pictures: poseFrames(character, Number(pose)), order: calmLoop }),
-    ]),
+    Object.keys(character.poses).map((pose) => [`character${character.number}_${pose}`, () => poseFrames(character, Number(pose))]),
   ),
 );
 
 const movingHorses: Artworks = Object.fromEntries(
-  Object.entries(horses).flatMap(([breed, horse]) => horseMoves.map(({ key, frames }) => [key(breed), () => frames(horse)])),
+  Object.entries(horses).flatMap(([breed, horse]) =>
+    horseMoves.map(({ key, frames }) => [key(breed), () => ({ ...frames(horse), density: 1.5 })]),
+  ),
 );
 
 /** Everything that is drawn, by the key under which the game loads it; scenes and the valley's ground are painted elsewhere. */
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
-  ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip) })),
+  ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), density: strip.density })),
   ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
   ...mapped(actors, (perform) => ({ ...perform(), oversampling: 3 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
@@ -55,5 +58,5 @@ export const artworks: Artworks = {
   ...people,
   ...movingHorses,
   ...mapped(visitors, ({ person, pose }) => ({ pictures: [still(person, pose)] })),
-  character10_0: () => ({ pictures: dogFrames(), order: wagLoop }),
+  character10_0: () => ({ pictures: dogFrames(), order: wagLoop, density: 1.5 }),
 };

@@ -10,8 +10,13 @@ export interface Strip {
   loop?: boolean;
   /** How many steps each frame stays: the game plays some animations faster than they need frames. */
   hold?: number;
+  /** Pixels for each unit of the screen. */
+  density?: number;
   draw: (time: number) => string;
 }
+
+/** The density of light, sparks and rain: they fly past, and soft edges need few pixels. */
+export const fleeting = 0.7;
 
 /** Animations by the name under which the game loads them. */
 export type Strips = Record<string, Strip>;

@@ -3,31 +3,35 @@ import { dogSize, drawDog } from './dog';
 import { filters } from './paint';
 import { type Character, drawPerson, type Moment, type Person, type Pose, size } from './puppet';
 
-/** The six pictures of every pose: four heights of the breath, then the blink with half and quite closed eyes. */
-const moments: readonly Moment[] = [
-  ...[0, 0.7, 1.3, 2].map((breath) => ({ breath, eyes: 1 })),
-  { breath: 0, eyes: 0.45 },
-  { breath: 0, eyes: 0 },
-];
+const awake: Moment = { breath: 0, eyes: 1 };
 
 /**
- * The order in which the pictures are shown, twelve a second. Six pictures in a row would pant and blink every half a second,
- * so each one is shown several times: one calm breath and one blink in four seconds, at no cost in the sheet.
+ * The order in which the pictures are shown, twelve a second: one calm breath and one blink in four seconds.
+ * 0 to 2 are the eyes as they close, 3 to 5 the heights of the breath.
  */
-export const calmLoop: readonly number[] = (() => {
+const calmLoop: readonly number[] = (() => {
   const breath = Array.from({ length: 43 }, (_, step) => Math.round(1.5 - 1.5 * Math.cos((step / 43) * 2 * Math.PI)));
-  return [0, 0, 4, 5, 4, ...breath];
+  return [0, 0, 1, 2, 1, ...breath.map((height) => (height ? height + 2 : 0))];
 })();
 
-/** The pictures of a pose: six of 400 x 540 on one stand. */
-export function poseFrames({ person, poses }: Character, pose: number): Picture[] {
+/** Drawn finer than the screen's units, because faces are what a player looks at longest. */
+const density = 1.5;
+
+/** A pose that breathes and blinks. Only the eyes are drawn anew; for a breath, the finished figure is drawn out. */
+export function poseFrames({ person, poses }: Character, pose: number) {
   const wanted = poses[pose];
   if (!wanted) throw new Error(`No pose ${pose}`);
-  return moments.map((moment) => ({ ...size, body: filters + drawPerson(person, wanted, moment) }));
+  const pictures = [1, 0.45, 0].map((eyes) => ({ ...size, body: filters + drawPerson(person, wanted, { breath: 0, eyes }) }));
+  return {
+    pictures,
+    order: calmLoop,
+    density,
+    breath: { chest: 234 + (person.shorter ?? 0), heights: [1, 2, 3].map((up) => up / density) },
+  };
 }
 
 /** A figure that stands still. */
-export const still = (person: Person, pose: Pose): Picture => ({ ...size, body: filters + drawPerson(person, pose, moments[0]!) });
+export const still = (person: Person, pose: Pose): Picture => ({ ...size, body: filters + drawPerson(person, pose, awake) });
 
 /** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
 export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];

@@ -7,7 +7,6 @@ import { Picture } from '../engine/Picture';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { ConversationLine, Conversations } from '../record';
-import { addVeil } from '../ui/addVeil';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { prepareLine, stripOf } from './prepareLine';
@@ -79,7 +78,7 @@ export class PopUpConversationShow {
     const write = (x: number, y: number, size: number, wrap: number, fill: string) =>
       new Label('', { x: middle + x, y: bottom + y, size, wrap, fill, anchor: 0.5, parent });
 
-    addVeil(game, parent, 0.8);
+    new Picture('transp', { width, height: bottom, alpha: 0.8, parent }); // half of the room shines through
     new Picture('transp_bottom', { x: middle, y: bottom, anchor: { x: 0.5, y: 1 }, parent });
     this.left_character_eyes = stand('left');
     this.right_character_eyes = stand('right');

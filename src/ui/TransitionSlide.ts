@@ -5,6 +5,8 @@ import { Picture } from '../engine/Picture';
 import type { Game, ScreenKey } from '../Game';
 
 const lock = 'curtain';
+/** The cloth between all other screens: black velvet, of which only the folds catch some light. */
+const velvet = 0x585a90;
 
 /** Two panels that slide apart over a new screen, and together over one that ends. */
 export class TransitionSlide {
@@ -41,16 +43,19 @@ export class TransitionSlide {
     { milliseconds, ease }: { milliseconds: number; ease: Ease },
     onEnd: () => void,
   ): void {
-    const { clock, game_width, hud, input } = this.game;
+    const { cache, clock, game_width, hud, input } = this.game;
+    const cloth = cache.has('left_curtain')
+      ? { picture: 'left_curtain', tint: curtain ? 0xffffff : velvet }
+      : { picture: Texture.WHITE, tint: 0x000000 };
     const middle = game_width / 2;
     this.clearObject();
     input.lock(lock);
     const parent = new Group({ parent: hud });
     this.group = parent;
-    const look = { anchor: { x: 1, y: 0 }, width: 700, height: 640, tint: curtain ? 0xffffff : 0x000000, parent };
+    const look = { anchor: { x: 1, y: 0 }, width: 700, height: 640, tint: cloth.tint, parent };
     const move = (edge: number, onEnd?: () => void) => {
       const [from, to] = direction === 'apart' ? [middle, edge] : [edge, middle];
-      const panel = new Picture(curtain ? 'left_curtain' : Texture.WHITE, { ...look, x: from });
+      const panel = new Picture(cloth.picture, { ...look, x: from });
       clock.tween(panel, { x: to }, milliseconds, { ease, onEnd });
       return panel;
     };

@@ -1,10 +1,11 @@
+import type { Sharp } from 'sharp';
 import { type Artwork, artworks } from '../../art/artworks';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
-import { sheetOf } from './sheets';
+import { risen, sheetOf } from './sheets';
 import type { Files, Work } from './Task';
 
 /** What is drawn under the first of several keys that has a drawing. */
@@ -24,6 +25,17 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   };
 }
 
+async function framesOf({ pictures, oversampling, density = 1, breath }: Artwork): Promise<Buffer[]> {
+  const drawn = await Promise.all(pictures.map((picture) => pixelsOf(picture, density, oversampling).png().toBuffer()));
+  if (!breath) return drawn;
+  const { chest, heights } = breath;
+  return [...drawn, ...(await Promise.all(heights.map((up) => risen(drawn[0]!, Math.round(up * density), Math.round(chest * density)))))];
+}
+
+/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. */
+const packed = (sheet: Sharp, density = 1): Promise<Buffer> =>
+  density > 1 ? sheet.webp({ quality: 62, alphaQuality: 66, smartSubsample: true, effort: 6 }).toBuffer() : webp(sheet, 'animation');
+
 /** An animation. Several may share one sheet, each with a table of its own. */
 export function animationWork(entries: readonly AtlasEntry[]): Work {
   const tables = [...new Set(entries.map(({ tablePath }) => tablePath))].map((tablePath) => {
@@ -35,15 +47,15 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
     fingerprint: ofDrawing(JSON.stringify(tables)),
     isPlaceholder: tables.some(({ isPlaceholder }) => isPlaceholder),
     async make() {
-      const pictures = tables.flatMap(({ pictures, oversampling }) => pictures.map((picture) => pixelsOf(picture, 1, oversampling)));
+      const frames = await Promise.all(tables.map(framesOf));
       let before = 0;
-      const orders = tables.map(({ pictures, order = [0] }) => {
-        const placed = order.map((at) => at + before);
-        before += pictures.length;
+      const orders = tables.map(({ order = [0] }, at) => {
+        const placed = order.map((step) => step + before);
+        before += frames[at]!.length;
         return placed;
       });
-      const sheet = await sheetOf(await Promise.all(pictures.map((pixels) => pixels.png().toBuffer())), orders);
-      const files: Files = new Map([[entries[0]!.path, await webp(sheet.picture, 'animation')]]);
+      const sheet = await sheetOf(frames.flat(), orders, tables[0]!.density);
+      const files: Files = new Map([[entries[0]!.path, await packed(sheet.picture, tables[0]!.density)]]);
       for (const [at, { tablePath }] of tables.entries()) files.set(tablePath, sheet.tables[at]!);
       return files;
     },

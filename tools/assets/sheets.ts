@@ -35,6 +35,7 @@ async function commonBox(pictures: readonly Buffer[]): Promise<{ box: Box; w: nu
 export async function sheetOf(
   pictures: readonly Buffer[],
   orders: readonly (readonly number[])[],
+  density = 1,
 ): Promise<{ picture: Sharp; tables: string[] }> {
   const { box, ...sourceSize } = await commonBox(pictures);
   const columns = Math.ceil(Math.sqrt((pictures.length * box.h) / box.w));
@@ -60,7 +61,28 @@ export async function sheetOf(
   // Names with a leading zero stay in the order in which they are written.
   const tables = orders.map((order) => {
     const frames = Object.fromEntries(order.map((picture, step) => [`0${String(step + 1).padStart(3, '0')}`, frame(picture)]));
-    return JSON.stringify({ frames, meta: { size, scale: '1' } });
+    return JSON.stringify({ frames, meta: { size, scale: String(density) } });
   });
   return { picture, tables };
+}
+
+/** A standing figure that takes a breath: what lies above the chest rises, and the body below is drawn out to reach it. */
+export async function risen(figure: Buffer, up: number, chest: number): Promise<Buffer> {
+  const { width, height } = await sharp(figure).metadata();
+  const head = await sharp(figure)
+    .extract({ left: 0, top: up, width, height: chest - up })
+    .png()
+    .toBuffer();
+  const body = await sharp(figure)
+    .extract({ left: 0, top: chest, width, height: height - chest })
+    .resize(width, height - chest + up, { fit: 'fill' })
+    .png()
+    .toBuffer();
+  return sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } })
+    .composite([
+      { input: head, left: 0, top: 0 },
+      { input: body, left: 0, top: chest - up },
+    ])
+    .png()
+    .toBuffer();
 }

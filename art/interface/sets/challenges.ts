@@ -23,7 +23,7 @@ import { panel } from '../panels';
 import { alone, labelled, object, type Pictures, sized } from '../picture';
 import { ribbon } from '../ribbons';
 import { box, circle, oval, polygon } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 /** A task in one picture: what it is about, and beside it what to do. */
 const task = (main: Icon, beside?: Icon) =>
@@ -188,8 +188,9 @@ const burst = (width: number, height: number, time: number) =>
   confetti(width / 2, height * 0.6, height * 0.56, 90, time, 19);
 
 export const challengeStrips: Strips = {
-  popup_daily_challenge_reward_explosion: { width: 640, height: 480, frames: 14, draw: (time) => burst(640, 480, time) },
+  popup_daily_challenge_reward_explosion: { density: fleeting, width: 640, height: 480, frames: 14, draw: (time) => burst(640, 480, time) },
   popup_daily_challenge_reward_stars: {
+    density: fleeting,
     width: 480,
     height: 180,
     frames: 12,

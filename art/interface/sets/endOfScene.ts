@@ -14,7 +14,7 @@ import * as signs from '../icons/signs';
 import { dimmed, solid, tones } from '../paint';
 import { alone, labelled, type Pictures, sized } from '../picture';
 import { polygon } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 const toValley: Button = { width: 230, height: 76, text: 'Valley', icon: signs.house };
 
@@ -125,13 +125,39 @@ export const endOfSceneStrips: Strips = {
     frames: 28,
     draw: (time) => writtenInGold('Cleared!', 185, 85, 84, Math.max(0, (time - 0.15) / 0.85)),
   },
-  pop_up_end_scene_mobilna_explosion_animate: { width: 560, height: 420, frames: 14, draw: (time) => explosion(560, 420, time) },
-  pop_up_end_scene_mobilna_counter_animate: { width: 320, height: 200, frames: 10, draw: (time) => ringOfSparks(320, 200, time) },
+  pop_up_end_scene_mobilna_explosion_animate: {
+    density: fleeting,
+    width: 560,
+    height: 420,
+    frames: 14,
+    draw: (time) => explosion(560, 420, time),
+  },
+  pop_up_end_scene_mobilna_counter_animate: {
+    density: fleeting,
+    width: 320,
+    height: 200,
+    frames: 10,
+    draw: (time) => ringOfSparks(320, 200, time),
+  },
   pop_up_end_scene_mobilna_star_animate: { width: 150, height: 150, frames: 12, draw: (time) => starFlash(150, time, 58) },
   pop_up_end_scene_mobilna_star_animation: { width: 150, height: 150, frames: 16, draw: (time) => landingStar(75, 75, 88, time) },
-  pop_up_end_scene_confetti: { width: 420, height: 360, frames: 15, hold: 2, draw: (time) => confetti(210, 250, 220, 70, time, 4) },
+  pop_up_end_scene_confetti: {
+    density: fleeting,
+    width: 420,
+    height: 360,
+    frames: 15,
+    hold: 2,
+    draw: (time) => confetti(210, 250, 220, 70, time, 4),
+  },
   pop_up_end_scene_lens: { width: 286, height: 220, frames: 15, loop: true, draw: (time) => wanderingLight(286, 220, time) },
   btn_continue_to_valley_animated: { width: 230, height: 76, frames: 20, loop: true, draw: (time) => shiningButton(toValley, time) },
   fivestar_animation: { width: 520, height: 200, frames: 16, draw: landingStars },
-  suprise_gift_particles: { width: 260, height: 260, frames: 15, loop: true, draw: (time) => risingDust(260, 260, time) },
+  suprise_gift_particles: {
+    density: fleeting,
+    width: 260,
+    height: 260,
+    frames: 15,
+    loop: true,
+    draw: (time) => risingDust(260, 260, time),
+  },
 };

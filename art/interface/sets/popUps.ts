@@ -12,7 +12,7 @@ import { type Pictures, sized } from '../picture';
 import { ribbonBand, ribbonSeams, ribbonTail } from '../ribbons';
 import { box, circle, oval } from '../shapes';
 import { stageCurtain } from '../stageCurtain';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 /** Grey for the parts that the game colours by itself. */
 const grey = { light: '#ffffff', base: '#ececec', dark: '#b9b9b9', edge: '#6a6a6a' };
@@ -148,8 +148,22 @@ export const popUpStrips: Strips = {
   orvias_lens_vadenje: { width: 200, height: 200, frames: 14, loop: true, draw: (time) => lensSparkle(200, time) },
   new_chapter_available_title_animation: { width: 430, height: 70, frames: 14, loop: true, draw: (time) => runningOrnament(430, 70, time) },
   new_chapter_available_play_animation: { width: 240, height: 80, frames: 14, loop: true, draw: (time) => buttonLight(240, 80, time) },
-  map_item_construction_completed: { width: 400, height: 400, frames: 13, hold: 2, draw: (time) => celebration(400, time) },
+  map_item_construction_completed: {
+    density: fleeting,
+    width: 400,
+    height: 400,
+    frames: 13,
+    hold: 2,
+    draw: (time) => celebration(400, time),
+  },
   popup_daily_challenge_reward_animation: { width: 240, height: 240, frames: 16, draw: (time) => whiteBurst(240, time) },
-  pop_up_end_scene_fireworks: { width: 520, height: 320, frames: 24, loop: true, draw: (time) => fireworks(520, 320, time) },
-  diamonds_explosion: { width: 260, height: 260, frames: 12, hold: 2, draw: (time) => rubyBurst(260, time) },
+  pop_up_end_scene_fireworks: {
+    density: fleeting,
+    width: 520,
+    height: 320,
+    frames: 24,
+    loop: true,
+    draw: (time) => fireworks(520, 320, time),
+  },
+  diamonds_explosion: { density: fleeting, width: 260, height: 260, frames: 12, hold: 2, draw: (time) => rubyBurst(260, time) },
 };

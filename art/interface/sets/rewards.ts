@@ -13,7 +13,7 @@ import * as signs from '../icons/signs';
 import { tones } from '../paint';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { box, circle } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 const glow = (size: number) =>
   sized(
@@ -99,6 +99,13 @@ export const rewards: Pictures = {
 };
 
 export const rewardStrips: Strips = {
-  hog_clue_found_animation: { width: 280, height: 280, frames: 24, draw: (time) => clueSwirl(280, time) },
-  popup_clue_found_particles: { width: 420, height: 420, frames: 16, loop: true, draw: (time) => twinklingDisc(420, time) },
+  hog_clue_found_animation: { density: fleeting, width: 280, height: 280, frames: 24, draw: (time) => clueSwirl(280, time) },
+  popup_clue_found_particles: {
+    density: fleeting,
+    width: 420,
+    height: 420,
+    frames: 16,
+    loop: true,
+    draw: (time) => twinklingDisc(420, time),
+  },
 };

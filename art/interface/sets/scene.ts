@@ -14,7 +14,7 @@ import * as goods from '../icons/goods';
 import { goldShine, tones, volume } from '../paint';
 import { type Pictures, sized } from '../picture';
 import { box, oval, polygon } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 /** Slanted stripes that show how a filling moves. */
 function stripes(width: number, height: number): string {
@@ -89,13 +89,21 @@ export const sceneStrips: Strips = {
     loop: true,
     draw: (time) => twinkle(20, 20, 9 + 9 * Math.sin(time * Math.PI), 0.35 + 0.65 * Math.sin(time * Math.PI)),
   },
-  item_found_animation: { width: 170, height: 170, frames: 20, draw: (time) => foundBurst(170, time) },
-  hint_animation: { width: 170, height: 170, frames: 14, draw: (time) => hintFlash(170, time) },
-  animation_particles: { width: 1024, height: 576, frames: 10, loop: true, hold: 9, draw: (time) => motes(1024, 576, time) },
-  animation_rain: { width: 1024, height: 576, frames: 6, loop: true, draw: (time) => rain(1024, 576, time) },
+  item_found_animation: { density: fleeting, width: 170, height: 170, frames: 20, draw: (time) => foundBurst(170, time) },
+  hint_animation: { density: fleeting, width: 170, height: 170, frames: 14, draw: (time) => hintFlash(170, time) },
+  animation_particles: {
+    density: fleeting,
+    width: 1024,
+    height: 576,
+    frames: 10,
+    loop: true,
+    hold: 9,
+    draw: (time) => motes(1024, 576, time),
+  },
+  animation_rain: { density: fleeting, width: 1024, height: 576, frames: 6, loop: true, draw: (time) => rain(1024, 576, time) },
   hint_autorefill_barking_normal: { width: 124, height: 96, frames: 15, draw: (time) => barking(124, 96, time) },
   hint_autorefill_barking_sad: { width: 124, height: 96, frames: 15, draw: (time) => barkingSadly(124, 96, time) },
-  hint_odozgora_animation: { width: 330, height: 190, frames: 15, draw: (time) => lightFromAbove(330, 190, time) },
-  hint_odokolu_animation: { width: 330, height: 190, frames: 15, draw: (time) => lightAround(330, 190, time) },
+  hint_odozgora_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightFromAbove(330, 190, time) },
+  hint_odokolu_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightAround(330, 190, time) },
   pop_up_dog_found_animation2: { width: 300, height: 170, frames: 15, draw: (time) => dogMovesIn(300, 170, time) },
 };

@@ -35,7 +35,7 @@ import { panel } from '../panels';
 import { alone, labelled, object, type Pictures, payWith, roundOf, sized, stock } from '../picture';
 import { ribbon } from '../ribbons';
 import { box, circle, oval, polygon } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 /** A round mark that floats over a place, its point below. */
 const mark = (icon: Icon, tone: Tone = tones.paper, share = 0.72) =>
@@ -301,7 +301,7 @@ export const valleyStrips: Strips = {
   animated_coin_so_senka: { width: 76, height: 92, frames: 20, loop: true, draw: (time) => spinningCoin(76, 92, time, true) },
   diamond_animation: { width: 60, height: 56, frames: 12, loop: true, draw: (time) => glintingRuby(60, 56, time) },
   butterfly_building: { width: 110, height: 100, frames: 20, loop: true, draw: (time) => waitingButterflies(110, 100, time) },
-  butterfly_explosion: { width: 260, height: 260, frames: 12, hold: 2, draw: (time) => fleeingButterflies(260, time) },
+  butterfly_explosion: { density: fleeting, width: 260, height: 260, frames: 12, hold: 2, draw: (time) => fleeingButterflies(260, time) },
   daily_challenge_gui_particles: { width: 110, height: 116, frames: 12, loop: true, draw: (time) => ringOfTwinkles(110, 116, time) },
   building_selection: { width: 200, height: 120, frames: 10, hold: 2, loop: true, draw: (time) => groundRing(200, 120, time) },
   map_tile_puff_animation: { width: 60, height: 50, frames: 12, draw: (time) => dustPuff(60, 50, time) },
@@ -328,5 +328,5 @@ export const valleyStrips: Strips = {
     loop: true,
     draw: (time) => upgradeMark(Math.max(0, Math.sin(time * Math.PI * 4)) * (time < 0.5 ? 1 : 0.5)),
   },
-  suprise_boxes_particles: { width: 260, height: 260, frames: 12, loop: true, draw: (time) => floatingDust(260, time) },
+  suprise_boxes_particles: { density: fleeting, width: 260, height: 260, frames: 12, loop: true, draw: (time) => floatingDust(260, time) },
 };
