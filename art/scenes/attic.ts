@@ -17,6 +17,7 @@ import { bookPile, boxes, vessels } from './lib/clutter';
 import { shelf } from './lib/furniture';
 import { cobweb, dust, gableRoom, roundWindow, sunThroughRound, tieBeam } from './lib/gable';
 import { ranchPlan, stonePyramid } from './lib/houseClues';
+import { onNail, stuckIn } from './lib/hung';
 import { drawers } from './lib/interior';
 import { oilLamp, pincushion, sewingMachine, spinningTop, trident } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
@@ -89,7 +90,7 @@ const things: Thing[] = [
   { label: 'Spinning Top', art: spinningTop(), x: 340, y: 446, size: 36 },
   { label: 'Kimono', art: object('kimono'), x: 548, y: 196, size: 42, pose: 'hangs' },
   { label: 'Pinata', art: pinata(), x: 432, y: 194, size: 66, pose: 'hangs' },
-  { label: 'Anchor', art: object('anchor'), x: 774, y: 262, size: 46, pose: 'leans' },
+  { label: 'Anchor', art: onNail(object('anchor'), ['58 14', '70 14']), x: 774, y: 258, size: 54, pose: 'leans' },
   { label: 'Scales', art: object('balance-scale'), x: 262, y: 259, size: 42 },
   { label: 'Canoe', art: object('canoe'), x: 356, y: 186, size: 78 },
   { label: 'Pincushion', art: pincushion(), x: 240, y: 332, size: 32 },
@@ -112,7 +113,7 @@ const things: Thing[] = [
   { label: 'Tulip', art: object('tulip'), x: 324, y: 238, size: 36, pose: 'floats' },
   { label: 'Chili Pepper', art: object('hot-pepper'), x: 378, y: 238, size: 34, pose: 'floats' },
   { label: 'Coin', art: object('coin'), x: 476, y: 472, size: 32, pose: 'lies' },
-  { label: 'Sewing Needle', art: object('sewing-needle'), x: 706, y: 300, size: 34, pose: 'leans' },
+  { label: 'Sewing Needle', art: stuckIn(object('sewing-needle')), x: 706, y: 300, size: 34, pose: 'leans' },
   { label: 'Rat', art: object('rat'), x: 724, y: 478, size: 36 },
   { label: 'Peanut', art: object('peanuts'), x: 270, y: 436, size: 32, pose: 'lies' },
   { label: 'Fly', art: object('fly'), x: 34, y: 80, size: 30, pose: 'leans' },

@@ -6,6 +6,7 @@ import { blueprint, boardChair, chandelier, coffeeCup, coffeeUrn, conferenceTabl
 import { type Area, fill, times, wobblyBox } from './lib/brush';
 import { books, vessels } from './lib/clutter';
 import { windowFrame } from './lib/house';
+import { onNail, stuckIn } from './lib/hung';
 import { drawers, framed, houseplant } from './lib/interior';
 import { pool, slantedLight, vignette } from './lib/light';
 import { cornice } from './lib/lobby';
@@ -131,11 +132,11 @@ const things: Thing[] = [
   { label: 'Playing Card', art: object('joker'), x: 548, y: 462, size: 34, pose: 'lies', turn: 70 },
   { label: 'Ruler', art: object('straight-ruler'), x: 500, y: 420, size: 62, pose: 'lies', turn: -24 },
   { label: 'Pencil', art: object('pencil'), x: 452, y: 436, size: 38, pose: 'lies', turn: 90 },
-  { label: 'Saw', art: object('carpentry-saw'), x: 112, y: 346, size: 44, pose: 'hangs', turn: 40 },
+  { label: 'Saw', art: onNail(object('carpentry-saw'), ['40 40', '90 50'], 40), x: 112, y: 338, size: 52, pose: 'hangs' },
   { label: 'Maracas', art: object('maracas'), x: 72, y: 313, size: 34 },
   { label: 'Snake', art: snake(mix(palette.leafDark, palette.tealDark, 0.4)), x: 890, y: 208, size: 52, pose: 'hangs' },
   { label: 'Beetle', art: tinted(object('beetle'), palette.leafLight, 0.35), x: 612, y: 374, size: 38, pose: 'lies' },
-  { label: 'Key', art: object('key'), x: 862, y: 310, size: 36, pose: 'hangs', turn: 60 },
+  { label: 'Key', art: onNail(object('key'), ['56 40', '72 40'], 60), x: 862, y: 302, size: 46, pose: 'hangs' },
   { label: 'Lipstick', art: object('lipstick'), x: 574, y: 446, size: 34 },
   { label: 'Chestnut', art: object('chestnut'), x: 310, y: 480, size: 32 },
   { label: 'Cherries', art: object('cherries'), x: 648, y: 134, size: 34, pose: 'leans' },
@@ -144,7 +145,7 @@ const things: Thing[] = [
   { label: 'Maple Leaf', art: tinted(object('maple-leaf'), palette.gold, 0.25), x: 992, y: 118, size: 42, pose: 'leans' },
   { label: 'Coin', art: object('coin'), x: 384, y: 150, size: 32, pose: 'leans' },
   { label: 'Safety Pin', art: object('safety-pin'), x: 152, y: 240, size: 44, pose: 'leans', turn: 20 },
-  { label: 'Needle', art: object('sewing-needle'), x: 540, y: 318, size: 44, pose: 'leans' },
+  { label: 'Needle', art: stuckIn(object('sewing-needle')), x: 540, y: 318, size: 44, pose: 'leans' },
 ];
 
 export const scene: Scene = { name: 'conferenceRoom', scenery, light, things };

@@ -8,6 +8,7 @@ import { lighter } from './lib/colour';
 import { anglers, cardCabinet, climbingChart, cubicle, enamelLamp, fishingHat, glassHall, paperStack } from './lib/cubicle';
 import { shelf } from './lib/furniture';
 import { bunting, climber, hangingBasket, potRow } from './lib/garden';
+import { onNail, taped } from './lib/hung';
 import { framed, houseplant } from './lib/interior';
 import { sittingFrog } from './lib/keepsakes';
 import { pool, slantedLight, vignette } from './lib/light';
@@ -149,7 +150,7 @@ const things: Thing[] = [
   { label: 'Sailboat', art: object('sailboat'), x: 600, y: 248, size: 50 },
   { label: 'Popcorn', art: object('popcorn'), x: 868, y: 426, size: 46 },
   { label: 'Skateboard', art: object('skateboard'), x: 330, y: 513, size: 62, turn: 26 },
-  { label: 'Trombone', art: object('trombone'), x: 976, y: 386, size: 84, pose: 'leans' },
+  { label: 'Trombone', art: onNail(object('trombone'), ['40 62', '92 38']), x: 976, y: 386, size: 84, pose: 'leans' },
   { label: 'Sunflower', art: object('sunflower'), x: 42, y: 392, size: 60, pose: 'floats' },
   { label: 'Watermelon', art: object('watermelon'), x: 204, y: 426, size: 42 },
   { label: 'Coffee Cup', art: object('hot-beverage'), x: 634, y: 426, size: 38 },
@@ -184,8 +185,8 @@ const things: Thing[] = [
   { label: 'Frog', art: sittingFrog(), x: 64, y: 262, size: 36 },
   { label: 'Beetle', art: tinted(object('beetle'), palette.leafDark, 0.3), x: 176, y: 334, size: 36, pose: 'leans' },
   { label: 'Strawberry', art: object('strawberry'), x: 22, y: 346, size: 32, pose: 'leans' },
-  { label: 'Whale', art: tinted(object('whale'), '#2f6a80', 0.4), x: 452, y: 346, size: 38, pose: 'leans' },
-  { label: 'Crab', art: tinted(object('crab'), coral, 0.5), x: 778, y: 316, size: 36, pose: 'leans' },
+  { label: 'Whale', art: taped(tinted(object('whale'), '#2f6a80', 0.4), 26), x: 452, y: 346, size: 38, pose: 'leans' },
+  { label: 'Crab', art: taped(tinted(object('crab'), coral, 0.5), 22), x: 778, y: 316, size: 36, pose: 'leans' },
   { label: 'Feather', art: feather(), x: 280, y: 427, size: 42, pose: 'lies', turn: 20 },
   { label: 'Bone', art: object('bone'), x: 758, y: 362, size: 36 },
   { label: 'Safety Pin', art: object('safety-pin'), x: 520, y: 300, size: 44, pose: 'leans' },
