@@ -1,10 +1,12 @@
 import { mix } from '../kit/colour';
-import { area, down, fading } from '../kit/paint';
+import { area, down, fading, line } from '../kit/paint';
 import { palette } from '../kit/palette';
-import { id } from '../kit/svg';
+import { clipped, id } from '../kit/svg';
 import { wallpaper } from '../scenes/lib/room';
 import { curtain } from './cards';
-import { goldShine, type Tone, tones } from './paint';
+import { goldShine, lifted, type Tone, tones } from './paint';
+import { shown } from './paintings/painting';
+import { quietEvening } from './paintings/valleyAtDusk';
 import { box, oval, polygon } from './shapes';
 
 /** Full-screen grounds for the great moments. */
@@ -57,11 +59,42 @@ export function stage(width: number, height: number, places: readonly number[], 
   );
 }
 
-/** A papered wall in the evening: the quiet ground behind cards. */
-export function eveningWall(width: number, height: number): string {
-  const colour = mix(palette.night, palette.rubyDark, 0.36);
-  const ink = mix(palette.rubyDark, palette.gold, 0.4);
-  return wallpaper({ x: 0, y: 0, width, height, colour, ink, size: 64 }) + darkCorners(width, height, 0.8);
+/** The valley in the evening, out of focus: the quiet ground behind cards. */
+export function eveningOutside(width: number, height: number): string {
+  const key = id('far');
+  const all = { x: -20, y: -20, width: width + 40, height: height + 40 };
+  return (
+    `<filter id="${key}" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"><feGaussianBlur stdDeviation="2.4"/></filter>` +
+    shown(quietEvening)(all) +
+    `<g filter="url(#${key})">${shown(quietEvening)(all)}</g>` +
+    area(box(0, 0, width, height), palette.night, 'opacity="0.34"') +
+    darkCorners(width, height, 0.6)
+  );
+}
+
+/** A room behind curtains that stand ajar: dim, with the evening in its window and a lamp that somebody has left on. */
+export function roomAjar(width: number, height: number): string {
+  const middle = width / 2;
+  const wall = mix(palette.night, palette.rubyDark, 0.4);
+  const pane = (x: number) => area(box(x, 70, 34, 84, 3), down('#6a5a9a', '#e09a86'));
+  const room =
+    wallpaper({ x: 0, y: 0, width, height: 236, colour: wall, ink: mix(palette.rubyDark, palette.gold, 0.35), size: 44 }) +
+    area(box(0, 232, width, height), down(mix(palette.woodDark, palette.night, 0.3), mix(palette.woodDark, palette.night, 0.7))) +
+    area(box(middle - 52, 62, 84, 100, 5), palette.woodDark) +
+    pane(middle - 46) +
+    pane(middle - 8) +
+    area(oval(middle + 44, 190, 96, 84), fading('#ffd98a', 0.05, 0.75)) +
+    area(polygon(`${middle + 30},170 ${middle + 58},170 ${middle + 68},196 ${middle + 20},196`, 3), '#f3c878') +
+    area(box(middle + 42, 196, 5, 26), palette.woodDark) +
+    area(
+      box(middle - 6, 222, 92, 9, 3) + box(middle + 4, 230, 7, 60) + box(middle + 70, 230, 7, 60),
+      mix(palette.woodDark, palette.night, 0.3),
+    );
+  const drape = `M0,0H${middle + 8}C${middle - 4},96 ${middle - 44},170 ${middle - 96},222Q${middle - 78},290 ${middle - 86},${height}H0Z`;
+  const half =
+    lifted(clipped(drape, curtain(width / 2 + 10, height, tones.violet, 6)), 5) +
+    line(`M0,230Q40,240 ${middle - 92},220`, tones.gold.base, 9);
+  return room + half + `<g transform="translate(${width} 0) scale(-1 1)">${half}</g>`;
 }
 
 /** A dim layer with soft light in its middle, through which the game can still be felt. */

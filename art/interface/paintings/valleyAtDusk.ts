@@ -133,3 +133,12 @@ function titlePainting(): string {
 }
 
 export const valleyAtDusk: Painting = { width: size.width, height: size.height, draw: titlePainting };
+
+/** The same evening with nobody about, for what lies in front of it. */
+export const quietEvening: Painting = {
+  width: size.width,
+  height: size.height,
+  draw: function quietEvening() {
+    return lit(size, dusk.distance() + dusk.meadows() + dusk.flowers(), dusk.light());
+  },
+};

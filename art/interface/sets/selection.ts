@@ -2,7 +2,7 @@ import { lettering } from '../../kit/lettering';
 import { area, down } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
-import { eveningWall } from '../backdrops';
+import { eveningOutside, roomAjar } from '../backdrops';
 import { badge } from '../bars';
 import { columnCover } from '../boards';
 import { button } from '../buttons';
@@ -97,7 +97,7 @@ export const selection: Pictures = {
   scene_select_mobilna_star_empty: alone(40, 38, goods.starEmpty),
   lock_graphic: alone(90, 110, goods.lock),
   scene_select_mobilna_frame: sized(348, 512, sceneCard),
-  thumb_locked: sized(348, 340, (width, height) => sceneThumb(curtain(width, height) + goods.lock({ x: width / 2, y: 256, size: 112 }))),
+  thumb_locked: sized(348, 340, (width, height) => sceneThumb(roomAjar(width, height) + goods.lock({ x: width / 2, y: 264, size: 100 }))),
   scene_select_mobilna_circle: sized(112, 112, (size) => progressDisc(size, 6)),
 
   scene_select_mobilna_frame2: sized(685, 512, sceneCard),
@@ -122,7 +122,7 @@ export const selection: Pictures = {
   scene_select_mobilna_btn_up: arrow(1),
   scene_select_mobilna_btn_down: arrow(-1),
   memory_room_curtains_card: sized(126, 260, memoryRoomCard),
-  mapSB_bg: sized(1280, 640, eveningWall),
+  mapSB_bg: sized(1280, 640, eveningOutside),
 
   chapter1_next: whole(officeBuilding),
   chapter2_next: whole(oldCity),
