@@ -94,7 +94,7 @@ export function roomAjar(width: number, height: number): string {
   const half =
     lifted(clipped(drape, curtain(width / 2 + 10, height, tones.violet, 6)), 5) +
     line(`M0,230Q40,240 ${middle - 92},220`, tones.gold.base, 9);
-  return room + half + `<g transform="translate(${width} 0) scale(-1 1)">${half}</g>`;
+  return `${room}${half}<g transform="translate(${width} 0) scale(-1 1)">${half}</g>`;
 }
 
 /** A dim layer with soft light in its middle, through which the game can still be felt. */

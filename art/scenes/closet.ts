@@ -132,7 +132,7 @@ const things: Thing[] = [
   { label: 'Mouse', art: object('mouse'), x: 358, y: 420, size: 36 },
   { label: 'Strawberry', art: object('strawberry'), x: 700, y: 420, size: 34, pose: 'leans' },
   { label: 'Chess Pawn', art: object('chess-pawn'), x: 140, y: 318, size: 36 },
-  { label: 'Spider', art: tinted(object('spider'), palette.stone, 0.5), x: 964, y: 66, size: 44, pose: 'leans' },
+  { label: 'Spider', art: tinted(object('spider'), palette.paperEdge, 0.7), x: 964, y: 66, size: 44, pose: 'leans' },
   { label: 'Key', art: object('old-key'), x: 480, y: 180, size: 42, pose: 'hangs', turn: 120 },
   { label: 'Snowman', art: object('snowman'), x: 178, y: 175, size: 40 },
   { label: 'Feather', art: feather(), x: 574, y: 392, size: 36, pose: 'leans' },

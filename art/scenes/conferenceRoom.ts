@@ -118,7 +118,7 @@ const things: Thing[] = [
   { label: 'Alarm Clock', art: object('alarm-clock'), x: 268, y: 406, size: 36 },
   { label: 'Pizza', art: object('pizza'), x: 712, y: 412, size: 38, pose: 'lies' },
   { label: 'Monkey', art: object('monkey'), x: 186, y: 196, size: 50, pose: 'leans', turn: -14 },
-  { label: 'Bat', art: tinted(object('bat'), palette.woodLight, 0.4), x: 988, y: 196, size: 50, pose: 'leans' },
+  { label: 'Bat', art: tinted(object('bat'), palette.paperEdge, 0.62), x: 988, y: 196, size: 50, pose: 'leans' },
   { label: 'Glasses', art: object('glasses'), x: 470, y: 456, size: 36, pose: 'lies' },
   { label: 'Socks', art: object('socks'), x: 382, y: 268, size: 38, pose: 'hangs' },
   { label: 'Fish', art: object('tropical-fish'), x: 470, y: 174, size: 36, pose: 'leans' },

@@ -190,7 +190,7 @@ const things: Thing[] = [
   { label: 'Spoon', art: object('spoon'), x: 382, y: 470, size: 42, pose: 'lies' },
   { label: 'Playing Card', art: object('joker'), x: 356, y: 424, size: 38, pose: 'lies' },
   { label: 'Carrot', art: object('carrot'), x: 848, y: 442, size: 50, pose: 'floats', turn: -20, rim: 459 },
-  { label: 'Safety Pin', art: object('safety-pin'), x: 80, y: 262, size: 28, pose: 'leans' },
+  { label: 'Safety Pin', art: tinted(object('safety-pin'), palette.rubyDark, 0.55), x: 80, y: 262, size: 34, pose: 'leans' },
   { label: 'Seashell', art: object('spiral-shell'), x: 418, y: 317, size: 32 },
   { label: 'Snake', art: object('snake'), x: 1000, y: 440, size: 40, pose: 'floats' },
   { label: 'Ring', art: object('ring'), x: 812, y: 52, size: 30, pose: 'leans' },

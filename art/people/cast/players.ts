@@ -33,6 +33,7 @@ const player = ({ hair: worn, face, fabric, build = builds.slim, extras, collar 
 const rose = plain(mix(palette.ruby, palette.cream, 0.35));
 const moss = plain(mix(palette.leafDark, palette.teal, 0.3));
 
+/** The leaderboard gives them names, so their order counts: 2 is a man; 6, 7 and 8 are women. */
 export const players: readonly Person[] = [
   player({
     hair: bob('#d9a441'),
@@ -41,31 +42,12 @@ export const players: readonly Person[] = [
     collar: (sewing) => pearls(sewing),
   }),
   player({
-    hair: curls('#2d1c1c'),
-    face: { ...faces.woman, skin: skin.brown, eyes: eyes.brown, brows: '#2d1c1c', lips: '#a8483f', eyeSize: 1 },
-    fabric: plain(palette.gold),
-    collar: (sewing) => pointedCollar(sewing, fabrics.linen, 0.5),
-  }),
-  player({
-    hair: wornUp(hair.silver),
-    extras: glasses(palette.rubyDark),
-    face: { ...faces.woman, skin: skin.pale, eyes: eyes.teal, brows: '#a59a90', lips: lips.ruby, age: 0.8 },
-    fabric: rose,
-    collar: (sewing) => shawl(sewing, { colour: palette.tealLight, weave: 'knit' }, palette.gold),
-  }),
-  player({
-    hair: gathered(hair.black),
-    face: { ...faces.woman, skin: skin.golden, eyes: eyes.brown, brows: hair.black, lips: lips.brick, freckles: true },
-    fabric: { colour: palette.ruby, weave: 'dots' },
-    collar: (sewing) => pointedCollar(sewing, fabrics.linen, 0.4),
-  }),
-  player({
     build: builds.man,
-    hair: short(hair.chestnut),
-    extras: beard(hair.chestnut),
-    face: { ...faces.man, skin: skin.rosy, eyes: eyes.green, brows: hair.chestnut },
-    fabric: fabrics.flannel,
-    collar: (sewing) => pointedCollar(sewing, fabrics.flannel, 0.5),
+    hair: short('#b5632e'),
+    extras: glasses(palette.woodDark),
+    face: { ...faces.man, skin: skin.pale, eyes: eyes.green, brows: '#8f4b22', jaw: 0.5, freckles: true, age: 0 },
+    fabric: { colour: palette.water, weave: 'stripes' },
+    collar: (sewing) => pointedCollar(sewing, fabrics.linen, 0.5),
   }),
   player({
     build: builds.man,
@@ -84,10 +66,29 @@ export const players: readonly Person[] = [
   }),
   player({
     build: builds.man,
-    hair: short('#b5632e'),
-    extras: glasses(palette.woodDark),
-    face: { ...faces.man, skin: skin.pale, eyes: eyes.green, brows: '#8f4b22', jaw: 0.5, freckles: true, age: 0 },
-    fabric: { colour: palette.water, weave: 'stripes' },
+    hair: short(hair.chestnut),
+    extras: beard(hair.chestnut),
+    face: { ...faces.man, skin: skin.rosy, eyes: eyes.green, brows: hair.chestnut },
+    fabric: fabrics.flannel,
+    collar: (sewing) => pointedCollar(sewing, fabrics.flannel, 0.5),
+  }),
+  player({
+    hair: gathered(hair.black),
+    face: { ...faces.woman, skin: skin.golden, eyes: eyes.brown, brows: hair.black, lips: lips.brick, freckles: true },
+    fabric: { colour: palette.ruby, weave: 'dots' },
+    collar: (sewing) => pointedCollar(sewing, fabrics.linen, 0.4),
+  }),
+  player({
+    hair: curls('#2d1c1c'),
+    face: { ...faces.woman, skin: skin.brown, eyes: eyes.brown, brows: '#2d1c1c', lips: '#a8483f', eyeSize: 1 },
+    fabric: plain(palette.gold),
     collar: (sewing) => pointedCollar(sewing, fabrics.linen, 0.5),
+  }),
+  player({
+    hair: wornUp(hair.silver),
+    extras: glasses(palette.rubyDark),
+    face: { ...faces.woman, skin: skin.pale, eyes: eyes.teal, brows: '#a59a90', lips: lips.ruby, age: 0.8 },
+    fabric: rose,
+    collar: (sewing) => shawl(sewing, { colour: palette.tealLight, weave: 'knit' }, palette.gold),
   }),
 ];

@@ -72,9 +72,13 @@ export function coatScrap(colour = mix(palette.paperEdge, palette.wood, 0.3), li
           times(30, (index) => `M${index * 8 - 110} 128L${index * 8} 0`),
           darker(colour, 0.35),
           0.8,
-          0.35,
+          0.16,
         ) +
-        line('M36 0L44 128M41 0L49 128', darker(colour, 0.4), 1.6, 0.8) +
+        line(
+          times(13, (index) => `M${36 + index * 0.7} ${index * 10}l0.4 5`),
+          darker(colour, 0.45),
+          2.2,
+        ) +
         fill(dab(66, 50, 100, 1.2, 0.1) + dab(20, 60, 70, 1.7, 0.1), darker(colour, 0.5), 0.25) +
         fill(turned, lining) +
         clipped(turned, line(bars(4), darker(lining, 0.4), 7, 0.55) + line(bars(14), palette.gold, 2.2, 0.9)) +

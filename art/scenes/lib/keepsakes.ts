@@ -213,18 +213,18 @@ export const pincushion = () =>
   fill(oval(30, 27, 10) + oval(79, 22, 10) + oval(111, 36, 10) + oval(56, 20, 10), palette.gold);
 
 /** Small mother-of-pearl glasses on a handle, for the opera. */
-export const operaGlasses = (colour = '#d890a8') =>
-  line('M98 78L122 122', palette.goldDark, 8) +
-  shaded('M50 40H78V66H50Z', palette.gold) +
-  shaded('M10 40Q34 16 58 40V74Q34 96 10 74ZM70 40Q94 16 118 40V74Q94 96 70 74Z', colour) +
-  [34, 94]
-    .map(
-      (middle) =>
-        shaded(oval(middle, 60, 52), palette.gold, 0.4) +
-        blend(oval(middle, 60, 38), '#6d7fb8', '#2c2848') +
-        fill(dab(middle - 7, 52, 18, -0.7, 0.5), '#ffffff', 0.8),
-    )
-    .join('');
+export function operaGlasses(colour = '#d890a8'): string {
+  const barrel = (x: number, lean: number) =>
+    shaded(`M${x - 13 - lean} 20H${x + 13 - lean}L${x + 25 + lean} 84H${x - 25 + lean}Z`, colour) +
+    line(`M${x - 17} 40H${x + 17}M${x - 21 + lean} 66H${x + 21 + lean}`, palette.gold, 5) +
+    shaded(oval(x - lean, 18, 30, 12), palette.gold, 0.4) +
+    shaded(oval(x + lean, 86, 54, 24), palette.gold, 0.4) +
+    blend(oval(x + lean, 87, 42, 16), '#9fb4e0', '#2c2848') +
+    fill(dab(x + lean - 8, 84, 14, -0.3, 0.4), '#ffffff', 0.8);
+  return (
+    line('M108 52L126 124', palette.goldDark, 9) + shaded('M46 34H82V44H46ZM56 26H72V62H56Z', palette.gold) + barrel(36, -3) + barrel(92, 3)
+  );
+}
 
 /** A trap that snaps shut: a spring on a little board, and cheese to tempt with. */
 export const mousetrap = () =>

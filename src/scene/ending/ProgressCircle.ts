@@ -119,7 +119,9 @@ export class ProgressCircle extends Group {
     this.arc.clear();
     if (progress === 0) return;
     const start = -Math.PI / 2;
-    this.arc.arc(0, 0, this.circle.width / 2 - 3, start, start + 2 * Math.PI * progress).stroke({ width: 7, color: arcColour });
+    this.arc
+      .arc(0, 0, this.circle.width / 2 - 3, start, start + 2 * Math.PI * progress)
+      .stroke({ width: 7, color: arcColour, cap: 'round' });
   }
 }
 
