@@ -26,7 +26,7 @@ import { coatHanger, featherDuster, mousetrap, pocketWatch, slipper, snowGlobe, 
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living } from './lib/living';
 import { planks } from './lib/materials';
-import { object } from './lib/objects';
+import { object, tinted } from './lib/objects';
 import { hills, sky } from './lib/outdoor';
 import { greens } from './lib/plants';
 import { floorTiles, ovalRug, panelling, wallpaper } from './lib/room';
