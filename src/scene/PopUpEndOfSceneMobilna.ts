@@ -97,11 +97,23 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.sounds.play('pop_up_end_scene_mobilna_counter_completed_audio');
   }
 
+  /** Orvia and her dog look on from both sides, where the screen is wide enough for them. */
+  private addCompany(parent: Group): void {
+    const { config, game_height: y, game_width } = this.game;
+    if (game_width < 1300) return;
+    const side = (game_width - 1024) / 4;
+    const stand = (strip: string, x: number, scale: number, rate: number) =>
+      new Picture(strip, { x, y, anchor: { x: 0.5, y: 1 }, scale, parent }).play(strip, { rate, loop: true });
+    stand('character1_1', side, 0.95, 12);
+    if (config.global.dog_found) stand('character10_0', game_width - side, 0.62, 12);
+  }
+
   private showProgress(): void {
     const { backdrop, game, group, play } = this;
     const { clock, game_width, sounds } = game;
     const panel = new Group({ alpha: 0, parent: backdrop });
     new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(game_width, 1280), parent: panel });
+    this.addCompany(panel);
     new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: panel });
     const title = { ...centred(game, 863.5, 109), size: 30, outline: { color: '#1d5550', width: 5 }, anchor: 0.5, parent: panel };
     new Label('Leaderboard', title);
