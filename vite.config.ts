@@ -7,5 +7,11 @@ export default defineConfig({
   base: './',
   // The built assets, at the addresses at which the game server has them too.
   publicDir: 'built',
-  build: { target: 'es2022', outDir: 'dist', copyPublicDir: false, chunkSizeWarningLimit: 2000 },
+  build: {
+    target: 'es2022',
+    outDir: 'dist',
+    copyPublicDir: false,
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { checks: { bundlerTimings: false } },
+  },
 });
