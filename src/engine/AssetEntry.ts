@@ -40,8 +40,11 @@ export interface BitmapFontEntry extends Asset {
 /** A picture cut into frames of one size, row by row. */
 export interface SpritesheetEntry extends Asset {
   kind: 'spritesheet';
+  /** In units of the screen. */
   frameWidth: number;
   frameHeight: number;
+  /** As that of an image. */
+  density?: number;
 }
 
 /** One asset of the game: everything the loader, the packer and the asset build need to know about it. */

@@ -17,7 +17,7 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   const [entry] = entries;
   const drawn = drawingOf(entries);
   const { pictures, oversampling } = drawn ?? (entry!.kind === 'image' ? placeholder(entry!) : placeholderSheet(entry!));
-  const density = entry!.kind === 'image' ? entry!.density : 1;
+  const { density } = entry!;
   return {
     fingerprint: ofDrawing(JSON.stringify([pictures[0], density, oversampling])),
     isPlaceholder: !drawn,

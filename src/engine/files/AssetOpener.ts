@@ -35,8 +35,8 @@ export class AssetOpener {
   }
 
   private async spritesheet(entry: SpritesheetEntry): Promise<Strip> {
-    const { source } = await this.texture(entry);
-    const { frameWidth, frameHeight } = entry;
+    const { frameWidth, frameHeight, density } = entry;
+    const { source } = await this.texture(entry, density);
     const columns = Math.floor(source.width / frameWidth);
     const count = columns * Math.floor(source.height / frameHeight);
     const frames = Array.from({ length: count }, (_, n) => {

@@ -24,8 +24,6 @@ export interface GamePlan {
   background: string;
   /** Where the question mark stands; left out, at the upper right. */
   help?: PointData;
-  /** Its next level follows from the games won. */
-  countsWins?: boolean;
 }
 
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
@@ -59,8 +57,7 @@ export abstract class MiniGame extends Group {
 
     const help = plan.help ?? { x: game_width - 83, y: game_height / 2 - 243 };
     addButton(game, 'btn_question', { x: help.x, y: help.y, parent: this, onPress: () => this.explain() });
-    // A record from another device lacks the field, and without the button there is no way out.
-    if (this.record.skippable !== false) {
+    if (this.record.skippable) {
       const place = { x: 92, y: game_height - 67, parent: this };
       this.leaveButton = addButton(game, 'findwordsgame_btn_leave', { ...place, onPress: () => this.leave() });
     }
@@ -81,11 +78,11 @@ export abstract class MiniGame extends Group {
   /** The reward is the player's at once; she hears of it after so many milliseconds. */
   protected win(milliseconds = 0): void {
     if (this.isOver) return;
-    const { game, plan, record } = this;
+    const { game, record } = this;
     const reward = drawReward(game, Math.random);
     const change = () => {
       this.finish();
-      if (plan.countsWins) record.level_completed = (record.level_completed ?? 0) + 1;
+      if (record.level_completed !== undefined) record.level_completed += 1;
       if (reward.type === 'maps') game.remainMapNeeds -= reward.amount;
     };
     game.purse.earn({ [reward.type]: reward.amount }, { change });
@@ -122,7 +119,7 @@ export abstract class MiniGame extends Group {
   }
 
   private explain(): void {
-    this.closeHelp = showHowTo(this.game, this.plan.howTo);
+    if (!this.isOver) this.closeHelp = showHowTo(this.game, this.plan.howTo);
   }
 
   private leave(): void {

@@ -45,6 +45,7 @@ const games = [
     path: 'assets/mahjonggGame/tiles_1.png',
     frameWidth: 64,
     frameHeight: 88,
+    density: 2,
   } satisfies AssetEntry,
   ...folder('funhouse', 'assets/match3Game', {
     images: numbered(0, 4, 'match3_item_#', 'item#'),
@@ -66,10 +67,8 @@ const games = [
   ...folder('funhouse', 'assets/bubbleShooter', {
     images: [
       ['bubbleshooter_bg', 'bg.jpg'],
-      ['bubbleshooter_onlyCannon', 'onlyCannon'],
       ['bubbleshooter_arrowHandle', 'arrowHandle'],
       ['bubbleshooter_arrowHead', 'arrowHead'],
-      ...numbered(1, 8, 'bubbleshooterball#', '#'),
       ['bubbleshooter_match_excellent', 'match_excellent'],
     ],
     atlases: [['bubble_shooter_finger', 'finger']],
@@ -78,6 +77,10 @@ const games = [
       ['bubbleshooter_stick', 'stick'],
       ['bubbleshooter_levelup', 'levelup'],
     ],
+  }),
+  ...folder('funhouse', 'assets/bubbleShooter', {
+    density: 2,
+    images: [['bubbleshooter_onlyCannon', 'onlyCannon'], ...numbered(1, 8, 'bubbleshooterball#', '#')],
   }),
   ...folder('funhouse', 'assets/findWordsGame', {
     images: [

@@ -17,7 +17,6 @@ const plan: GamePlan = {
   title: 'Bubble Shooter',
   howTo: 'bubleShooter',
   background: 'bubbleshooter_bg',
-  countsWins: true,
 };
 
 /** So many first wins lead through the levels in turn. */
@@ -30,7 +29,7 @@ const shrinkTime = 500;
 
 /** The player shoots bubbles at bubbles: three of a colour come down, with all that hung from them. */
 export class BubbleShooter extends MiniGame {
-  private readonly world: BubbleWorld;
+  readonly world: BubbleWorld;
   private readonly field: BubbleField;
   private readonly score: Label;
   private readonly aimHint: AimHint;

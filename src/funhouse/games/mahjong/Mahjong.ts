@@ -13,7 +13,7 @@ import { MahjongTable, type Pair, type Tile } from './MahjongTable';
 import { showMatch } from './showMatch';
 import { TileBoard } from './TileBoard';
 
-const plan: GamePlan = { id: 3, title: 'Mahjong Game', howTo: 'mahjong', background: 'mahjongg_bg', countsWins: true };
+const plan: GamePlan = { id: 3, title: 'Mahjong Game', howTo: 'mahjong', background: 'mahjongg_bg' };
 
 /** When the last pair has come together, the reward follows. */
 const pairFlight = 600;
@@ -22,8 +22,8 @@ const blink = 500;
 
 /** Mahjong solitaire: the player takes away pairs of free tiles until the table is empty. */
 export class Mahjong extends MiniGame {
-  private readonly table: MahjongTable;
-  private readonly board: TileBoard;
+  readonly table: MahjongTable;
+  readonly board: TileBoard;
   private readonly count: Label;
   private readonly btn_reshuffle: Picture;
   private readonly btn_hint: HintButton;

@@ -10,6 +10,9 @@ const tileSize = { width: 64, height: 88 };
 /** From one tile to the next: neighbours overlap, and each layer lies a little up and to the right. */
 const step = { x: 56, y: 80, layer: 7 };
 
+/** Between one layer and the next. */
+const dealTime = 80;
+
 /** Draws the tiles that are on the table. */
 export class TileBoard extends Group {
   private readonly pictures = new Map<Tile, Picture>();
@@ -24,7 +27,8 @@ export class TileBoard extends Group {
     for (const tile of tiles) {
       const { column, row, layer } = tile;
       const place = { x: step.x * column + step.layer * layer, y: step.y * row - step.layer * layer };
-      const picture = new Picture(tilePicture(game, tile), { ...place, anchor: 0.5, parent: this });
+      const picture = new Picture(tilePicture(game, tile), { ...place, anchor: 0.5, alpha: 0, parent: this });
+      game.clock.tween(picture, { alpha: 1 }, 150, { delay: dealTime * layer });
       pressable(picture).onDown.add(() => onPress(tile));
       this.pictures.set(tile, picture);
     }

@@ -2,7 +2,7 @@ import { Label } from '../../../engine/Label';
 import { Picture } from '../../../engine/Picture';
 import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
-import { type FunHouseGameRecord, type Numbered, row } from '../../../record';
+import { row } from '../../../record';
 import { Color } from '../../../ui/enums';
 import { HintButton } from '../HintButton';
 import { type GamePlan, MiniGame } from '../MiniGame';
@@ -16,14 +16,14 @@ const hintRest = 5000;
 
 /** Word search: the player draws a line through the letters of ten hidden words. */
 export class FindWords extends MiniGame {
-  private readonly search: WordSearch;
-  private readonly board: LetterBoard;
+  readonly search: WordSearch;
+  readonly board: LetterBoard;
   private readonly list = new Map<string, Label>();
   private readonly mark: Picture;
   private readonly btn_hint: HintButton;
 
   constructor(game: Game) {
-    const { columns, words } = levelOf(game);
+    const { columns, words } = row(game.config.global.fun_house_games, id).mode1!.levels[0];
     const search = new WordSearch(chooseWords(words, Math.random), columns, Math.random);
     const { game_height: height } = game;
     const plan: GamePlan = {
@@ -64,10 +64,4 @@ export class FindWords extends MiniGame {
     btn_hint.rest(true);
     if (btn_hint.hasHints) this.after(hintRest, () => btn_hint.rest(false));
   }
-}
-
-/** A record from another device has no words of its own. */
-function levelOf({ cache, config }: Game) {
-  const shipped = cache.table<Numbered<FunHouseGameRecord>>('fun_house_config');
-  return (row(config.global.fun_house_games, id).mode1 ?? row(shipped, id).mode1!).levels[0];
 }
