@@ -12,7 +12,7 @@ import { type Icon, icon } from './icon';
 export const portrait =
   (person: Person, pose: Pose = { expression: expressions.smiling, ...hanging }): Icon =>
   ({ x, y, size }) =>
-    `${filters}<g transform="translate(${x} ${y}) scale(${size / 260}) translate(${person.facing === 'right' ? -206 : -194} -${150 + (person.shorter ?? 0)})">${drawPerson(person, pose, { breath: 0, eyes: 1 })}</g>`;
+    `${filters}<g transform="translate(${x} ${y}) scale(${size / 260}) translate(${person.facing === 'right' ? -206 : -194} -${150 + (person.shorter ?? 0)})">${drawPerson(person, { ...pose, lean: 0 }, { breath: 0, eyes: 1 })}</g>`;
 
 /** Nobody in particular: the outline of a head and shoulders. */
 export const nobody = icon(() =>
