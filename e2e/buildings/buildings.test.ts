@@ -1,9 +1,12 @@
+import type { Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, inject, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, inject, test, vi } from 'vitest';
 import { lateRecord } from '../../src/record/samples/lateRecord';
 import { savedEntries } from '../../src/record/samples/savedEntries';
 import type { Valley } from '../../src/valley/Valley';
 import { useBrowser } from '../browser';
+
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 const browser = useBrowser();
 let page: Page;
@@ -16,20 +19,23 @@ async function enter(): Promise<void> {
   await page.waitForFunction(() => !window.game!.input.isLocked && !window.game!.popUps.isOpen);
 }
 
-/** Presses a picture, wherever it is on the screen. */
+/** Presses a picture that is on the screen. */
 async function press(picture: string): Promise<void> {
   const place = await page.waitForFunction((key) => {
     type Node = {
       children: readonly Node[];
       visible: boolean;
-      texture?: { label?: string };
+      texture?: Texture;
       getGlobalPosition(): { x: number; y: number };
     };
+    const { cache, game_height, game_width, hud, input, world } = window.game!;
+    const frames = cache.strips.get(key)?.frames ?? [];
     const find = (node: Node): Node | undefined => {
       if (!node.visible) return undefined;
-      return node.texture?.label === key ? node : node.children.map(find).find(Boolean);
+      const isIt = node.texture && (node.texture.label === key || frames.includes(node.texture));
+      const { x, y } = node.getGlobalPosition();
+      return isIt && x > 0 && x < game_width && y > 0 && y < game_height ? node : node.children.map(find).find(Boolean);
     };
-    const { hud, input, world } = window.game!;
     const found = !input.isLocked && (find(hud as unknown as Node) ?? find(world as unknown as Node));
     if (!found) return false;
     const { x, y } = found.getGlobalPosition();

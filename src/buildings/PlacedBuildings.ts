@@ -41,7 +41,9 @@ export class PlacedBuildings {
     new SelectionMarker(game, map);
     map.selection.changed.add(this.onSelect, this);
     map.selection.dragged.add((item, isInHand) => item instanceof PlacedBuilding && item.advise(isInHand));
-    const { ended } = game.works;
+    const { ended, running } = game.works;
+    // A save from another device has no notifications on this one yet; those that wait are replaced.
+    for (const work of running) game.works.announce(work);
     ended.add(this.refresh, this);
     map.root.once('destroyed', () => ended.remove(this.refresh, this));
   }
@@ -71,10 +73,13 @@ export class PlacedBuildings {
     });
   }
 
-  /** A building whose row the shop no longer has can't be drawn, but stays in the record. */
+  /** Wherever a save says that it stands, the player can reach it. One whose row the shop no longer has can't be drawn. */
   private restore(building: PlacedBuildingRecord): void {
     const item = rowOf(this.game.config.global, building);
     if (!item) return;
+    const { width, height } = this.map.size;
+    building.x = Math.min(Math.max(building.x, 0), width);
+    building.y = Math.min(Math.max(building.y, 0), height);
     const view = this.make({ tab: tabOf(building), item }, building, building);
     if (building.wait_butterflies_to_receive) this.celebrate(view);
   }

@@ -31,6 +31,8 @@ interface TopBar extends SceneBar {
   energy_bar?: EnergyBar;
   /** Shows another picture on the profile button. */
   updateAvatar?(picture: string): void;
+  /** Has marks show what is so now. */
+  refresh?(): void;
 }
 
 declare module '../Game' {

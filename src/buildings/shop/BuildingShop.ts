@@ -53,7 +53,8 @@ export class BuildingShop {
     this.panel = new ShopPanel(game, {
       tabs: this.tabs.map((tab, at) => {
         const unseen = countNews(config, tab);
-        const start = isFirstVisit ? 0 : unseen > 0 ? newestCard(config, tab) : shopMemory.cards[at];
+        const hasFunHouse = tab === 1 && global.map_shop_fun_house;
+        const start = isFirstVisit || hasFunHouse ? 0 : unseen > 0 ? newestCard(config, tab) : shopMemory.cards[at];
         return { picture: `map_shop_btn_group${tab}`, cards: this.cards[at], unseen, start, onSeen: () => markSeen(config, tab) };
       }),
       tab: isFirstVisit ? decorations : goal ? this.tabs.indexOf(goal.tab) : shopMemory.tab,
@@ -61,6 +62,7 @@ export class BuildingShop {
       onClose: (left) => {
         game.shopMemory = left;
         game.new_building_available = false;
+        game.screen?.getComponent('gui_top')?.refresh?.();
       },
     });
     if (isFirstVisit) guideToFountain(game, this.panel, this.cards[decorations][0]);
