@@ -1,11 +1,13 @@
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
-import { today } from '../record';
+import { now, today } from '../record';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
+import { tellOfVersion } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
+import { drawGrounds } from './map/drawGrounds';
 import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
 import type { ValleyBar } from './ValleyBar';
@@ -13,6 +15,8 @@ import type { ValleyBar } from './ValleyBar';
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
 const firstScale = 0.8;
+/** Seconds between two looks for presents of friends. */
+const visitsEvery = 300;
 
 /** The player's own valley. */
 export class Valley extends GameState {
@@ -28,6 +32,7 @@ export class Valley extends GameState {
     const { config, loopSoundManager } = game;
     const { map_height: height, map_with_extension_width: width } = config.global;
     config.entered_map_once = true;
+    game.input.maxPointers = 2;
     this.map = new MapView(game, { width, height });
     this.life = new Life(this.map, { isHeard: true });
     this.balloon = new Balloon(this.map, {
@@ -36,15 +41,33 @@ export class Valley extends GameState {
     });
     this.bushland = new Bushland(this.map);
     this.buildings = new PlacedBuildings(game, this.map, new Paths(this.map));
+    if (game.show_collision_polygons) drawGrounds(this.map);
     this.map.camera.show(entrance, firstScale);
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
+    tellOfVersion(game);
+    this.lookForNews();
     const { wish } = game;
     game.wish = undefined;
     this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar);
     this.buildings.collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
     else this.guide.greet();
+  }
+
+  /** Asks the server for offers and, from time to time, for presents of friends. */
+  private lookForNews(): void {
+    const { clock, config, serverNotificationManager: notices, specialPackageManager, syncApiManager } = this.game;
+    if (!notices.hasData())
+      void notices.getDatabaseNotifications().then(
+        () => specialPackageManager.setServerPackage(),
+        () => {},
+      );
+    clock.every(1000, () => {
+      if (now() - (config.socialVisitsInterval ?? 0) < visitsEvery) return;
+      config.socialVisitsInterval = now();
+      void syncApiManager.socialCheckVisits();
+    });
   }
 
   override update(): void {

@@ -106,6 +106,8 @@ export class ValleyBar extends GoodsBar {
     const { game, group: parent } = this;
     const { config, updateNotification } = game;
     addHelpButtons(game, 'valley', { parent });
+    const isDesktop = game.shell.device.kind === 'desktop';
+    game.show.offerButton({ x: 968 * game.resolution_coef_x, y: isDesktop ? 298 : 363, parent });
     const stars = new Picture('gui_top_stars_panel', { x: profileAt.x, y: profileAt.y + 40, anchor: 0.5, parent });
     new Label(config.stars, { x: 14, y: 1, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: stars }).fitInto(44);
     if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);

@@ -1,5 +1,7 @@
 import type { Room } from '../Room';
 import { PopupGoToValley } from '../ui/popUps/PopupGoToValley';
+import { growCoinGifts } from './coinGifts';
+import { welcomeBack } from './letters';
 import { Valley } from './Valley';
 import { ValleyBar } from './ValleyBar';
 
@@ -7,6 +9,13 @@ export const room: Room = {
   screens: {
     map_build: (shared) =>
       new Valley().addComponent('gui_top', new ValleyBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
+  },
+  fields(game) {
+    game.recordClock.passed.add((seconds) => {
+      growCoinGifts(game.config, seconds);
+      welcomeBack(game, seconds);
+    });
+    return { rainIntensity: 0, show_collision_polygons: false };
   },
   shows: (game) => ({
     wayToValley(text, onYes) {
@@ -16,6 +25,15 @@ export const room: Room = {
     },
   }),
 };
+
+declare module '../Game' {
+  interface RoomFields {
+    /** How hard it rains on the valley and the ranch, from 0 to 1. So far every day is dry. */
+    rainIntensity: number;
+    /** Marks the ground that is taken, to check the tables by eye. */
+    show_collision_polygons: boolean;
+  }
+}
 
 declare module '../Shows' {
   interface Shows {

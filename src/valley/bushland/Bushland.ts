@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { haveBushlands } from '../../record/haveBushlands';
+import { playOnce } from '../../ui/playOnce';
 import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
@@ -96,6 +97,8 @@ export class Bushland {
     this.bushes.delete(`${row} ${column}`);
     bush.destroy();
     for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
+    playOnce('diamonds_explosion', game.hud, from);
+    game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
     game.purse.earn({ diamonds: global.map_locks_gift, ...(hasBox && { surprise_boxes: 1 }) }, { from });
     game.challengeManager.did({ bushland_cleaned: true }, () => {
       if (!haveBushlands(game.config)) rewardClearedLand(game, () => {});

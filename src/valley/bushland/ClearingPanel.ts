@@ -24,7 +24,7 @@ export class ClearingPanel extends Picture {
     new Label('Requirements', { ...written, x: 126, y: 62, size: 26 }).fitInto(200);
     new Picture('map_build_icon_map', { x: 92, y: 115, anchor: 0.5, parent: this });
     new Label(`${maps}/${global.map_locks_cost}`, { ...written, x: 165, y: 115, size: 30 });
-    addButton(game, 'map_build_btn_unlock', { x: 126, y: 184, priority: 102, parent: this, onTap: onClear });
+    addButton(game, 'map_build_btn_unlock', { x: 126, y: 184, priority: 102, label: 'unlock', parent: this, onTap: onClear });
     pressable(this, { priority: 101 });
 
     const { left, right, top, bottom } = this.getBounds();

@@ -1,5 +1,7 @@
 import type { MapView } from '../map/MapView';
 import { Clouds } from '../sky/Clouds';
+import { Fog } from '../sky/Fog';
+import { Rain } from '../sky/Rain';
 import { wind } from '../sky/Wind';
 import { addBirds } from './birds';
 import { addFisherman } from './fisherman';
@@ -13,6 +15,8 @@ const formerWidth = 4000;
 /** All that moves in a valley by itself: water, people, birds and clouds. */
 export class Life {
   private readonly clouds: Clouds;
+  private readonly fog: Fog;
+  private readonly rain?: Rain;
   private readonly waterfalls?: Waterfalls;
 
   constructor(
@@ -24,6 +28,8 @@ export class Life {
     addFisherman(game, layers.ground);
     addBirds(game, layers.sky, size);
     addGhosts(game, layers.sky, size);
+    this.fog = new Fog(game, camera);
+    if (game.rainIntensity > 0) this.rain = new Rain(game);
     this.clouds = game.world.addChild(new Clouds(camera, { x: game.game_width / 2, y: game.game_height / 2 }));
     if (isHeard) this.waterfalls = new Waterfalls(map);
   }
@@ -32,6 +38,8 @@ export class Life {
     const { passed } = this.map.game.clock;
     wind.update(passed);
     this.clouds.update(passed);
+    this.fog.update();
+    this.rain?.update(passed);
     this.waterfalls?.update();
   }
 

@@ -1,0 +1,103 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import type { Valley } from '../../src/valley/Valley';
+import { useBrowser } from '../browser';
+
+const browser = useBrowser();
+let page: Page;
+
+beforeAll(async () => {
+  page = await browser.newPage({ hasTouch: true });
+  await page.goto(inject('address'));
+  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await page.evaluate(() => {
+    const game = window.game!;
+    const [, chapter] = game.config.global.chapters;
+    const [, scene] = chapter.levels;
+    Object.assign(scene, { progress: 0.4, completed: true });
+    Object.assign(game.config, { intro_played: true, maps: 5, coins: 100 });
+    game.first_hog_completed = true;
+  });
+  await enter();
+}, 120_000);
+afterAll(() => page.close());
+
+async function enter(): Promise<void> {
+  await page.evaluate(() => window.game!.screens.start('map_build'));
+  await arrival();
+}
+
+const arrival = () =>
+  page.waitForFunction(() => window.game?.screens?.key === 'map_build' && Boolean((window.game.screen as Valley).map?.root.parent));
+
+/** What the player sees of the map, and what she owns. */
+const state = () =>
+  page.evaluate(() => {
+    const { config, screen } = window.game!;
+    const { camera } = (screen as Valley).map;
+    const { coins, diamonds, maps, global } = config;
+    return {
+      x: camera.centre.x,
+      y: camera.centre.y,
+      scale: camera.scale,
+      coins,
+      diamonds,
+      maps,
+      tiles: global.tiles.length,
+      cell: global.map_locks[5][9],
+    };
+  });
+
+/** Taps a place of the map that is on the screen. */
+async function press(x: number, y: number): Promise<void> {
+  const place = await page.evaluate(
+    ([x, y]) => {
+      const { x: left, y: top } = (window.game!.screen as Valley).map.camera.toScreen({ x, y });
+      return { left, top };
+    },
+    [x, y] as const,
+  );
+  await page.mouse.click(place.left, place.top);
+}
+
+/** Brings a place of the map into the middle of the screen and taps it. */
+async function tap(x: number, y: number): Promise<void> {
+  await page.evaluate(([x, y]) => (window.game!.screen as Valley).map.camera.show({ x, y }, 0.8), [x, y] as const);
+  await press(x, y);
+}
+
+test('follows the finger to its edges and no further, and zooms in steps', async () => {
+  const before = await state();
+  expect(before.scale).toBe(0.8);
+  await page.mouse.move(600, 400);
+  await page.mouse.down();
+  await page.mouse.move(520, 360);
+  const after = await state();
+  expect(after.x - before.x).toBeCloseTo(100);
+  expect(after.y - before.y).toBeCloseTo(50);
+  for (const way of [1, 2, 3, 4, 5, 6, 7, 8]) await page.mouse.move(way % 2 ? 1100 : 100, way % 2 ? 600 : 100);
+  await page.mouse.up();
+  await page.mouse.wheel(0, 100);
+  await page.waitForFunction(() => (window.game!.screen as Valley).map.camera.scale === 0.7);
+});
+
+test('lays a path and clears bushland, and finds both again after the page is loaded anew', async () => {
+  const before = await state();
+  await tap(2394, 897);
+  await tap(2356, 920);
+  await page.waitForFunction((tiles) => window.game!.config.global.tiles.length === tiles + 1, before.tiles);
+
+  await tap(2000, 1200);
+  await page.waitForFunction(() => (window.game!.screen as Valley).map.layers.marks.getChildByLabel('unlock', true));
+  await press(1927, 1175);
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
+  await page.waitForTimeout(500);
+  await page.mouse.click(460, 395);
+  await page.waitForFunction(() => window.game!.config.maps === 0);
+  const after = await state();
+  expect(after).toMatchObject({ cell: '-', diamonds: before.diamonds + 3, coins: before.coins - 5 });
+
+  await page.reload();
+  await arrival();
+  expect(await state()).toMatchObject({ tiles: before.tiles + 1, cell: '-', maps: 0 });
+});
