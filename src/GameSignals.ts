@@ -3,18 +3,9 @@ import { Signal } from './engine/Signal';
 /** The signals by which rooms that hold no reference to each other talk. They last for the whole run. */
 export class GameSignals {
   // Valley map, buildings and shops
-  readonly gradbaSelected = new Signal<[item: number, selected: boolean, sender: unknown]>();
-  readonly clickoutsidemaplock = new Signal<[sender: unknown, open?: boolean]>();
-  readonly enableRootClick = new Signal();
-  readonly reloadMapLocks = new Signal<[row: number, column: number]>();
-  readonly generateNeighborsTiles = new Signal<[tile: unknown]>();
-  readonly checkForScalingItems = new Signal();
-  readonly mapShopOnClose = new Signal<[sender: unknown]>();
   readonly hideHook = new Signal<[sender: unknown]>();
   readonly homeBuildingMoreLevelUpgradeStarted = new Signal<[sender: unknown]>();
   readonly specialBuildingUpgradeStarted = new Signal<[sender: unknown]>();
-  readonly homeBuildingMoreLevelBuilded = new Signal();
-  readonly cancelShop = new Signal<[reason?: unknown]>();
 
   // Ranch and dog
   readonly ranchItemUpgradeStarted = new Signal<[building: 'stable' | 'hippodrome']>();

@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
 import { launchBrowser } from '../e2e/launchBrowser';
+import { lateRecord } from '../src/record/samples/lateRecord';
 import { startServer } from '../src/sync/samples/startServer';
+import type { Valley } from '../src/valley/Valley';
 
 // npm run measure: what the built game costs a player, as one line of JSON.
 if (!existsSync('dist/index.html')) throw new Error('There is no built game: "npm start" makes it');
@@ -40,6 +42,40 @@ async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
   return ((after - before) * 1000) / frames;
 }
 
+/** A valley with 150 buildings and 400 path tiles. */
+function fullValley(): ReturnType<typeof lateRecord> {
+  const record = lateRecord();
+  const { global } = record;
+  const [road] = global.tiles;
+  global.buildings = global.buildings.slice(0, 150);
+  global.tiles = Array.from({ length: 400 }, (_, at) => ({
+    ...road,
+    x: 38 * (42 + 2 * (at % 50)),
+    y: 23 * (40 + 2 * Math.floor(at / 50)),
+  }));
+  return record;
+}
+
+/** Opens it and shows as much of it as can be seen at once; gives the milliseconds until it was there. */
+async function openValley(page: Page): Promise<number> {
+  const open = () =>
+    page.evaluate(async () => {
+      const { screens } = window.game!;
+      const last = (screens.current as Valley).map;
+      const start = performance.now();
+      screens.start('map_build');
+      while (screens.key !== 'map_build' || !(screens.current as Valley).map || (screens.current as Valley).map === last) {
+        await new Promise(requestAnimationFrame);
+      }
+      await new Promise(requestAnimationFrame);
+      (screens.current as Valley).map.camera.show({ x: 2800, y: 1300 }, 0.5);
+      return performance.now() - start;
+    });
+  await page.evaluate((record) => void (window.game!.config = record), fullValley());
+  await open();
+  return open();
+}
+
 const server = await startServer();
 const browser = await launchBrowser();
 try {
@@ -63,6 +99,9 @@ try {
     const { usedJSHeapSize } = (performance as unknown as { memory: { usedJSHeapSize: number } }).memory;
     return { heap: usedJSHeapSize, textures: textures.held, record: JSON.stringify(config).length };
   });
+  const valleyOpening = await openValley(page);
+  const valley = await scriptTime(page, devtools);
+  const valleyTextures = await page.evaluate(() => window.game!.textures.held);
   console.log(
     JSON.stringify({
       firstPictureMilliseconds: rounded(firstPicture),
@@ -72,6 +111,9 @@ try {
       heapMegabytes: rounded(heap / mega),
       textureMegabytes: rounded(textures / mega),
       recordKilobytes: rounded(record / 1024),
+      fullValleyOpensMilliseconds: rounded(valleyOpening),
+      fullValleyScriptMillisecondsPerFrame: rounded(valley),
+      fullValleyTextureMegabytes: rounded(valleyTextures / mega),
     }),
   );
 } finally {

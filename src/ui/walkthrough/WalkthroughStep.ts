@@ -131,7 +131,7 @@ export class WalkthroughStep {
   }
 
   /** Ends the step; some last until they are forced to. It does no harm when none is shown. */
-  hide(force = false, fromCancel = false): void {
+  hide(force = false): void {
     const { game, settings } = this;
     const { global } = game.config;
     const id = this.shownStep;
@@ -141,7 +141,6 @@ export class WalkthroughStep {
       if (!settings.hideAll || id === 'map_shop_icon') return;
     }
     this.onHide.dispatch(id);
-    if (id === 'walk_click_on_build_btn' && fromCancel) game.gradbaSelected.dispatch(-1, false, this);
     if (id === 'petupgrade_mood') game.checkForChallengesPetUpgrade.dispatch();
     this.clearObject();
   }
@@ -192,7 +191,7 @@ export class WalkthroughStep {
     const style = { size: 24, fill: Color.ORVIA_BROWN, lineHeight: 25, anchor: 0.5, scale: mirror };
     new Label(step.message ?? '', { ...style, ...text, parent: bubble });
     if (cancelButton) {
-      const cancel = () => this.hide(true, true);
+      const cancel = () => this.hide(true);
       addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
     }
     return bubble;
