@@ -107,8 +107,8 @@ test('while the last clue flies to its name, nothing opens that the end of the s
   for (const [x, y] of [settings, dog, food, clue]) await page.mouse.click(x, y);
   await page.waitForFunction(() => window.game!.screen!.getComponent('hog_sets')!.completedScene);
   const state = await page.evaluate(() => {
-    const { config, scoreManager } = window.game!;
-    return { isCovered: config.global.inPopUp, hints: scoreManager.hint_used, wrongTaps: scoreManager.failed_clicks };
+    const { popUps, scoreManager } = window.game!;
+    return { isCovered: popUps.isOpen, hints: scoreManager.hint_used, wrongTaps: scoreManager.failed_clicks };
   });
   expect(state).toEqual({ isCovered: false, hints: 0, wrongTaps: 0 });
 });

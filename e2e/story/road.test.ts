@@ -24,12 +24,12 @@ test('a new player hears how it all began and comes into the first scene', async
     await page.waitForTimeout(50);
   }
   await isOpen(page, 'chapter1_level1');
-  await page.waitForFunction(() => window.game!.config.global.inPopUp);
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
   // Four lines are spoken, and the last tap ends them.
   for (let tap = 0; tap < 4; tap += 1) await page.mouse.click(569, 300);
   const talk = await page.evaluate(() => {
-    const { ch1_lvl1_data, inPopUp } = window.game!.config.global;
-    return { heard: ch1_lvl1_data?.conversation_counter, isOver: !inPopUp };
+    const { config, popUps } = window.game!;
+    return { heard: config.global.ch1_lvl1_data?.conversation_counter, isOver: !popUps.isOpen };
   });
   expect(talk).toEqual({ heard: 4, isOver: true });
   await page.close();
