@@ -1,18 +1,11 @@
 import type { Room } from '../Room';
 import { PlainScreen } from '../ui/PlainScreen';
-import { opensSoon } from '../ui/popUps/opensSoon';
+import { openDogShop } from './dog/openDogShop';
 
 export const room: Room = {
   screens: { ranch: () => new PlainScreen('The ranch') },
-  shows: (game) => ({ dogShop: () => opensSoon(game, "The dog's shop") }),
+  shows: (game) => ({ dogShop: (onClose) => openDogShop(game, onClose) }),
 };
-
-declare module '../Components' {
-  interface Components {
-    /** The dog's shop. */
-    pet_upgrade: { startComponent(fromScene: boolean): void; onCancel(): void };
-  }
-}
 
 declare module '../loading/go' {
   interface Wishes {
@@ -25,7 +18,7 @@ declare module '../loading/go' {
 
 declare module '../Shows' {
   interface Shows {
-    /** What the dog eats, wears and plays with. */
-    dogShop(): void;
+    /** What the dog eats, wears and plays with. `onClose` hears whether anything was bought. */
+    dogShop(onClose?: (hasBought: boolean) => void): void;
   }
 }

@@ -133,7 +133,6 @@ export class HogSets implements Component, InSequence {
   /** What was drawn and timed ends with the screen; what lasts longer is taken off here. */
   shutdown(): void {
     const { game } = this;
-    if (game.openPetUpgrade) this.dogHint.closePetUpgrade();
     this.search.end();
     game.hogExistSignal.remove(this.setExists, this);
     game.screen?.getComponent('timer_display')?.clearObject();

@@ -18,7 +18,7 @@ export const room: Room = {
         .addComponent('gui_top', new GuiTopHogMobilna())
         .addComponent('timer_display', new TimerDisplay(88, 30))
         .addComponent('combo_bar', new ComboBar(512, 30))
-        .addShared(shared, 'settings_panel', 'pet_upgrade')
+        .addShared(shared, 'settings_panel')
         .addComponent('popup_end_level', new PopUpEndOfSceneMobilna())
         .addComponent('sequencer', new Sequencer('hog_sets', 'popup_end_level'))
         .addShared(shared, 'walkthrough', 'transition'),

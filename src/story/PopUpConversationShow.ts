@@ -45,7 +45,6 @@ export class PopUpConversationShow {
     this.game = game;
     this.conversation = conversation;
     this.lines = (game.global[conversation] ?? []).slice(1) as ConversationLine[];
-    game.hideHook.dispatch(this);
     this.play('show_popup_audio');
     this.popup_group = new PopUpLayer(game);
     this.visibleGroups(true);

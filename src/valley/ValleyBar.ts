@@ -83,7 +83,7 @@ const mailbox = (game: Game): BarButtonOptions => ({
 
 const dog = (game: Game): BarButtonOptions => ({
   ...{ picture: dogPicture(game.config.mood_points), x: 60, y: 154.5 },
-  onPress: () => game.show.dogShop(),
+  onPress: () => game.show.dogShop(() => (game.screen?.getComponent('gui_top') as ValleyBar | null)?.showDog()),
   mark: () => game.new_pet_item_available,
   markAt: atRound,
 });
@@ -113,6 +113,13 @@ export class ValleyBar extends GoodsBar {
     if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);
     updateNotification.add(this.refresh, this);
     parent.once('destroyed', () => updateNotification.remove(this.refresh, this));
+  }
+
+  /** He looks as he feels. */
+  showDog(): void {
+    const { mood_points } = this.game.config;
+    this.button(dogPicture(0).slice(0, -1))?.show(dogPicture(mood_points));
+    this.refresh();
   }
 
   /** Shows another picture of the player: one of the game's own, or her photo. */

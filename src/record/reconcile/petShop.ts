@@ -9,8 +9,9 @@ export function checkPetShop(saved: Partial<DogShop>, file: PetShopTable, stars:
     const [filler, ...rows] = file[name];
     const savedGroup = saved[`pet_upgrade_${name}`];
     const items = rows.map((row, at) => {
-      const { equipped, bought, seen } = (savedGroup?.[at + 1] as PetItemRecord | undefined) ?? { ...row, seen: false };
-      return { ...row, equipped, bought, seen, locked: row.locked && stars < row.stars_needed };
+      const { equipped, bought, seen, locked } = (savedGroup?.[at + 1] as PetItemRecord | undefined) ?? { ...row, seen: false };
+      // What a clue has opened stays open.
+      return { ...row, equipped, bought, seen, locked: row.locked && locked && stars < row.stars_needed };
     });
     return [filler, ...items];
   };

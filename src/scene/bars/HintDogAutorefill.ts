@@ -7,7 +7,6 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton, makeButton } from '../../ui/addButton';
 import { playOnce } from '../../ui/playOnce';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { firstSceneCounters } from '../firstSceneCounters';
 import { pauseSearch, resumeSearch } from '../pauseSearch';
 import { type LayoutTable, placedPart } from '../SceneLayout';
@@ -85,23 +84,16 @@ export class HintDogAutorefill {
     });
   }
 
-  openPetUpgrade(): void {
+  /** The search waits while the player is in his shop. */
+  private openPetUpgrade(): void {
     const { game } = this;
-    const shop = game.screen?.getComponent('pet_upgrade');
-    pauseSearch(game);
-    if (!shop) {
-      const notice = new PopUpNotification();
-      notice.closePopup.addOnce(() => resumeSearch(game));
-      notice.show('Treats for Reraza are coming soon.\nUntil then, a little rest does wonders.', game);
-      return;
-    }
-    shop.startComponent(true);
     const counters = firstSceneCounters(game);
     if (counters) counters.pet_upgrade_entered = true;
-  }
-
-  closePetUpgrade(): void {
-    this.game.screen?.getComponent('pet_upgrade')?.onCancel();
+    pauseSearch(game);
+    game.show.dogShop((hasBought) => {
+      resumeSearch(game);
+      if (hasBought) this.updateDogFromPetUpgrade();
+    });
   }
 
   /** His mood has changed: he looks the part, and the next refill takes its time from it. */

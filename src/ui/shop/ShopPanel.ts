@@ -96,6 +96,10 @@ export class ShopPanel extends PopUpLayer {
     if (isNew || card !== undefined) row.drag.glideTo(this.placeFor(row, card ?? (isNew ? start : 0)), 800);
   }
 
+  tabButton(tab: number): Picture | undefined {
+    return this.rows[tab]?.button;
+  }
+
   /** Brings a card of the open tab to the middle. */
   centre(card: number, onEnd?: () => void): void {
     const row = this.open;

@@ -115,7 +115,6 @@ export class WalkthroughStep {
   /** False when the player has seen the step before. A display object as target counts by its own x and y. */
   show(target: PointData, step: WalkthroughStepRecord, id: string, options: StepOptions = {}): boolean {
     const { game } = this;
-    game.hideHook.dispatch(this);
     if (step.pass) return false;
     this.clearObject();
     this.settings = { ...defaults, ...options };
@@ -136,12 +135,10 @@ export class WalkthroughStep {
     const { global } = game.config;
     const id = this.shownStep;
     if (!force) {
-      game.input.maxPointers = 2;
       if (id === 'walk_click_on_build_btn' && !global.first_building_builded) return;
       if (!settings.hideAll || id === 'map_shop_icon') return;
     }
     this.onHide.dispatch(id);
-    if (id === 'petupgrade_mood') game.checkForChallengesPetUpgrade.dispatch();
     this.clearObject();
   }
 

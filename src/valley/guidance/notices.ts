@@ -59,6 +59,7 @@ const notices: readonly Notice[] = [
       next();
     },
   },
+  { isDue: ({ config }) => config.global.first_dog_collar, show: ({ show }, next) => show.dogShop(next) },
   {
     isDue: (game) => newChapter(game) !== undefined,
     show(game, next) {

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest';
+import { defaultRecord } from '../../record';
+import { startGame } from '../../record/samples/startGame';
+import { itemsOf, newsIn, takeItem } from './dogItems';
+
+it('the dog wears the collar that was bought last, and keeps the others', () => {
+  const { config } = startGame(defaultRecord());
+  const collars = () => itemsOf(config.global, 2).map(({ bought, equipped }) => [bought, equipped]);
+  takeItem(config, 2, 1);
+  takeItem(config, 2, 3);
+  takeItem(config, 1, 1);
+  expect(collars()).toEqual([
+    [true, false],
+    [false, false],
+    [true, true],
+  ]);
+  expect(itemsOf(config.global, 1).some(({ bought }) => bought)).toBe(false);
+});
+
+it('what a clue has opened stays open after a restart', () => {
+  const { config } = startGame(defaultRecord());
+  itemsOf(config.global, 2)[0].locked = false;
+  expect(newsIn(startGame(config).config, 2).map(({ name }) => name)).toEqual(['Green Collar']);
+});
