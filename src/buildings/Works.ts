@@ -39,8 +39,12 @@ export class Works {
     return this.sites.flatMap((running) => running(this.game.config.global));
   }
 
-  /** For a construction that has just begun: the player hears of its end wherever she is. */
+  /** For a construction that has just begun: the player hears of its end wherever she is. One that takes no time ends at once. */
   announce({ id, name, deed, timeLeft }: Work): void {
+    if (timeLeft === 0) {
+      this.pass(0);
+      return;
+    }
     const text = `🏠 Congratulations! ${name} ${deed} is completed! Take a look! 🔍`;
     this.game.notificationManager.scheduleNotification(id, name, text, timeLeft, 'second');
   }

@@ -2,6 +2,7 @@ import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
 import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
 import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
+import { upgradeWorks } from './UpgradeSite';
 import { Works } from './Works';
 import { buildingWorks } from './workOf';
 
@@ -9,6 +10,7 @@ export const room: Room = {
   fields(game) {
     const works = new Works(game);
     works.addSite(buildingWorks);
+    works.addSite(upgradeWorks);
     return { works, shopMemory: freshShopMemory() };
   },
   shows: (game) => ({

@@ -1,3 +1,4 @@
+import { openUpgrade } from '../buildings/openUpgrade';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
@@ -84,6 +85,7 @@ export class Valley extends GameState {
   override fulfil(wish: Wish): void {
     const { show } = this.game;
     if (wish.open === 'shop') this.buildings.openShop(wish.goal);
+    else if (wish.open === 'upgrade') openUpgrade(this.game, wish.building);
     else if (wish.open === 'bushland') this.bushland.askNearest(entrance);
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') show.surpriseBoxes();

@@ -1,0 +1,24 @@
+import type { Game } from '../Game';
+import type { UpgradeName } from '../record';
+import { getIsoBuildingVersion } from '../record/specialBuildings';
+import { upgradePlan } from '../record/upgradePlan';
+import { showCard } from '../ui/popUps/showCard';
+import { showLockedUpgrade } from './showLockedUpgrade';
+import { UpgradePopUp } from './UpgradePopUp';
+
+/**
+ * The player asks for a special building: what its next upgrade needs or, when it can't grow now, why.
+ * While butterflies wait on it, they are the answer.
+ */
+export function openUpgrade(game: Game, name: UpgradeName): void {
+  const plan = upgradePlan(game.config, name);
+  const isOnRanch = name === 'stable' || name === 'hippodrome';
+  const tell = (text: string) => {
+    const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
+    showCard(game, { title: plan.name, text, picture: getIsoBuildingVersion(game.config.global, name), speaker });
+  };
+  if (plan.state === 'ready') new UpgradePopUp(game, name);
+  else if (plan.state === 'locked') showLockedUpgrade(game, name);
+  else if (plan.state === 'running') tell('Construction in progress');
+  else if (plan.state === 'done') tell(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');
+}
