@@ -38,7 +38,7 @@ export class Mahjong extends MiniGame {
     const layout = chooseLayout(cache.table<LayoutText[]>('mahjong_levels'), won, Math.random);
     super(game, plan);
     this.table = new MahjongTable(layout.places, Math.random);
-    this.count = this.addScore('', { x: centred(game, 44, 0).x, y: 47, anchor: { x: 0, y: 0.5 } });
+    this.count = this.addScore('', { x: game.game_width / 2 - 468 * this.background.scale.x, y: 47, anchor: { x: 0, y: 0.5 } });
     const right = centred(game, 933, 0).x;
     const reshuffle = () => this.reshuffle();
     this.btn_reshuffle = addButton(game, 'mahjongg_btn_reshuffle', { x: right, y: height - 67, parent: this, onPress: reshuffle });

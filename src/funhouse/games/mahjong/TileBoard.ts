@@ -1,7 +1,6 @@
 import { Group } from '../../../engine/Group';
 import { pressable } from '../../../engine/input/Pressable';
 import { Picture } from '../../../engine/Picture';
-import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import type { Layout } from './layouts';
 import { faces, type Pair, type Tile } from './MahjongTable';
@@ -32,7 +31,7 @@ export class TileBoard extends Group {
       pressable(picture).onDown.add(() => onPress(tile));
       this.pictures.set(tile, picture);
     }
-    this.fitBetween({ left: 150, right: centred(game, 875, 0).x, top: 84, bottom: game.game_height - 14 });
+    this.fitInto(725, 542);
   }
 
   show(isLit: (tile: Tile) => boolean): void {
@@ -71,12 +70,13 @@ export class TileBoard extends Group {
     }
   }
 
-  /** In the middle of what the buttons leave free; large boards are a little smaller, or they would hide the way out. */
-  private fitBetween({ left, right, top, bottom }: { left: number; right: number; top: number; bottom: number }): void {
+  /** In the middle, below the count. Large boards are a little smaller, or they would hide the way out. */
+  private fitInto(widest: number, highest: number): void {
+    const { game_width, game_height } = this.game;
     const { x, y, width, height } = this.getLocalBounds();
-    const scale = Math.min(1, (right - left) / width, (bottom - top) / height);
+    const scale = Math.min(1, widest / width, highest / height);
     this.scale.set(scale);
-    this.position.set((left + right) / 2 - scale * (x + width / 2), (top + bottom) / 2 - scale * (y + height / 2));
+    this.position.set(game_width / 2 - scale * (x + width / 2), game_height / 2 + 35 - scale * (y + height / 2));
   }
 }
 
