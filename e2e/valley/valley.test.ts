@@ -17,6 +17,9 @@ beforeAll(async () => {
     Object.assign(scene, { progress: 0.4, completed: true });
     Object.assign(game.config, { intro_played: true, maps: 5, coins: 100 });
     game.first_hog_completed = true;
+    // She needs nobody any more who leads her to her first building.
+    const place = { x: 3300, y: 1250, index: 99, id: 1, item: 'map_build_item1', special: '', paymentMethod: 'coins' } as const;
+    game.config.global.buildings.push({ ...place, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
   });
   await enter();
 }, 120_000);

@@ -2,12 +2,13 @@ import { openUpgrade } from '../buildings/openUpgrade';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
-import { now, today } from '../record';
+import { today } from '../record';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
 import { tellOfVersion } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
+import { lookForNews } from './lookForNews';
 import { drawGrounds } from './map/drawGrounds';
 import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
@@ -16,8 +17,6 @@ import type { ValleyBar } from './ValleyBar';
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
 const firstScale = 0.8;
-/** Seconds between two looks for presents of friends. */
-const visitsEvery = 300;
 
 /** The player's own valley. */
 export class Valley extends GameState {
@@ -47,28 +46,15 @@ export class Valley extends GameState {
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
     tellOfVersion(game);
-    this.lookForNews();
+    lookForNews(game);
+    if (game.isVisitingNeighbor) this.balloon.land();
+    game.isVisitingNeighbor = false;
     const { wish } = game;
     game.wish = undefined;
     this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar);
     this.buildings.collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
     else this.guide.greet();
-  }
-
-  /** Asks the server for offers and, from time to time, for presents of friends. */
-  private lookForNews(): void {
-    const { clock, config, serverNotificationManager: notices, specialPackageManager, syncApiManager } = this.game;
-    if (!notices.hasData())
-      void notices.getDatabaseNotifications().then(
-        () => specialPackageManager.setServerPackage(),
-        () => {},
-      );
-    clock.every(1000, () => {
-      if (now() - (config.socialVisitsInterval ?? 0) < visitsEvery) return;
-      config.socialVisitsInterval = now();
-      void syncApiManager.socialCheckVisits();
-    });
   }
 
   override update(): void {

@@ -15,7 +15,7 @@ export const room: Room = {
       growCoinGifts(game.config, seconds);
       welcomeBack(game, seconds);
     });
-    return { rainIntensity: 0, show_collision_polygons: false };
+    return { rainIntensity: 0, show_collision_polygons: false, isVisitingNeighbor: false };
   },
   shows: (game) => ({
     wayToValley(text, onYes) {
@@ -32,6 +32,8 @@ declare module '../Game' {
     rainIntensity: number;
     /** Marks the ground that is taken, to check the tables by eye. */
     show_collision_polygons: boolean;
+    /** She is in a friend's valley: when she comes back, her balloon lands. */
+    isVisitingNeighbor: boolean;
   }
 }
 

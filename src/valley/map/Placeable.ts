@@ -33,7 +33,7 @@ const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
 const red = 0xff0000;
 const white = 0xffffff;
 /** While it is in the hand it lies over all others. */
-const inHand = 1e6;
+const overAll = 1e6;
 
 /** Something on the map that a tap selects and that can be moved as long as it is selected. */
 export abstract class Placeable extends Group implements Ground {
@@ -50,6 +50,7 @@ export abstract class Placeable extends Group implements Ground {
   abstract readonly status: 'none' | 'in_construction' | 'built';
 
   private readonly press: Pressable;
+  private isInHand = false;
 
   constructor(
     protected readonly map: MapView,
@@ -63,7 +64,8 @@ export abstract class Placeable extends Group implements Ground {
     this.zIndex = y + (shape.depth ?? 0);
     this.press = map.onTap(this.picture, () => map.selection.select(this));
     this.press.onDragStart.add(this.takeUp, this);
-    this.press.onDragEnd.add(this.putDown, this);
+    // Also when the finger gets lost.
+    this.press.onUp.add(this.putDown, this);
     map.occupy(this.kind, this, this);
   }
 
@@ -133,13 +135,16 @@ export abstract class Placeable extends Group implements Ground {
   }
 
   private takeUp(): void {
-    this.zIndex = inHand;
+    this.isInHand = true;
+    this.zIndex = overAll;
     this.map.camera.isHeld = true;
     this.map.selection.dragged.dispatch(this, true);
   }
 
   private putDown(): void {
+    if (!this.isInHand) return;
     const { grid } = this.shape;
+    this.isInHand = false;
     this.map.camera.isHeld = false;
     this.moveTo(grid ? { x: grid.x * Math.round(this.x / grid.x), y: grid.y * Math.round(this.y / grid.y) } : this);
     if (this.isFree) {

@@ -1,0 +1,21 @@
+import type { Game } from '../Game';
+import { now } from '../record';
+import { succeeds } from '../sync/succeeds';
+
+/** Seconds between two looks for presents of friends. */
+const visitsEvery = 300;
+
+/** Asks the server for an offer and, as long as the player is in her valley, for presents of friends. */
+export function lookForNews(game: Game): void {
+  void lookForOffer(game);
+  const { clock, config, syncApiManager } = game;
+  clock.every(1000, () => {
+    if (now() - (config.socialVisitsInterval ?? 0) < visitsEvery) return;
+    config.socialVisitsInterval = now();
+    void syncApiManager.socialCheckVisits();
+  });
+}
+
+async function lookForOffer({ serverNotificationManager: notices, specialPackageManager }: Game): Promise<void> {
+  if (!notices.hasData() && (await succeeds(notices.getDatabaseNotifications()))) specialPackageManager.setServerPackage();
+}
