@@ -22,6 +22,8 @@ type WorksGame = Pick<Game, 'config' | 'notificationManager' | 'purse' | 'record
 
 /** All constructions of the player, whichever room they belong to. They go on and end on every screen. */
 export class Works {
+  /** A construction that takes its time has begun. */
+  readonly begun = new Signal<[Work]>();
   /** A construction has ended, and the record knows it. */
   readonly ended = new Signal<[Work]>();
   private readonly sites: ((global: GlobalRecord) => Work[])[] = [];
@@ -40,13 +42,15 @@ export class Works {
   }
 
   /** For a construction that has just begun: the player hears of its end wherever she is. One that takes no time ends at once. */
-  announce({ id, name, deed, timeLeft }: Work): void {
+  announce(work: Work): void {
+    const { id, name, deed, timeLeft } = work;
     if (timeLeft === 0) {
       this.pass(0);
       return;
     }
     const text = `🏠 Congratulations! ${name} ${deed} is completed! Take a look! 🔍`;
     this.game.notificationManager.scheduleNotification(id, name, text, timeLeft, 'second');
+    this.begun.dispatch(work);
   }
 
   /** Ends a construction at once, for this price. False when the player can't pay it, or when there is nothing left to end. */
