@@ -11,12 +11,22 @@ vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 const browser = useBrowser();
 let page: Page;
 
-/** Starts the game anew, as after its end, and opens the valley. */
+/** Starts the game anew, as after its end, and comes to the valley for its shop: then nobody greets the player with news. */
 async function enter(): Promise<void> {
   await page.goto(inject('address'), { waitUntil: 'commit' });
   const isThere = () => window.game?.screens?.key === 'map_build' && !window.game.load.isLoading;
   await page.waitForFunction(isThere);
-  await page.waitForFunction(() => !window.game!.input.isLocked && !window.game!.popUps.isOpen);
+  await visit();
+}
+
+async function visit(): Promise<void> {
+  await page.evaluate(() => {
+    const game = window.game!;
+    game.wish = { open: 'shop' };
+    game.screens.start('map_build');
+  });
+  await press('btn_cancel');
+  await page.waitForFunction(() => !window.game!.popUps.isOpen);
 }
 
 /** Presses a picture that is on the screen. */
@@ -95,9 +105,11 @@ describe('a player with a full valley', () => {
   });
 
   test('sells what she was asked about for half its price, and moves nothing onto another building', async () => {
+    await visit();
     const before = await saved();
     const spot = await page.evaluate(() => {
       const { map } = window.game!.screen as Valley;
+      map.camera.show({ x: 1200, y: 800 }, 0.8);
       const { x, y } = map.camera.toScreen({ x: 1200, y: 800 });
       return { x, y };
     });
