@@ -24,7 +24,7 @@ test('a new player hears how it all began and comes into the first scene', async
     await page.waitForTimeout(50);
   }
   await isOpen(page, 'chapter1_level1');
-  await page.waitForFunction(() => window.game!.popUps.isOpen);
+  await page.waitForFunction(() => window.game!.popUps.isOpen && !window.game!.input.isLocked);
   // Four lines are spoken, and the last tap ends them.
   for (let tap = 0; tap < 4; tap += 1) await page.mouse.click(569, 300);
   const talk = await page.evaluate(() => {
