@@ -1,6 +1,7 @@
 import type { Placement } from '../engine/Group';
 import type { Room } from '../Room';
-import { opensSoon } from '../ui/popUps/opensSoon';
+import type { Goods } from '../record/goods';
+import { SurpriseBoxes } from './boxes/SurpriseBoxes';
 import { EnergyBar } from './EnergyBar';
 import { regainEnergy } from './energy';
 import { OfferButton } from './offer/OfferButton';
@@ -39,7 +40,7 @@ export const room: Room = {
         if (hasOffer(game)) new PopUpSpecialOffer(game).onClose.addOnce(() => onEnd?.());
         else onEnd?.();
       },
-      surpriseBoxes: () => opensSoon(game, 'Your surprise box'),
+      surpriseBoxes: (onClose) => void new SurpriseBoxes(game, onClose),
       freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
     };
   },
@@ -74,7 +75,7 @@ declare module '../Shows' {
     /** The door to it in an area's top bar. */
     offerButton(placement: Placement): void;
     /** Lets the player open one of her surprise boxes. */
-    surpriseBoxes(): void;
+    surpriseBoxes(onClose: (goods: Goods) => void): void;
     /** A whole bar of energy, or free plays in its place. */
     freeEnergyRefill(gift: EnergyGift, onEnd: () => void): void;
   }

@@ -1,8 +1,9 @@
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
+import type { DrawnReward } from '../record/drawnReward';
 import { hasFreePlays } from '../record/hasFreePlays';
 import { haveBushlands } from '../record/haveBushlands';
 import type { MigrationFields } from '../record/migrations/MigrationFields';
-import { type DrawnReward, drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
+import { drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
 
 /** What scoring reads and writes on the game. */

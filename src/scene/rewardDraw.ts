@@ -1,15 +1,10 @@
-import type { Material } from '../record';
+import type { DrawnReward } from '../record/drawnReward';
 import type { ByChapter, RewardShare } from '../record/migrations/MigrationFields';
 import type { Random } from '../record/random';
 
 type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
-type RewardName = Valuable | Material;
+type RewardName = DrawnReward['name'];
 export type Share = RewardShare<RewardName>;
-
-export interface DrawnReward {
-  name: RewardName;
-  value: number;
-}
 
 /** What a draw is for: it decides on how many rewards of which kind. */
 export type RewardOccasion =

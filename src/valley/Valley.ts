@@ -67,6 +67,15 @@ export class Valley extends GameState {
     this.life?.end();
   }
 
+  /** What comes out of her boxes flies from their button into the bar. */
+  openBoxes(): void {
+    const { game } = this;
+    if (!game.purse.has({ surprise_boxes: 1 })) return;
+    const bar = this.getComponent('gui_top') as ValleyBar;
+    const from = bar.button('gui_top_mapmobilna_btn_surprise_box')!.getGlobalPosition();
+    game.show.surpriseBoxes((goods) => game.challengeManager.did({}, () => bar.fly(goods, from)));
+  }
+
   /** Opens what the player has come for. */
   override fulfil(wish: Wish): void {
     const { show } = this.game;
@@ -74,7 +83,7 @@ export class Valley extends GameState {
     else if (wish.open === 'upgrade') openUpgrade(this.game, wish.building);
     else if (wish.open === 'bushland') this.bushland.askNearest(entrance);
     else if (wish.open === 'friends') this.balloon.rise();
-    else if (wish.open === 'surpriseBox') show.surpriseBoxes();
+    else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();
   }
 }

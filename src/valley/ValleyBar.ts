@@ -46,7 +46,7 @@ function doors(game: Game): BarButtonOptions[] {
     },
     {
       ...{ picture: 'gui_top_mapmobilna_btn_surprise_box', ...below(hasAlbum ? 758 : 861) },
-      onPress: () => show.surpriseBoxes(),
+      onPress: () => (screen as Valley).openBoxes(),
       mark: () => config.surprise_boxes,
       isThere: () => config.surprise_boxes > 0,
       takes: ['surprise_boxes'],

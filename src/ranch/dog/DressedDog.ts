@@ -2,7 +2,7 @@ import { Group, type Placement } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { PetItemRecord } from '../../record';
-import { moodLevel } from '../../scene/bars/dogMood';
+import { moodLevel } from '../../record/dogMood';
 import { type DogGroup, dogGroups, itemsOf } from './dogItems';
 
 /** The dog as he feels, with what he wears and plays with. */

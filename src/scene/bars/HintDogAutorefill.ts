@@ -5,12 +5,12 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { hintTempo, moodLevel } from '../../record/dogMood';
 import { addButton, makeButton } from '../../ui/addButton';
 import { playOnce } from '../../ui/playOnce';
 import { firstSceneCounters } from '../firstSceneCounters';
 import { pauseSearch, resumeSearch } from '../pauseSearch';
 import { type LayoutTable, placedPart } from '../SceneLayout';
-import { hintTempo, moodLevel } from './dogMood';
 
 /** The arc over the dog fills from one angle to the other, step by step. */
 const arc = { y: 136, radius: 232, from: 4.08, to: 5.35816, step: 0.0045 };

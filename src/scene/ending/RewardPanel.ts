@@ -4,11 +4,11 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
+import type { DrawnReward } from '../../record/drawnReward';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { flyGoods, landing } from '../../ui/topBar/flyGoods';
-import type { DrawnReward } from '../rewardDraw';
 
 const slots = [97.5, 181.5, 266];
 /** Two rewards stand in the middle of the panel. */

@@ -1,8 +1,7 @@
 import type { Game } from '../../Game';
 import { type ClueRecord, type PlayerRecord, row } from '../../record';
-import type { Goods, GoodsName } from '../../record/goods';
+import { type DrawnReward, drawnGoods } from '../../record/drawnReward';
 import { type AlbumGrantEntry, clueNumber, type Notice, unlockByClue } from '../clueUnlocks';
-import type { DrawnReward } from '../rewardDraw';
 import { askForRating, finishPlay, type PlayResult } from './finishPlay';
 import { noteBest } from './leaderboard';
 import { endsChapter, remindsOfFunHouse } from './offers';
@@ -60,19 +59,9 @@ export function enterPlay(game: Game, clue?: ClueRecord): EndedPlay {
   // Before her first scene a player has nothing worth saving.
   game.first_hog_completed = true;
   const facts = { scene_played_counter: 1, win_star: play.starsWon > 0, five_stars: play.isCompleted };
-  purse.earn(goodsOf(gift ? [...rewards, gift] : rewards), { change: () => game.challengeManager.count(facts) });
+  purse.earn(drawnGoods(gift ? [...rewards, gift] : rewards), { change: () => game.challengeManager.count(facts) });
   syncApiManager.upload();
   return { ...play, ...news, scene, score, hasRisen, rewards, gift, notice };
-}
-
-/** The same goods may come twice. */
-function goodsOf(rewards: readonly DrawnReward[]): Goods {
-  const goods: Partial<Record<GoodsName, number>> = {};
-  for (const { name, value } of rewards) {
-    const field = name === 'map' ? 'maps' : name;
-    goods[field] = (goods[field] ?? 0) + value;
-  }
-  return goods;
 }
 
 function scoreOf({ config, scoreManager }: Game): ScorePart[] {

@@ -1,5 +1,5 @@
+import type { DrawnReward } from '../../record/drawnReward';
 import { pick, type Random, shuffle } from '../../record/random';
-import type { DrawnReward } from '../rewardDraw';
 
 export interface WonGift extends DrawnReward {
   /** As its pictures are numbered: coins, rubies, energy. */

@@ -33,8 +33,8 @@ export class GoodsBar implements Component {
     this.group = new Group({ parent: game.hud });
     this.counters = new GoodsCounters(game, goods, { parent: this.group, places });
     this.buttons = (buttons?.(game) ?? []).map((options) => this.group.addChild(new BarButton(game, options)));
-    game.purse.changed.add(this.show, this);
-    this.group.once('destroyed', () => game.purse.changed.remove(this.show, this));
+    game.purse.changed.add(this.follow, this);
+    this.group.once('destroyed', () => game.purse.changed.remove(this.follow, this));
   }
 
   get energy_bar(): EnergyBar | undefined {
@@ -55,12 +55,9 @@ export class GoodsBar implements Component {
     return this.buttons.find(({ options }) => options.picture.startsWith(picture));
   }
 
-  private show(change: Goods, from?: PointData): void {
+  /** Lets goods fly into the bar. */
+  fly(change: Goods, from: PointData): void {
     const { clock } = this.game;
-    if (!from) {
-      this.refresh();
-      return;
-    }
     const earned = goodsList(change).filter(([, amount]) => amount > 0);
     for (const [at, [name, amount]] of earned.entries()) {
       floatText(this.game, { x: from.x, y: from.y - 44 - 36 * at }, amount);
@@ -68,6 +65,11 @@ export class GoodsBar implements Component {
       if (to) clock.after(200 * at, () => flyGoods(this.game, name, amount, from, to, this.options.flight));
     }
     clock.after(landing, () => this.refresh());
+  }
+
+  private follow(change: Goods, from?: PointData): void {
+    if (from) this.fly(change, from);
+    else this.refresh();
   }
 
   private placeOf(name: GoodsName): PointData | undefined {
