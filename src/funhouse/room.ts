@@ -1,13 +1,23 @@
 import type { Room } from '../Room';
-import { PlainScreen } from '../ui/PlainScreen';
+import type { FunHouseGameRecord } from '../record';
+import { inviteToGame } from './gameCard';
+import { Hall } from './Hall';
+import { hallBar } from './hallBar';
 
 export const room: Room = {
-  screens: { funhouse: () => new PlainScreen('The fun house') },
-  shows: () => ({ funHouseReminder: (onClose) => onClose(false) }),
+  screens: {
+    funhouse: (shared) => new Hall().addComponent('gui_top', hallBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
+  },
+  shows: (game) => ({
+    funHouseGame: (record, onClose) => inviteToGame(game, record, onClose),
+    funHouseReminder: (onClose) => onClose(false),
+  }),
 };
 
 declare module '../Shows' {
   interface Shows {
+    /** Tells of a game that can be played. The player may want to do so now. */
+    funHouseGame(record: FunHouseGameRecord, onClose: (play: boolean) => void): void;
     /** Tells of the fun house that could be built. The player may want to do so now. */
     funHouseReminder(onClose: (build: boolean) => void): void;
   }

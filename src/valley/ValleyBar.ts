@@ -1,5 +1,4 @@
 import { Graphics } from 'pixi.js';
-import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
@@ -7,7 +6,7 @@ import { go } from '../loading/go';
 import { portraitKey } from '../loading/portrait';
 import { row } from '../record';
 import { unread } from '../record/mail';
-import { Color } from '../ui/enums';
+import { addStars } from '../ui/topBar/addStars';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
 import { addHelpButtons } from '../ui/topBar/helpButtons';
@@ -108,8 +107,7 @@ export class ValleyBar extends GoodsBar {
     addHelpButtons(game, 'valley', { parent });
     const isDesktop = game.shell.device.kind === 'desktop';
     game.show.offerButton({ x: 968 * game.resolution_coef_x, y: isDesktop ? 298 : 363, parent });
-    const stars = new Picture('gui_top_stars_panel', { x: profileAt.x, y: profileAt.y + 40, anchor: 0.5, parent });
-    new Label(config.stars, { x: 14, y: 1, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: stars }).fitInto(44);
+    addStars(game, { x: profileAt.x, y: profileAt.y + 40 }, parent);
     if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);
     updateNotification.add(this.refresh, this);
     parent.once('destroyed', () => updateNotification.remove(this.refresh, this));

@@ -96,9 +96,15 @@ const games = [
   ...folder('funhouse', 'assets/memory', { images: ['memory_back', ...numbered(1, 6, 'memory_tile#')] }),
 ];
 
+/** Presents one of its games, in the valley and in the hall. */
+export const funHouseCard = folder('map', 'assets/popupUnlockedFunHouseGame', {
+  images: ['popup_fun_house_game_unlocked_popup', 'popup_fun_house_game_unlocked_btn_play'],
+});
+
 /** The hall of the fun house, its seven games, and the pop-up that announces it in the valley. */
 export const funHouse: readonly AssetEntry[] = [
   ...hall,
   ...games,
+  ...funHouseCard,
   ...folder('funhouse', 'assets/popUpFunHouseCharacter', { images: [['popUpFunHouseCharacter_bg', 'bg']] }),
 ];

@@ -4,14 +4,13 @@ import { type ExtraBuildings, extraBuildings } from './buildings';
 import { characterPoses, shipped } from './characters';
 import { dailyChallenges } from './dailyChallenges';
 import { folder } from './folder';
+import { funHouseCard } from './funHouse';
 import { social } from './social';
 import { specialOffer } from './specialOffer';
 import { valley } from './valley';
 
 const popUps = [
-  ...folder('map', 'assets/popupUnlockedFunHouseGame', {
-    images: ['popup_fun_house_game_unlocked_popup', 'popup_fun_house_game_unlocked_btn_play'],
-  }),
+  ...funHouseCard,
   ...folder('map', 'assets/popUpOpenSurpriseBox', {
     images: [
       'box_opened',

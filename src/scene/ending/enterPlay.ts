@@ -1,8 +1,9 @@
 import type { Game } from '../../Game';
 import { type ClueRecord, type PlayerRecord, row } from '../../record';
+import { askForRating } from '../../record/askForRating';
 import { type DrawnReward, drawnGoods } from '../../record/drawnReward';
 import { type AlbumGrantEntry, clueNumber, type Notice, unlockByClue } from '../clueUnlocks';
-import { askForRating, finishPlay, type PlayResult } from './finishPlay';
+import { finishPlay, type PlayResult } from './finishPlay';
 import { noteBest } from './leaderboard';
 import { endsChapter, remindsOfFunHouse } from './offers';
 import type { ScorePart } from './ScoreCount';

@@ -1,5 +1,6 @@
 import type { Game } from '../../Game';
 import { type ChapterRecord, type GlobalRecord, type LevelRecord, row } from '../../record';
+import { askForRating } from '../../record/askForRating';
 import { openCareRounds } from '../../record/openCareRounds';
 import { selectedLevel } from '../selectedLevel';
 import { bandAt, paceOf, progressAfter, starsAt } from './sceneProgress';
@@ -109,14 +110,4 @@ function openChapter(chapter: ChapterRecord): void {
   if (first.progress !== 0) return;
   chapter.locked = false;
   first.locked = false;
-}
-
-type RatedMoment = 'firstTimeFinishChapter' | 'firstTimeFiveStarsLevel';
-
-/** The first great moment of each kind lets the valley ask for a rating. */
-export function askForRating(game: Pick<Game, 'config' | 'rateUsPopUp'>, moment: RatedMoment): void {
-  const { popUpRateUsShown } = game.config;
-  if (popUpRateUsShown[moment]) return;
-  popUpRateUsShown[moment] = true;
-  game.rateUsPopUp = true;
 }

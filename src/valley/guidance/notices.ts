@@ -108,20 +108,10 @@ const notices: readonly Notice[] = [
   {
     isDue: ({ config }) => gamesToAnnounce(config).length > 0,
     show(game, next) {
-      const { id, name, info_img } = pick(gamesToAnnounce(game.config), Math.random);
+      const record = pick(gamesToAnnounce(game.config), Math.random);
+      const { id } = record;
       game.config.global.funHouseGamePopUp[`game_${id as 1}`] = true;
-      const card: Card = {
-        ...showman,
-        panel: 'popup_fun_house_game_unlocked_popup',
-        backdrop: 'popup_daily_challenge_reward_bg',
-        title: `${name.replace('Match 3', 'Match three')} Game`,
-        text: 'Play it to receive a special reward!',
-        picture: info_img,
-        button: 'popup_fun_house_game_unlocked_btn_play',
-        cross: { x: 260, y: -239 },
-        layout: { panel: 9, title: -190, picture: -36, text: 111, textSize: 30, button: 187, wrap: 450, room: { width: 300, height: 190 } },
-      };
-      showCard(game, card, (pressed) => (pressed ? go(game, 'funhouse', { open: 'game', id }) : next()));
+      game.show.funHouseGame(record, (play) => (play ? go(game, 'funhouse', { open: 'game', id }) : next()));
     },
   },
   {
