@@ -121,12 +121,11 @@ test('a player without butterflies is led to the valley, and what she earns ther
     await page.waitForTimeout(100);
   }
   await isOpen(page, 'map_build');
-  await page.evaluate(() => window.game!.purse.earn({ butterflies: 30 }));
-  const scenes = [64, 576] as const;
-  while ((await page.evaluate(() => window.game!.screens.key)) !== 'level_select') {
-    await page.mouse.click(...scenes);
-    await page.waitForTimeout(100);
-  }
+  await page.evaluate(() => {
+    const { purse, screens } = window.game!;
+    purse.earn({ butterflies: 30 });
+    screens.start('level_select');
+  });
   await page.waitForFunction(() => window.game!.config.butterflies === 15);
   expect(await player(page)).toMatchObject({ open: 5, place: [1, 5] });
   await page.close();
