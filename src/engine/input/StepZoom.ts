@@ -29,7 +29,7 @@ export class StepZoom {
 
   constructor(
     private readonly view: PanZoom,
-    input: InputRouter,
+    private readonly input: Pick<InputRouter, 'fingers' | 'onDown' | 'onPinch' | 'onWheel'>,
     private readonly steps: Steps,
   ) {
     this.point = steps.middle;
@@ -59,9 +59,9 @@ export class StepZoom {
 
   /** To be called with each frame; true when the view has grown or shrunk. */
   update(milliseconds: number): boolean {
-    const { target, view } = this;
     if (!this.steps.isFree()) return false;
     this.go(this.pinch.step(milliseconds));
+    const { target, view } = this;
     const { scale } = view;
     if (scale === target) return false;
     const next = target + (scale - target) * leftAfterFrame ** (milliseconds / frame);
@@ -76,7 +76,7 @@ export class StepZoom {
   }
 
   private onWheel(turn: number): void {
-    if (!this.steps.isFree()) return;
+    if (!this.steps.isFree() || this.input.fingers > 0) return;
     const goesOn = turn * this.turned > 0;
     this.turned = goesOn ? this.turned + turn : turn;
     if (Math.abs(this.turned) < wheelStep) return;

@@ -6,6 +6,10 @@ const coins = 1000;
 /** Thanks the player who has cleared the whole valley. */
 export function rewardClearedLand(game: Game, onEnd: () => void): void {
   const { global } = game.config;
+  if (global.allBushlandsClearedPopup) {
+    onEnd();
+    return;
+  }
   const change = () => {
     global.allBushlandsClearedPopup = true;
   };

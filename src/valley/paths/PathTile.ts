@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { PlacedTileRecord } from '../../record';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
@@ -80,6 +81,7 @@ export class PathTile extends Placeable {
 
   private vanish(): void {
     const { game } = this.map;
+    pressable(this.picture).enabled = false;
     game.clock.tween<PathTile>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd: () => this.destroy() });
   }
 }
