@@ -1,8 +1,10 @@
 import type { Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, inject, test, vi } from 'vitest';
+import { defaultRecord, type PlayerRecord, type Point, row } from '../../src/record';
 import { lateRecord } from '../../src/record/samples/lateRecord';
 import { savedEntries } from '../../src/record/samples/savedEntries';
+import { startGame } from '../../src/record/samples/startGame';
 import type { Valley } from '../../src/valley/Valley';
 import { useBrowser } from '../browser';
 
@@ -11,22 +13,38 @@ vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 const browser = useBrowser();
 let page: Page;
 
-/** Starts the game anew, as after its end, and comes to the valley for its shop: then nobody greets the player with news. */
-async function enter(): Promise<void> {
-  await page.goto(inject('address'), { waitUntil: 'commit' });
-  const isThere = () => window.game?.screens?.key === 'map_build' && !window.game.load.isLoading;
-  await page.waitForFunction(isThere);
-  await visit();
+/** Starts the game with a saved record. */
+async function start(config: PlayerRecord): Promise<void> {
+  page = await browser.newPage();
+  await page.goto(`${inject('address')}biome.json`);
+  await page.evaluate((entries) => Object.assign(localStorage, entries), savedEntries(config, new URL(inject('address')).host));
+  await restart();
 }
 
-async function visit(): Promise<void> {
-  await page.evaluate(() => {
+/** As after the end of the app. The player comes to the valley for its shop: then nobody greets her with news. */
+async function restart(): Promise<void> {
+  await page.goto(inject('address'), { waitUntil: 'commit' });
+  await page.waitForFunction(() => ['level_select', 'map_build'].includes(window.game?.screens?.key ?? '') && !window.game!.load.isLoading);
+  await visitShop();
+}
+
+const visitShop = () =>
+  page.evaluate(() => {
     const game = window.game!;
     game.wish = { open: 'shop' };
     game.screens.start('map_build');
   });
+
+async function leaveShop(): Promise<void> {
   await press('btn_cancel');
   await page.waitForFunction(() => !window.game!.popUps.isOpen);
+}
+
+async function drag(from: Point, to: Point): Promise<void> {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(to.x, to.y, { steps: 5 });
+  await page.mouse.up();
 }
 
 /** Presses a picture that is on the screen. */
@@ -69,13 +87,27 @@ const saved = () =>
     };
   });
 
+test('a new player has her fountain built where she likes, and takes its butterflies', async () => {
+  const { config } = startGame(defaultRecord());
+  Object.assign(config, { intro_played: true, stars: 6 });
+  Object.assign(row(row(config.global.chapters, 1).levels, 1), { progress: 0.5 });
+  await start(config);
+  await press('btn_buy_animation');
+  await page.waitForFunction(() => (window.game!.screen as Valley).map.selection.current);
+  await drag({ x: 569, y: 320 }, { x: 729, y: 400 });
+  await press('btn_build_animation');
+  await press('butterfly_building');
+  const { coins, butterflies, last } = await saved();
+  expect([config.coins - coins, butterflies - config.butterflies, last.x - 2216, last.y - 970].map(Math.round)).toEqual([
+    540, 18, 200, 100,
+  ]);
+  await page.close();
+});
+
 describe('a player with a full valley', () => {
   beforeAll(async () => {
-    page = await browser.newPage();
-    await page.goto(`${inject('address')}biome.json`);
-    const { host } = new URL(inject('address'));
-    await page.evaluate((entries) => Object.assign(localStorage, entries), savedEntries(lateRecord(), host));
-    await enter();
+    await start(lateRecord());
+    await leaveShop();
   });
   afterAll(() => page.close());
 
@@ -94,7 +126,8 @@ describe('a player with a full valley', () => {
       last: { status: 'in_construction', x: 1200, y: 800 },
     });
 
-    await enter();
+    await restart();
+    await leaveShop();
     expect(await saved()).toMatchObject({ coins: site.coins, last: { status: 'in_construction' } });
     await page.evaluate(() => (window.game!.screen as Valley).map.camera.show({ x: 1200, y: 800 }, 0.8));
     await press('fastBuild_button');
@@ -105,7 +138,8 @@ describe('a player with a full valley', () => {
   });
 
   test('sells what she was asked about for half its price, and moves nothing onto another building', async () => {
-    await visit();
+    await visitShop();
+    await leaveShop();
     const before = await saved();
     const spot = await page.evaluate(() => {
       const { map } = window.game!.screen as Valley;
@@ -114,10 +148,7 @@ describe('a player with a full valley', () => {
       return { x, y };
     });
     await page.mouse.click(spot.x, spot.y);
-    await page.mouse.move(spot.x, spot.y);
-    await page.mouse.down();
-    await page.mouse.move(spot.x, spot.y + 270, { steps: 5 });
-    await page.mouse.up();
+    await drag(spot, { x: spot.x, y: spot.y + 270 });
     await press('btn_move');
     expect((await saved()).last).toMatchObject({ x: 1200, y: 800 });
 
