@@ -23,6 +23,8 @@ const plan: GamePlan = {
 const firstLevels = 6;
 /** Below this line of the screen a finger neither charges nor fires. */
 const lowestAim = 500;
+/** Matched bubbles pop one after the other, each a little higher. */
+const pops = [1.2, 1.35, 1.5, 1.7, 1.9, 2.1];
 /** The end of a play. */
 const wait = 500;
 const shrinkTime = 500;
@@ -92,6 +94,7 @@ export class BubbleShooter extends MiniGame {
   private count({ length }: readonly Ball[]): void {
     this.current_points += (length > 3 ? 12 : 10) * length;
     this.score.text = this.current_points;
+    for (const rate of pops.slice(0, length)) this.after(300 * (rate - 1), () => this.game.sounds.play('bubbleshooter_stick', { rate }));
     if (length > 3) this.praise();
   }
 

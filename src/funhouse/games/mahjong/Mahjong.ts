@@ -92,7 +92,10 @@ export class Mahjong extends MiniGame {
         this.isBlinkLit = !this.isBlinkLit;
         this.show();
       });
-    } else game.clock.tween(this.btn_reshuffle, { rotation: Math.PI / 9 }, 300, { yoyo: true, repeat: 1 });
+    } else {
+      this.btn_reshuffle.rotation = 0;
+      game.clock.tween(this.btn_reshuffle, { rotation: Math.PI / 9 }, 300, { yoyo: true, repeat: 1 });
+    }
     this.show();
   }
 
