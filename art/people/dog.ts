@@ -71,6 +71,9 @@ function collar(colour: string): string {
 const ear = (outline: string, root: Point, seed: number) =>
   solid('medium', coat(outline, root, { colour: earColour, length: 13, hang: 0.5, seed }));
 
+/** She is built looking to the right; a little smaller than her picture, so that her paws stand in it. */
+const lookingLeft = `translate(${dogSize.width - 7} 1) scale(-0.965 0.965)`;
+
 /** What her face says. */
 export interface DogFace {
   /** How wide her mouth is open; the tongue shows from 0.5. */
@@ -79,21 +82,27 @@ export interface DogFace {
   ears: number;
   /** How open her eyes are. */
   eyes: number;
+  /** How far her lids and her head hang, 0 to 1. */
+  grief?: number;
 }
 
 export const dogFaces = {
-  sad: { mouth: 0.05, ears: 24, eyes: 0.76 },
+  sad: { mouth: 0.05, ears: 30, eyes: 0.95, grief: 1 },
   content: { mouth: 0.3, ears: 9, eyes: 1 },
   happy: { mouth: 1, ears: 0, eyes: 1 },
   barking: { mouth: 1.25, ears: -5, eyes: 0.9 },
 } satisfies Record<string, DogFace>;
 
+/** It hangs over the outer half of a sad eye. */
+const lid = (x: number, y: number, width: number) =>
+  `<g transform="translate(${x} ${y}) scale(${width} 1)"><path d="M-23 6C-23 -22 -8 -25 4 -24C16 -24 22 -14 22 -8C8 -12 -8 -8 -23 6Z" fill="${darker(coatColour, 0.12)}"/>${line('M-23 7C-8 -8 8 -12 22 -8', darker(brown, 0.7), 3)}</g>`;
+
 /** A big round eye that looks up, with the light in it. */
-const eye = (x: number, y: number, width: number, open: number) =>
+const eye = (x: number, y: number, width: number, open: number, grief = 0) =>
   `<g transform="translate(${x} ${y}) rotate(-8) scale(${width} ${open})">
     <ellipse rx="20" ry="21" fill="${darker(brown, 0.7)}"/><ellipse cy="1" rx="17" ry="18" fill="#6b3a1c"/>
     ${spot(0, 10, 27, 17, '#e59a50', 0.95)}<circle cx="2" cy="-3" r="10" fill="#1d0f12"/></g>
-  <circle cx="${x + 5}" cy="${y - 9}" r="5.5" fill="#fff"/><circle cx="${x - 6}" cy="${y + 7}" r="2.5" fill="#fff" opacity="0.8"/>`;
+  <circle cx="${x + 5}" cy="${y - 9 + grief * 9}" r="5.5" fill="#fff"/><circle cx="${x - 6}" cy="${y + 7}" r="2.5" fill="#fff" opacity="0.8"/>${grief ? lid(x, y, width) : ''}`;
 
 /** Tufts above the eyes; the inner end stands higher, which begs for a walk. */
 function eyebrow(x: number, y: number, inner: 1 | -1, seed: number): string {
@@ -113,14 +122,14 @@ function muzzle(open: number): string {
     ${solid('small', shape(nose, '#3a2226'))}${spot(298, 106, 16, 9, '#fff', 0.85)}`;
 }
 
-function head(lift: number, { mouth, ears, eyes }: DogFace): string {
+function head(lift: number, { mouth, ears, eyes, grief = 0 }: DogFace): string {
   const lowered = (body: string) => `<g transform="translate(0 ${ears})">${body}</g>`;
   const skull = '158 122, 168 78, 206 52, 250 56, 280 84, 288 124, 266 164, 222 186, 180 172';
-  return `<g transform="translate(0 4) rotate(${-6 - lift} 210 190)">
+  return `<g transform="translate(0 4) rotate(${-6 - lift + grief * 9} 210 190)">
     ${lowered(ear('240 62, 252 24, 272 16, 292 40, 300 70, 280 72, 262 66', [262, 30], 7))}
     ${solid('medium', coat(skull, [214, 96], { length: 19, hang: 0.3, seed: 6 }))}
     ${lowered(ear('178 74, 160 34, 142 22, 122 50, 114 92, 130 104, 150 92, 174 96', [152, 36], 9))}
-    ${muzzle(mouth)}${eye(218, 114, 1, eyes)}${eye(270, 102, 0.8, eyes)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
+    ${muzzle(mouth)}${eye(218, 114, 1, eyes, grief)}${eye(270, 102, 0.8, eyes, grief)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
 }
 
 /** One moment of the wagging; the swing runs from 0 to 1 and starts again. */
@@ -128,7 +137,7 @@ export function drawDog(swing: number, face: DogFace = dogFaces.happy): string {
   const wave = Math.sin(swing * 2 * Math.PI);
   const body = solid('large', coat(trunk, [220, 180], { length: 24, hang: 0.6, seed: 2 }));
   const underChin = shadowOn(trunkOutline, '<ellipse cx="226" cy="186" rx="62" ry="24"/>');
-  return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">
+  return `<g transform="${lookingLeft}">
     <g transform="rotate(${wave * 17} 116 388)">${tail()}</g>
     <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar(palette.ruby)}
       ${head(Math.abs(wave) * 1.5, face)}</g></g>`;
@@ -138,12 +147,12 @@ export function drawDog(swing: number, face: DogFace = dogFaces.happy): string {
 export const drawDogHead = (face: DogFace, lift = 0): string => `<g transform="translate(316 -6) scale(-1 1)">${head(lift, face)}</g>`;
 
 /** What she may wear, in the places of the drawing of the whole dog. */
-export const dogCollar = (colour: string): string => `<g transform="translate(${dogSize.width} 0) scale(-1 1)">${collar(colour)}</g>`;
+export const dogCollar = (colour: string): string => `<g transform="${lookingLeft}">${collar(colour)}</g>`;
 export function dogScarf(colour: string): string {
   const cloth = blob(points('146 198, 196 222, 246 226, 304 196, 300 222, 262 262, 226 306, 200 262, 156 226'));
   const dots = points('176 222, 204 240, 236 246, 268 232, 222 270, 246 272, 228 292').map(
     ([x, y]) => `<circle cx="${x}" cy="${y}" r="4" fill="${palette.cream}"/>`,
   );
   const knot = blob(points('276 196, 300 190, 312 204, 298 218, 280 214'));
-  return `<g transform="translate(${dogSize.width} 0) scale(-1 1)">${solid('medium', shape(cloth, colour))}${dots.join('')}${solid('small', shape(knot, colour))}</g>`;
+  return `<g transform="${lookingLeft}">${solid('medium', shape(cloth, colour))}${dots.join('')}${solid('small', shape(knot, colour))}</g>`;
 }

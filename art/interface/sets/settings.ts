@@ -1,21 +1,11 @@
-import { mix } from '../../kit/colour';
-import { area, down } from '../../kit/paint';
+import { area } from '../../kit/paint';
+import { button } from '../buttons';
 import { icon } from '../icons/icon';
 import * as signs from '../icons/signs';
-import { solid, type Tone, tones, volume } from '../paint';
+import { solid, tones } from '../paint';
 import { panel } from '../panels';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { box } from '../shapes';
-
-/** The body of a switch. The game stretches it to any width and writes on it, so its ends are plain. */
-function plate(width: number, height: number, tone: Tone): string {
-  const body = box(3, 3, width - 6, height - 7, 11);
-  return (
-    area(box(3, 6, width - 6, height - 8, 11), tone.edge) +
-    area(body, down(mix(tone.light, tone.base, 0.3), tone.base, mix(tone.base, tone.dark, 0.6))) +
-    volume(body, mix(tone.light, '#ffffff', 0.5), tone.dark, 3)
-  );
-}
 
 const bin = icon(
   () =>
@@ -28,8 +18,8 @@ const bin = icon(
 /** The settings panel. */
 export const settings: Pictures = {
   settings_panel_popup: sized(680, 470, (width, height) => panel({ width, height, title: height / 2 - 162, flowerSize: 124 })),
-  settings_panel_btn_on: sized(180, 54, (width, height) => plate(width, height, tones.leaf)),
-  settings_panel_btn_off: sized(180, 54, (width, height) => plate(width, height, tones.stone)),
+  settings_panel_btn_on: sized(180, 54, (width, height) => button({ width, height, tone: tones.leaf })),
+  settings_panel_btn_off: sized(180, 54, (width, height) => button({ width, height, tone: tones.stone })),
   settings_panel_btn_help: labelled(240, 50, { text: 'Help', icon: signs.question }),
   settings_panel_btn_back_to_map: labelled(240, 54, { text: 'Back to valley', icon: signs.house }),
   settings_panel_btn_connect: labelled(240, 54, { text: 'Connect', icon: signs.people, tone: tones.blue }),

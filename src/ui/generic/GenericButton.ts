@@ -24,6 +24,8 @@ const gold = new FillGradient({
   colorStops: ['#fff3c9', '#f2b84b', '#c77f2a'].map((color, at) => ({ color, offset: at / 2 })),
 });
 
+const goldEdge = 0x7d4a14;
+
 /** A button of any size and colour. Its parts stay alive: tint `btn_background`, or change the words of `description_text`. */
 export class GenericButton extends Group {
   readonly btn_background: Graphics;
@@ -35,11 +37,12 @@ export class GenericButton extends Group {
     const { text, width = 250, height = 45, icon, color, color2, fontSize = 30, priority, sound, onPress, onTap, ...placement } = options;
     super(placement);
     const middle = { anchor: 0.5, parent: this };
-    const outline = () => new Graphics().roundRect(-width / 2, -height / 2, width, height, 9);
+    const outline = () => new Graphics().roundRect(-width / 2, -height / 2, width, height, height * 0.36);
     this.btn_background = this.addChild(outline().fill({ texture: cache.picture('generic_btn_background'), textureSpace: 'local' }));
     this.btn_background.tint = color || Color.ORVIA_BUTTON_GREEN;
     const glow = { ...middle, width: width / 1.3, height, tint: color2 || Color.ORVIA_BUTTON_YELLOW, alpha: 0.4 };
     this.btn_central_glow = new Picture('generic_btn_background_central_glow', glow);
+    this.addChild(outline().stroke({ width: 6, color: goldEdge, alignment: 0.85 }));
     this.addChild(outline().stroke({ width: 4, fill: gold, alignment: 1 }));
     const shadow = { color: 'rgba(0, 0, 0, 0.5)', distance: 1, blur: 4 };
     this.description_text = new Label(text, { ...middle, y: 2, size: fontSize, fill: '#fcfdfc', wrap: width, shadow });
