@@ -1,9 +1,10 @@
 import type { Room } from '../Room';
 import { opensSoon } from '../ui/popUps/opensSoon';
+import { Album } from './Album';
 
 export const room: Room = {
   shows: (game) => ({
-    album: () => opensSoon(game, 'The album'),
+    album: (onClose) => void new Album(game, onClose),
     photoMode: () => opensSoon(game, 'The camera'),
   }),
 };
@@ -11,7 +12,7 @@ export const room: Room = {
 declare module '../Shows' {
   interface Shows {
     /** Stamps, coins and postcards. */
-    album(): void;
+    album(onClose: () => void): void;
     /** Lets the player take a picture of her valley. */
     photoMode(): void;
   }

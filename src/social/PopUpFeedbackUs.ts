@@ -4,6 +4,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
+import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
@@ -26,8 +27,7 @@ export class PopUpFeedbackUs {
     const parent = new PopUpLayer(game);
     const x = game_width / 2;
     const y = game_height / 2;
-    const background = new Picture('bg_feedback2', { x, y, anchor: 0.5, parent });
-    background.width = Math.max(background.width, game_width);
+    addScenery(game, 'bg_feedback2', parent);
     addOrvia(game, x - 304, parent);
     new Picture('popup_feedback2', { x, y: y + 16, anchor: 0.5, parent });
     const text = `Dear ${global.your_name}, your feedback is very important to us to improve our game.`;

@@ -9,6 +9,7 @@ import { withPictures } from '../loading/withPictures';
 import { row } from '../record';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
+import { addScenery } from '../ui/addScenery';
 import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { addTapHint } from '../ui/popUps/tapAnywhere';
@@ -36,8 +37,8 @@ export class PopUpChapterUnlocked {
     sounds.play('show_popup_audio');
 
     this.group = new PopUpLayer(game);
-    const background = new Picture('new_chapter_bg', { x, y, anchor: 0.5, alpha: 0, parent: this.group });
-    background.width = Math.max(background.width, game_width);
+    const background = addScenery(game, 'new_chapter_bg', this.group);
+    background.alpha = 0;
     pressable(background).onDown.addOnce(() => {
       sounds.play('button_clicked_audio');
       this.close(false);

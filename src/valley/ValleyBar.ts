@@ -67,9 +67,11 @@ function doors(game: Game): BarButtonOptions[] {
   ];
 }
 
+const bar = (game: Game) => game.screen?.getComponent('gui_top') as ValleyBar | null;
+
 const album = (game: Game): BarButtonOptions => ({
   ...{ picture: 'gui_top_mapmobilna_btn_collection', ...scaled(game, 861, 518.5) },
-  onPress: () => game.show.album(),
+  onPress: () => game.show.album(() => bar(game)?.refresh()),
   mark: () => game.config.global.collection_seen !== '',
 });
 
@@ -82,7 +84,7 @@ const mailbox = (game: Game): BarButtonOptions => ({
 
 const dog = (game: Game): BarButtonOptions => ({
   ...{ picture: dogPicture(game.config.mood_points), x: 60, y: 154.5 },
-  onPress: () => game.show.dogShop(() => (game.screen?.getComponent('gui_top') as ValleyBar | null)?.showDog()),
+  onPress: () => game.show.dogShop(() => bar(game)?.showDog()),
   mark: () => game.new_pet_item_available,
   markAt: atRound,
 });

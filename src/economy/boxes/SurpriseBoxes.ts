@@ -6,6 +6,7 @@ import type { Game } from '../../Game';
 import { type DrawnReward, drawnGoods } from '../../record/drawnReward';
 import type { Goods } from '../../record/goods';
 import { addButton } from '../../ui/addButton';
+import { addScenery } from '../../ui/addScenery';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
@@ -35,8 +36,7 @@ export class SurpriseBoxes extends PopUpLayer {
     super(game);
     const { game_width, sounds } = game;
     sounds.play('show_surprise_audio');
-    const backdrop = new Picture('surprise_boxes_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: this });
-    backdrop.width = Math.max(backdrop.width, game_width);
+    addScenery(game, 'surprise_boxes_bg', this);
     const title = { x: game_width / 2, anchor: 0.5, parent: this };
     new Label('Click on the boxes and earn gifts', { ...title, y: centred(game, 0, 84).y, size: 30, fill: '#f8c562' });
     new Label('Surprise Boxes', { ...title, y: centred(game, 0, 132).y, size: 60 });

@@ -1,8 +1,8 @@
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
-import { Picture } from '../../engine/Picture';
 import { GameState } from '../../GameState';
 import { assetSets } from '../../loading/sets';
+import { addScenery } from '../addScenery';
 import { addVeil } from '../addVeil';
 import { PopUpGeneric } from '../generic/PopUpGeneric';
 import type { Exhibit } from './Exhibit';
@@ -29,10 +29,9 @@ export class Gallery extends GameState {
 
   override create(): void {
     const { game } = this;
-    const { game_width, game_height, hud } = game;
+    const { hud } = game;
     void game.textures.prepare(PopUpGeneric.pictures);
-    const background = new Picture('splash_background_image', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: hud });
-    background.width = Math.max(background.width, game_width);
+    addScenery(game, 'splash_background_image', hud);
     if (this.shown) {
       this.shown.show(game);
       this.addLink('< list', { x: 8, y: 8 });

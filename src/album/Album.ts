@@ -1,0 +1,53 @@
+import { Group } from '../engine/Group';
+import { centred } from '../engine/positions';
+import type { Game } from '../Game';
+import { type CollectionWord, row } from '../record';
+import { addButton } from '../ui/addButton';
+import { addScenery } from '../ui/addScenery';
+import { PopUpLayer } from '../ui/popUps/PopUpLayer';
+import { offerStep, stepDone } from '../ui/walkthrough/steps';
+import { OpenBook } from './OpenBook';
+
+const shelf: readonly CollectionWord[] = ['stamp', 'postcard', 'coin'];
+
+/** The player's collections: a shelf with three books, one of which can lie open. */
+export class Album extends PopUpLayer {
+  private shown?: Group;
+
+  constructor(
+    game: Game,
+    private readonly onClose: () => void,
+  ) {
+    super(game);
+    this.showShelf();
+  }
+
+  private showShelf(): void {
+    this.shown?.destroy();
+    const { game } = this;
+    const { global } = game.config;
+    const parent = new Group({ parent: this });
+    this.shown = parent;
+    addScenery(game, 'all_collections_bg', parent);
+    const books = shelf.map((book, at) => {
+      const place = centred(game, 512 + (at - 1) * 300, 300);
+      return addButton(game, `btn_collection${at + 1}`, { ...place, parent, onPress: () => this.openBook(book) });
+    });
+    const close = { x: game.game_width - 56, y: 46, parent };
+    const cross = addButton(game, 'btn_cancel', { ...close, onPress: () => this.leave() });
+    if (row(global.stamp_group, 1).copies === 1) offerStep(game, 'postage_stamps_album', books[0], { angle: 'down' });
+    if (global.backToCollection) offerStep(game, 'exit_from_collection', cross, { angle: 'left' });
+    global.backToCollection = false;
+  }
+
+  private openBook(book: CollectionWord): void {
+    stepDone(this.game, 'postage_stamps_album');
+    this.shown?.destroy();
+    this.shown = new OpenBook(this.game, book, { parent: this, onBack: () => this.showShelf(), onReward: () => this.leave() });
+  }
+
+  private leave(): void {
+    this.destroy();
+    this.onClose();
+  }
+}
