@@ -1,16 +1,17 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { clipped, noto } from '../../kit/svg';
+import { clipped } from '../../kit/svg';
 import { orvia } from '../../people/cast/orvia';
 import { drawDog } from '../../people/dog';
+import { drawHorse, horses } from '../../people/horse';
 import { filters } from '../../people/paint';
 import { drawPerson } from '../../people/puppet';
 import { blob, box, dab, fill, oval, pen, placed, times } from '../../scenes/lib/brush';
 import { cast } from '../../scenes/lib/light';
 import { sky } from '../../scenes/lib/outdoor';
 import { flowerBed, foliage, grass, greens, meadowFlowers, tree } from '../../scenes/lib/plants';
-import { blend, blurred, softShadow, solid } from '../../scenes/lib/shading';
+import { blend, blurred, softShadow } from '../../scenes/lib/shading';
 import { house } from './house';
 import { lit, shine } from './lit';
 import type { Painting } from './painting';
@@ -72,8 +73,9 @@ const meadow = (outline: string, y: number, height: number, seed: number, tones:
     `<g transform="translate(0 ${y}) scale(${scale})">${grass({ x: 0, y: 0, width: size.width / scale, height: height / scale, seed, tones })}</g>`,
   );
 
-const horse = (x: number, y: number, size: number, mirror = false) =>
-  softShadow(x, y + size * 0.42, size * 0.8, 8) + solid(noto('horse', { x, y, size, mirror }));
+const horse = (breed: number, x: number, foot: number, scale: number, mirror = false) =>
+  softShadow(x, foot, 300 * scale, 8) +
+  placed(`<g transform="scale(${mirror ? -scale : scale} ${scale}) translate(-290 -522)">${drawHorse(horses[breed]!)}</g>`, x, foot);
 
 const sun = { x: 640, y: 322 };
 
@@ -97,8 +99,9 @@ export const dusk = {
       meadow(hill, 300, 220, 5, greens.olive, 0.6) +
       fill(path, '#d8b48a') +
       fill(path, '#a97f62', 0.35) +
-      horse(1068, 384, 54) +
-      horse(1120, 396, 62, true) +
+      filters +
+      horse(1, 1068, 408, 0.12) +
+      horse(5, 1126, 424, 0.135, true) +
       tree({ x: 880, y: 372, height: 130, seed: 4, tones: greens.olive }) +
       tree({ x: 1222, y: 352, height: 190, seed: 5, tones: greens.summer }) +
       softShadow(1050, 330, 260, 20, 0.5) +

@@ -1,6 +1,7 @@
 import { lettering } from '../../kit/lettering';
 import { area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { horses } from '../../people/horse';
 import { stage } from '../backdrops';
 import { groove } from '../bars';
 import { confetti, glow, rays, slowingDown, swell } from '../effects/light';
@@ -12,6 +13,7 @@ import { wheelIcon } from '../funHouse/wheel';
 import { building } from '../icons/buildings';
 import { dogHead } from '../icons/dogHead';
 import * as goods from '../icons/goods';
+import { horseHead } from '../icons/horseCare';
 import type { Icon } from '../icons/icon';
 import * as presents from '../icons/presents';
 import * as signs from '../icons/signs';
@@ -60,7 +62,7 @@ const tasks: Pictures = {
   popup_daily_challenge_CollectButterflies: task(three(goods.butterfly, goods.butterfly, goods.butterfly)),
   popup_daily_challenge_Clue: task(goods.clue),
   popup_daily_challenge_ClearBushland: task(thicket, goods.map),
-  popup_daily_challenge_HorseNeeds: task(object('horse-face'), goods.heart),
+  popup_daily_challenge_HorseNeeds: task(horseHead(horses[1]!), goods.heart),
   popup_daily_challenge_default: task(things.checklist),
   popup_daily_challenge_SceneCompleted: task(things.scenes, goods.star),
   popup_daily_challenge_Star: task(goods.star),

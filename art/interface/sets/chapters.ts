@@ -2,10 +2,12 @@ import { lettering } from '../../kit/lettering';
 import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
+import { horses } from '../../people/horse';
 import { wallpaper } from '../../scenes/lib/room';
 import { goldenWords } from '../effects/goldenWords';
 import { building } from '../icons/buildings';
 import * as goods from '../icons/goods';
+import { horseHead } from '../icons/horseCare';
 import * as signs from '../icons/signs';
 import { goldLine, paper, sunken } from '../materials';
 import { pierced, type Tone, tones } from '../paint';
@@ -14,7 +16,7 @@ import { ranch } from '../paintings/ranch';
 import { sunnyValley } from '../paintings/sunnyValley';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { panel } from '../panels';
-import { labelled, object, type Pictures, sized } from '../picture';
+import { labelled, type Pictures, sized } from '../picture';
 import { inlaid } from '../picturePanel';
 import { ribbon } from '../ribbons';
 import { box, oval } from '../shapes';
@@ -129,7 +131,7 @@ export const chapters: Pictures = {
   ),
   popup_new_chapter_available_bg_valley_ranch: sized(780, 560, twoWays),
   popup_new_chapter_available_btn_valley: labelled(250, 76, { text: 'Valley', icon: signs.house }),
-  popup_new_chapter_available_btn_ranch: labelled(250, 76, { text: 'Ranch', icon: object('horse-face') }),
+  popup_new_chapter_available_btn_ranch: labelled(250, 76, { text: 'Ranch', icon: horseHead(horses[1]!) }),
   popup_new_chapter_available_btn_hidden_objects: labelled(250, 76, { text: 'Hidden\nObjects', icon: goods.clue }),
   popup_new_chapter_available_title_valley: place('Valley', tones.teal),
   popup_new_chapter_available_title_ranch: place('Ranch', tones.clay),

@@ -2,11 +2,13 @@ import { mix } from '../../kit/colour';
 import { lettering, paragraph } from '../../kit/lettering';
 import { area, down, fading, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { horses } from '../../people/horse';
 import type { Area } from '../../scenes/lib/brush';
 import { button, closeButton } from '../buttons';
 import { beads, laptop, tablet } from '../devices';
 import { dogHead } from '../icons/dogHead';
 import * as goods from '../icons/goods';
+import { horseHead } from '../icons/horseCare';
 import type { Icon } from '../icons/icon';
 import * as signs from '../icons/signs';
 import * as things from '../icons/things';
@@ -138,7 +140,7 @@ export const start: Pictures = {
   ),
 
   tip1: tip(things.cottage, 'Buildings in your valley earn butterflies. Collect them every day!'),
-  tip2: tip(object('horse-face'), 'Horses come home from their events with butterflies.'),
+  tip2: tip(horseHead(horses[1]!), 'Horses come home from their events with butterflies.'),
   tip3: tip(goods.brick, 'Bricks, wood, tiles and cement restore the great buildings of the valley.'),
   tip4: tip(dogHead(), 'A happy dog finds things faster. Keep him in a good mood!'),
   tip5: tip(goods.star, 'Five stars in a scene win you a surprise gift.'),

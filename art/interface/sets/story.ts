@@ -1,3 +1,4 @@
+import { horses } from '../../people/horse';
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
 import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../effects/tutorial';
@@ -5,6 +6,7 @@ import { rose } from '../flowers';
 import { howTo, stripedFrame } from '../funHouse/howTo';
 import * as goods from '../icons/goods';
 import { hand } from '../icons/hand';
+import { horseHead } from '../icons/horseCare';
 import * as things from '../icons/things';
 import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
@@ -18,7 +20,7 @@ export const story: Pictures = {
   walkthrough_text_bg_scene: sized(470, 150, (width, height) => tutorialBubble({ width, height, emblem: goods.clue })),
   walkthrough_text_bg_map: sized(430, 150, (width, height) => tutorialBubble({ width, height, emblem: things.cottage, tone: tones.leaf })),
   walkthrough_text_bg_ranch: sized(430, 150, (width, height) =>
-    tutorialBubble({ width, height, emblem: object('horse-face'), tone: tones.clay }),
+    tutorialBubble({ width, height, emblem: horseHead(horses[1]!), tone: tones.clay }),
   ),
   walkthrough_text_bg_funHouse: sized(430, 150, (width, height) =>
     tutorialBubble({ width, height, emblem: object('circus-tent'), tone: tones.ruby }),

@@ -6,6 +6,7 @@ import { random } from '../../kit/random';
 import { orvia } from '../../people/cast/orvia';
 import { gardener } from '../../people/cast/valley';
 import { dogFaces } from '../../people/dog';
+import { horses } from '../../people/horse';
 import { badge, filling } from '../bars';
 import { closeButton, roundButton } from '../buttons';
 import { sheen, twinkle } from '../effects/light';
@@ -23,6 +24,7 @@ import {
 import { building } from '../icons/buildings';
 import { dogHead } from '../icons/dogHead';
 import * as goods from '../icons/goods';
+import { horseHead } from '../icons/horseCare';
 import type { Icon } from '../icons/icon';
 import { playerPortrait, portrait } from '../icons/portraits';
 import * as presents from '../icons/presents';
@@ -256,7 +258,7 @@ export const valley: Pictures = {
   hookPopUp_btn_event: labelled(230, 62, { text: 'Go to event' }),
   hookPopUp_btn_get_coins: labelled(230, 62, { text: 'Get coins', icon: goods.coin, tone: tones.sun }),
   hookPopUp_btn_get_energy: labelled(230, 62, { text: 'Get energy', icon: goods.energy }),
-  hookPopUp_btn_open_ranch: labelled(230, 62, { text: 'Open ranch', icon: object('horse-face') }),
+  hookPopUp_btn_open_ranch: labelled(230, 62, { text: 'Open ranch', icon: horseHead(horses[1]!) }),
   hookPopUp_low_coins: sized(
     230,
     180,
