@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { pressable } from '../engine/input/Pressable';
 import type { PlacedBuildingRecord, ShopItemRecord } from '../record';
 import { playOnce } from '../ui/playOnce';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
@@ -106,7 +107,7 @@ export class PlacedBuilding extends Placeable {
       game.saveGameManager.saveGame();
     }
     if (selection.current === this) selection.select(null);
-    game.clock.tween<Placeable>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd: () => this.destroy() });
+    this.vanish();
   }
 
   /** Draws it as the record has it. */
@@ -115,6 +116,8 @@ export class PlacedBuilding extends Placeable {
     const { building } = this;
     const isSite = building?.status === 'in_construction';
     dressBuilding(game, this.picture, this.item, isSite);
+    // A site is pressed anywhere within its fence, a building only where it is drawn.
+    pressable(this.picture, { exact: !isSite, area: isSite ? this.picture.getLocalBounds().rectangle.clone() : undefined });
     this.panel?.destroy();
     this.panel = undefined;
     if (!isSite) return;

@@ -1,5 +1,4 @@
 import { Texture } from 'pixi.js';
-import { pressable } from '../engine/input/Pressable';
 import type { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { ShopItemRecord } from '../record';
@@ -12,6 +11,4 @@ export function dressBuilding(game: Game, picture: Picture, item: ShopItemRecord
   picture.show(isSite ? Texture.EMPTY : item.source);
   if (isSite) picture.addChild(drawSite(game, item));
   else if (item.animation) playForever(`${item.source}_animation`, 10, { anchor: 0.5, parent: picture });
-  // A site is pressed anywhere within its fence, a building only where it is drawn.
-  pressable(picture, { exact: !isSite, area: isSite ? picture.getLocalBounds().rectangle.clone() : undefined });
 }

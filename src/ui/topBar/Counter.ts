@@ -33,6 +33,7 @@ export class Counter extends Picture {
 
   override destroy(): void {
     this.game.purse.changed.remove(this.follow, this);
+    this.roll?.stop();
     super.destroy();
   }
 

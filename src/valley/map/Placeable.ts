@@ -128,6 +128,13 @@ export abstract class Placeable extends Group implements Ground {
     return this.isFree;
   }
 
+  /** Shrinks away. Nobody can take it up any more. */
+  protected vanish(): void {
+    this.press.enabled = false;
+    const onEnd = () => this.destroy();
+    this.map.game.clock.tween<Placeable>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd });
+  }
+
   private moveTo({ x, y }: PointData): void {
     this.position.set(x, y);
     this.zIndex = y + this.depth;

@@ -1,5 +1,4 @@
 import type { PointData } from 'pixi.js';
-import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { PlacedTileRecord } from '../../record';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
@@ -77,11 +76,5 @@ export class PathTile extends Placeable {
     if (!this.record) return;
     Object.assign(this.record, this.spot);
     this.map.game.saveGameManager.saveGame();
-  }
-
-  private vanish(): void {
-    const { game } = this.map;
-    pressable(this.picture).enabled = false;
-    game.clock.tween<PathTile>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd: () => this.destroy() });
   }
 }
