@@ -1,11 +1,23 @@
 import type { Room } from '../Room';
-import { PlainScreen } from '../ui/PlainScreen';
 import { openDogShop } from './dog/openDogShop';
+import { Herd } from './Herd';
+import { Ranch } from './Ranch';
+import { ranchBar } from './ranchBar';
 
 export const room: Room = {
-  screens: { ranch: () => new PlainScreen('The ranch') },
+  screens: {
+    ranch: (shared) => new Ranch().addComponent('gui_top', ranchBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
+  },
+  fields: (game) => ({ herd: new Herd(game) }),
   shows: (game) => ({ dogShop: (onClose) => openDogShop(game, onClose) }),
 };
+
+declare module '../Game' {
+  interface RoomFields {
+    /** The player's horses. */
+    herd: Herd;
+  }
+}
 
 declare module '../loading/go' {
   interface Wishes {

@@ -8,6 +8,11 @@ export type CareNeed = (typeof careNeeds)[number];
 export const horsesAtHome = ({ horses }: Pick<GlobalRecord, 'horses'>): HorseRecord[] =>
   rows(horses).filter(({ horse_type, on_event }) => horse_type !== '' && !on_event.onEvent);
 
-export const openNeeds = ({ progress_2 }: HorseRecord): CareNeed[] => careNeeds.filter((need) => progress_2[need] < 1);
+/** The one horse that takes part in an event. */
+export const horseAway = ({ horses }: Pick<GlobalRecord, 'horses'>): HorseRecord | undefined =>
+  rows(horses).find(({ on_event }) => on_event.onEvent);
+
+export const openNeeds = ({ progress_2 }: Pick<HorseRecord, 'progress_2'>): CareNeed[] =>
+  careNeeds.filter((need) => Math.round(100 * progress_2[need]) < 100);
 
 export const horseName = ({ horse_shop }: Pick<GlobalRecord, 'horse_shop'>, type: number): string => row(horse_shop, type).name;

@@ -151,5 +151,9 @@ function wildFlowers({ width, height }: Area): string {
   return `<path d="${leaves}" fill="${ground.deep}" opacity="0.8"/>${kinds.map((colour, i) => flowers(places[i]!, 2.2, colour)).join('')}`;
 }
 
-export const meadow = async (area: Area) =>
-  washes(area) + (await groundVeil()) + strokes(area) + crumbs() + blades(area) + longGrass(area) + wildFlowers(area);
+/** Grass and flowers; `ground` lies under the blades. */
+export const grassland = (area: Area, ground = '') =>
+  washes(area) + ground + strokes(area) + crumbs() + blades(area) + longGrass(area) + wildFlowers(area);
+
+/** The valley's own, with its swells and paths. */
+export const meadow = async (area: Area) => grassland(area, await groundVeil());

@@ -4,7 +4,7 @@ import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
 import type { Picture } from '../../kit/svg';
 import { forestPaints, wood } from '../land/forest';
-import { meadow } from '../land/meadow';
+import { grassland } from '../land/meadow';
 import { smooth } from '../land/water';
 import { animal } from '../lib/animals';
 import { type Block, blockShadow, house, type Roof } from '../lib/building';
@@ -272,5 +272,5 @@ function yard(): string {
 
 export const ranchYard = (): Picture => ({
   ...size,
-  body: `<defs>${forestPaints}</defs>${meadow(size)}${yard()}`,
+  body: `<defs>${forestPaints}</defs>${grassland(size)}${yard()}`,
 });

@@ -54,11 +54,11 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   config.stars += starsWon;
   level.number_of_playing = starsWon > 0 ? 0 : level.number_of_playing + 1;
 
-  if (global.runch_is_open) openCareRounds(global, config.stars, game.needsOrderArray);
+  level.progress = progress;
+  if (global.runch_is_open) openCareRounds(config, game.needsOrderArray, { isAfterPlay: true });
   const unlockedItems = unlockShopItems(game);
   offerFunHouse(global, config.stars);
 
-  level.progress = progress;
   if (config.progress_chapter === chapter && config.progress_scene === number) config.progress_percent = percent(progress);
   if (global.dog_found_temp) global.dog_found = true;
   if (global.has_conversation) level.conversation.passed = true;

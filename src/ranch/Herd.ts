@@ -1,0 +1,117 @@
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
+import { type HorseRecord, row } from '../record';
+import type { Goods } from '../record/goods';
+import type { CareNeed } from '../record/horses';
+import { openRanch, visitHorse, meetNeed } from './horses/care';
+import { endEvent, eventTimeLeft, passTime, runningEvent, startEvent } from './horses/events';
+import { eat, foodPrice } from './horses/food';
+import { hasFreePlace, horsePrice, moveIn, moveOut, valueOf } from './horses/places';
+
+/** Numbers of the device's notifications. */
+const notices = { back: 301, hungry: 302 } as const;
+
+type HerdGame = Pick<Game, 'config' | 'needsOrderArray' | 'notificationManager' | 'purse' | 'recordClock' | 'saveGameManager'> & {
+  scoreManager: Pick<Game['scoreManager'], 'getResourcesAndRewards'>;
+};
+
+/** What a deed of care has done. */
+export interface Care {
+  /** How much of the need is met now, from 0 to 1. */
+  share: number;
+  /** It was the last need of this round: the player has got something for it. */
+  reward?: Goods;
+}
+
+/** The player's horses, and all that she can do for them: in the record and saved when a function returns. Their time goes by on every screen. */
+export class Herd {
+  /** A horse is back from its event, with a gift. */
+  readonly returned = new Signal<[HorseRecord]>();
+
+  constructor(private readonly game: HerdGame) {
+    game.recordClock.passed.add(this.pass, this);
+  }
+
+  /** The player comes to the ranch. */
+  greet(): void {
+    openRanch(this.game.config, this.game.needsOrderArray);
+  }
+
+  /** The horse that came, unless there is no room for it or too little money. */
+  buy(type: number): HorseRecord | undefined {
+    const { config, purse } = this.game;
+    const { global } = config;
+    let place = 0;
+    const isPaid = hasFreePlace(global) && purse.pay({ coins: horsePrice(global, type) }, () => (place = moveIn(global, type)));
+    return isPaid ? row(global.horses, place) : undefined;
+  }
+
+  sell(horse: HorseRecord): void {
+    const { global } = this.game.config;
+    this.game.purse.earn({ coins: valueOf(global, horse) }, { change: () => moveOut(global, Number(horse.horse_id)) });
+  }
+
+  /** The player opens the door of its box. */
+  visit(horse: HorseRecord): void {
+    visitHorse(this.game.config.global, horse);
+    this.game.saveGameManager.saveGame();
+  }
+
+  /** Gives one of the foods that the horse asks for. Undefined when the player can't pay it. */
+  feed(horse: HorseRecord, food: number): Care | undefined {
+    const { config } = this.game;
+    return this.care(horse, 'pr1', foodPrice(config, horse, food), () => eat(config, horse, food));
+  }
+
+  heal(horse: HorseRecord, price: number): Care | undefined {
+    return this.care(horse, 'pr3', price, () => 1);
+  }
+
+  /** The horse was brushed or petted long enough. */
+  stroke(horse: HorseRecord, need: 'pr2' | 'pr4'): Care {
+    return this.care(horse, need, 0, () => 1)!;
+  }
+
+  /** The horse leaves for its next event. */
+  send(horse: HorseRecord): void {
+    const { config, notificationManager, recordClock, saveGameManager } = this.game;
+    const { global } = config;
+    recordClock.settle();
+    startEvent(global, horse);
+    saveGameManager.saveGame();
+    notificationManager.cancelNotification(notices.hungry);
+    const text = `🐴 ${row(global.horse_shop, Number(horse.horse_type)).name} has returned! Claim your reward! 🦋`;
+    notificationManager.scheduleNotification(notices.back, runningEvent(global, horse).title, text, eventTimeLeft(global), 'second');
+  }
+
+  /** Has a horse back at once, for this price. False when it is back already, or when the player can't pay. */
+  callBack(horse: HorseRecord, price: Goods): boolean {
+    const { config, notificationManager, purse } = this.game;
+    if (!horse.on_event.onEvent || !purse.pay(price, () => endEvent(config.global, horse, config.stars))) return false;
+    notificationManager.cancelNotification(notices.back);
+    this.returned.dispatch(horse);
+    return true;
+  }
+
+  private care(horse: HorseRecord, need: CareNeed, price: number, give: () => number): Care | undefined {
+    const { config, purse, scoreManager } = this.game;
+    let share = 0;
+    let isRoundDone = false;
+    const isPaid = purse.pay({ coins: price }, () => {
+      share = give();
+      if (share === 1) isRoundDone = meetNeed(config, horse, need);
+    });
+    if (!isPaid) return undefined;
+    if (!isRoundDone) return { share };
+    const reward = Object.fromEntries(scoreManager.getResourcesAndRewards('care').map(({ name, value }) => [name, value])) as Goods;
+    purse.earn(reward);
+    return { share, reward };
+  }
+
+  private pass(seconds: number): void {
+    const horse = passTime(this.game.config, seconds);
+    if (!horse) return;
+    this.game.saveGameManager.saveGame();
+    this.returned.dispatch(horse);
+  }
+}

@@ -1,0 +1,110 @@
+import { WaitingGift } from '../../buildings/WaitingGift';
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { type HorseRecord, row } from '../../record';
+import { openNeeds } from '../../record/horses';
+import { playOnce } from '../../ui/playOnce';
+import { giftOf, hasGift, takeGift } from '../horses/events';
+
+const scale = 0.95;
+const rate = 20;
+/** From its middle up. */
+const overHead = 70;
+
+interface YardHorseOptions {
+  parent: Group;
+  onTap: (horse: HorseRecord) => void;
+  onGift: (horse: HorseRecord) => void;
+}
+
+/** One place of the yard: the horse that lives there, or the hay that waits for it. */
+export class YardHorse extends Group {
+  private readonly body: Picture;
+  private readonly mark: Picture;
+  /** Its butterflies, when it has just come back. */
+  gift?: WaitingGift;
+
+  constructor(
+    private readonly game: Game,
+    readonly horse: HorseRecord,
+    private readonly options: YardHorseOptions,
+  ) {
+    super({ x: horse.x, y: horse.y, parent: options.parent });
+    this.body = new Picture(`horse_${horse.horse_type}_front`, { anchor: 0.5, parent: this });
+    this.mark = new Picture('runch_exclamation_mark', { y: -overHead, anchor: 0.5, parent: this });
+    pressable(this.body).onTap.add(() => options.onTap(horse));
+    this.refresh();
+  }
+
+  /** Shows how it is now. */
+  refresh(): void {
+    const { body, game, horse, mark } = this;
+    const { global } = game.config;
+    const isAway = horse.on_event.onEvent;
+    const isBack = hasGift(global, horse);
+    mark.visible = !isAway && !isBack && openNeeds(horse).length > 0;
+    this.gift?.destroy();
+    this.gift = undefined;
+    if (isAway) {
+      body.scale.set(1);
+      body.play('runch_hay', { rate: 10, loop: true });
+      return;
+    }
+    body.scale.set(scale);
+    this.idle();
+    if (isBack) this.bringGift();
+  }
+
+  /** It is back from its event, before the player's eyes. */
+  comeHome(): void {
+    const { clock, sounds } = this.game;
+    this.refresh();
+    sounds.play('show_surprise_audio');
+    playOnce('butterfly_explosion', this, { x: 0, y: 0 });
+    this.body.alpha = 0;
+    clock.tween(this.body, { alpha: 1 }, 400, { delay: 100 });
+  }
+
+  /** Turns to the player on most of her visits, and now and then away from her. */
+  private idle(): void {
+    const { horse, game } = this;
+    const pose = row(game.config.global.horses_animation_type, Number(horse.horse_id));
+    const picture = `horse_${horse.horse_type}_${pose.type}`;
+    const isBack = pose.type === 'back';
+    this.body.y = isBack ? -18 : 0;
+    pose.count += 1;
+    if (pose.count >= pose.interval) {
+      const interval = 1 + Math.floor(Math.random() * (isBack ? 6 : 2));
+      Object.assign(pose, { type: isBack ? 'front' : 'back', count: 0, interval });
+    }
+    if (isBack) this.body.play(picture, { rate, loop: true });
+    else this.stand(picture);
+  }
+
+  /** Now and then it stamps with a leg. */
+  private stand(picture: string, times = 1 + Math.floor(5 * Math.random())): void {
+    const isTired = times === 0;
+    const next = () => this.stand(picture, isTired ? undefined : times - 1);
+    this.body.play(isTired ? `${picture}_leg` : picture, { rate, onEnd: next });
+  }
+
+  private bringGift(): void {
+    const { config } = this.game;
+    const { horse } = this;
+    this.gift = new WaitingGift(this.game, {
+      strip: 'butterfly_building',
+      goods: () => giftOf(horse),
+      take: () => takeGift(config, horse),
+      onTaken: () => {
+        this.gift = undefined;
+        this.refresh();
+        this.options.onGift(horse);
+      },
+      x: 0,
+      y: -overHead,
+      parent: this,
+    });
+  }
+}
