@@ -29,7 +29,8 @@ export class StripPlayer {
 
   /** Moves every running strip on by engine time. */
   static update(milliseconds: number): void {
-    for (const player of StripPlayer.running) player.advance(milliseconds);
+    // What begins meanwhile, such as at the end of another strip, has not waited for this time.
+    for (const player of [...StripPlayer.running]) if (StripPlayer.running.has(player)) player.advance(milliseconds);
   }
 
   end(): void {

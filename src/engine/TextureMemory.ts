@@ -35,6 +35,11 @@ export class TextureMemory {
     }
   }
 
+  /** Makes room at once of pictures that nothing draws now; they return when they are drawn again. */
+  release(keys: readonly string[]): void {
+    for (const key of keys) if (cache.has(key)) cache.picture(key).source.unload();
+  }
+
   /** To be called after a frame. */
   tidy(now: number): void {
     if (!this.renderer || now - this.lastLook < rhythm) return;

@@ -57,7 +57,8 @@ function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
     case 'scene_select_chapter':
       return selectionAssets(game);
     case 'ranch_enter':
-      return [...assetSets.ranch];
+      // Its horses and buildings are those of the valley, where the player comes from.
+      return [...assetSets.ranch, ...assetSets.map(global.extra_buildings)];
     case 'fun_house':
     case 'fun_house_enter':
       return [...assetSets.funHouse];

@@ -11,7 +11,7 @@ import { Herd } from './Herd';
 import { untilNextCare } from './horses/care';
 import { eventsOf, giftOf, takeGift } from './horses/events';
 import { nextNewFood, wantedFoods } from './horses/food';
-import { horsePrice, updateHorseShop, valueOf } from './horses/places';
+import { horsePrice, updateHorseShop, worthOf } from './horses/places';
 
 const hour = 3600;
 let herd: Herd;
@@ -175,7 +175,7 @@ describe('care', () => {
 it('sells a horse for what it has won, and takes it back at its price', () => {
   const horse = oldFriend();
   Object.assign(horse, { second_event: 2 });
-  expect(valueOf(config.global, horse)).toBe(900);
+  expect(worthOf(config.global, horse)).toBe(900);
   config.coins = 0;
   config.global.receiveGift = [{ receiveGift: false, horseId: 1 }];
   herd.sell(horse);

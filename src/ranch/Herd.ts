@@ -3,10 +3,10 @@ import type { Game } from '../Game';
 import { type HorseRecord, row } from '../record';
 import type { Goods } from '../record/goods';
 import type { CareNeed } from '../record/horses';
-import { openRanch, visitHorse, meetNeed } from './horses/care';
+import { meetNeed, openRanch, visitHorse } from './horses/care';
 import { endEvent, eventTimeLeft, passTime, runningEvent, startEvent } from './horses/events';
 import { eat, foodPrice } from './horses/food';
-import { hasFreePlace, horsePrice, moveIn, moveOut, valueOf } from './horses/places';
+import { hasFreePlace, horsePrice, moveIn, moveOut, worthOf } from './horses/places';
 
 /** Numbers of the device's notifications. */
 const notices = { back: 301, hungry: 302 } as const;
@@ -48,7 +48,7 @@ export class Herd {
 
   sell(horse: HorseRecord): void {
     const { global } = this.game.config;
-    this.game.purse.earn({ coins: valueOf(global, horse) }, { change: () => moveOut(global, Number(horse.horse_id)) });
+    this.game.purse.earn({ coins: worthOf(global, horse) }, { change: () => moveOut(global, Number(horse.horse_id)) });
   }
 
   /** The player opens the door of its box. */

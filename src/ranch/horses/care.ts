@@ -12,7 +12,8 @@ const eventsToSlowDown = 4;
 export function openRanch(config: PlayerRecord, needsOrder: readonly number[][], random = Math.random): void {
   const { global } = config;
   global.needsArrayPopUp = [];
-  for (const horse of rows(global.horses)) if (horse.horse_type !== '' && horse.eventsArray.length === 0) prepareForEvents(global, horse, random);
+  for (const horse of rows(global.horses))
+    if (horse.horse_type !== '' && horse.eventsArray.length === 0) prepareForEvents(global, horse, random);
   openCareRounds(config, needsOrder);
 }
 

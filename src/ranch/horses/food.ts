@@ -1,4 +1,4 @@
-import { type GlobalRecord, type HorseFoodRecord, type HorseRecord, type PlayerRecord, type RequiredFoodsRecord } from '../../record';
+import type { GlobalRecord, HorseFoodRecord, HorseRecord, PlayerRecord, RequiredFoodsRecord } from '../../record';
 import { pick, type Random } from '../../record/random';
 
 const apple = 1;

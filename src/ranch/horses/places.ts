@@ -1,6 +1,6 @@
 import { type GlobalRecord, type HorseRecord, type PlayerRecord, row, rows } from '../../record';
-import { noFoods } from './food';
 import { drawCycle } from './events';
+import { noFoods } from './food';
 
 /** The ranch's four places for horses, and the shop that fills them. */
 
@@ -58,7 +58,7 @@ export function prepareForEvents(global: GlobalRecord, horse: HorseRecord, rando
 }
 
 /** A horse that has won events is worth more. */
-export const valueOf = (global: GlobalRecord, { horse_type, second_event }: HorseRecord): number =>
+export const worthOf = (global: GlobalRecord, { horse_type, second_event }: HorseRecord): number =>
   Math.floor((horsePrice(global, Number(horse_type)) / 3) * (second_event + 1));
 
 /** The first horse stays until the player has had its first gift. */

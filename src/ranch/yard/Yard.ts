@@ -3,9 +3,13 @@ import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { type HorseRecord, rows } from '../../record';
+import { horseAway } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
+import { playOnce } from '../../ui/playOnce';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
-import { YardHorse } from './YardHorse';
+import { AwayHead } from './AwayHead';
+import { RanchBuilding } from './RanchBuilding';
+import { YardHorse, type YardHorseOptions } from './YardHorse';
 
 /** Painted on the map; from its middle. */
 const houses = [
@@ -15,42 +19,68 @@ const houses = [
   ['Hospital', 43, 222],
 ] as const;
 
-interface YardOptions {
-  onHorse: (horse: HorseRecord) => void;
-  onGift: (horse: HorseRecord) => void;
-}
-
 /** The ranch from above, with all who live there. */
 export class Yard extends Group {
-  readonly horses: YardHorse[] = [];
   private readonly stock: Group;
+  private horses: YardHorse[] = [];
 
   constructor(
     private readonly game: Game,
-    private readonly options: YardOptions,
+    private readonly options: Omit<YardHorseOptions, 'parent'>,
   ) {
-    const { game_width, game_height, config, herd } = game;
+    const { config, game_height, game_width, herd } = game;
+    const { global } = config;
     super({ x: game_width / 2, y: game_height / 2, parent: game.world });
     new Picture('ranch_map', { anchor: 0.5, parent: this });
     for (const [name, x, y] of houses) {
-      const house = new Picture('ranch_building', { x, y, anchor: 0.5, alpha: 0.01, parent: this });
+      const house = new Picture('ranch_building', { x, y, anchor: 0.5, parent: this });
       pressable(house).onTap.add(() => new PopUpNotification().show(`This is the ${name}`, game));
     }
     playForever('animation_map_ranch', 10, { x: 106, y: -251, anchor: 0.5, parent: this });
+    new RanchBuilding(game, 'stable', this);
+    new RanchBuilding(game, 'hippodrome', this);
     this.stock = new Group({ parent: this });
-    for (const horse of rows(config.global.horses)) if (horse.horse_type !== '') this.add(horse);
+    for (const horse of rows(global.horses)) if (horse.horse_type !== '') this.add(horse);
+    const away = horseAway(global);
+    if (away) new AwayHead(game, away);
     herd.returned.add(this.welcome, this);
     this.once('destroyed', () => herd.returned.remove(this.welcome, this));
   }
 
-  add(horse: HorseRecord): YardHorse {
-    const view = new YardHorse(this.game, horse, { parent: this.stock, onTap: this.options.onHorse, onGift: this.options.onGift });
+  viewOf(horse: HorseRecord): YardHorse | undefined {
+    return this.horses.find((view) => view.horse === horse);
+  }
+
+  /** A horse has been bought. */
+  settle(horse: HorseRecord): void {
+    const view = this.add(horse);
+    this.game.sounds.play('map_item_construction_completed_audio');
+    playOnce('map_item_construction_completed', view, { x: 0, y: 0 });
+  }
+
+  /** It was cared for, it has left for an event, or it was sold. */
+  refresh(horse: HorseRecord): void {
+    const view = this.viewOf(horse);
+    if (horse.horse_type === '') {
+      view?.destroy();
+      this.horses = this.horses.filter((other) => other !== view);
+    } else view?.refresh();
+  }
+
+  /** The horse leaves for its event. */
+  sendOff(horse: HorseRecord): void {
+    this.refresh(horse);
+    new AwayHead(this.game, horse);
+  }
+
+  private add(horse: HorseRecord): YardHorse {
+    const view = new YardHorse(this.game, horse, { ...this.options, parent: this.stock });
     this.horses.push(view);
     this.stock.children.sort((one, other) => one.y - other.y);
     return view;
   }
 
   private welcome(horse: HorseRecord): void {
-    this.horses.find((view) => view.horse === horse)?.comeHome();
+    this.viewOf(horse)?.comeHome();
   }
 }

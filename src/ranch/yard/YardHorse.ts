@@ -13,10 +13,11 @@ const rate = 20;
 /** From its middle up. */
 const overHead = 70;
 
-interface YardHorseOptions {
+export interface YardHorseOptions {
   parent: Group;
   onTap: (horse: HorseRecord) => void;
-  onGift: (horse: HorseRecord) => void;
+  /** The player has taken what it has brought, and whether that was the first gift of all. */
+  onGift: (isFirst: boolean) => void;
 }
 
 /** One place of the yard: the horse that lives there, or the hay that waits for it. */
@@ -33,7 +34,7 @@ export class YardHorse extends Group {
   ) {
     super({ x: horse.x, y: horse.y, parent: options.parent });
     this.body = new Picture(`horse_${horse.horse_type}_front`, { anchor: 0.5, parent: this });
-    this.mark = new Picture('runch_exclamation_mark', { y: -overHead, anchor: 0.5, parent: this });
+    this.mark = new Picture('runch_exclamation_mark', { y: -overHead, anchor: 0.5, scale: 0.75, parent: this });
     pressable(this.body).onTap.add(() => options.onTap(horse));
     this.refresh();
   }
@@ -93,6 +94,7 @@ export class YardHorse extends Group {
   private bringGift(): void {
     const { config } = this.game;
     const { horse } = this;
+    const isFirst = config.global.first_horse_gift;
     this.gift = new WaitingGift(this.game, {
       strip: 'butterfly_building',
       goods: () => giftOf(horse),
@@ -100,7 +102,7 @@ export class YardHorse extends Group {
       onTaken: () => {
         this.gift = undefined;
         this.refresh();
-        this.options.onGift(horse);
+        this.options.onGift(isFirst);
       },
       x: 0,
       y: -overHead,

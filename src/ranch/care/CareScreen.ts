@@ -1,0 +1,278 @@
+import type { Container } from 'pixi.js';
+import { showRewards } from '../../economy/PopUpRewards';
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { go } from '../../loading/go';
+import type { HorseRecord } from '../../record';
+import { type CareNeed, careNeeds, horseAway, horseName, openNeeds } from '../../record/horses';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { showCard } from '../../ui/popUps/showCard';
+import { durationText } from '../../ui/timeTexts';
+import { offerStep, stepDone } from '../../ui/walkthrough/steps';
+import type { Care } from '../Herd';
+import { untilNextCare } from '../horses/care';
+import { type HorseEvent, isReady } from '../horses/events';
+import { isFirstMeal, isWanted, starsMissing } from '../horses/food';
+import { worthOf } from '../horses/places';
+import { showEvent } from '../popUps/showEvent';
+import { teach } from '../teach';
+import { CareButton } from './CareButton';
+import { CareHeader } from './CareHeader';
+import { EventColumn } from './EventColumn';
+import { HorseFigure } from './HorseFigure';
+import { Meal } from './Meal';
+import { Shelf } from './Shelf';
+import { Stroke } from './Stroke';
+import { showHow } from './showHow';
+
+const heights = [185, 296.6, 407.2, 519.8] as const;
+/** The horse's joy can be seen before a pop-up covers it. */
+const joy = 900;
+const keeper = { picture: 'character16_2' } as const;
+
+interface CareOptions {
+  /** With what to begin. */
+  need?: CareNeed;
+  /** The horse has gone: to its event, or to its buyer. */
+  onGone: () => void;
+  onClose: () => void;
+}
+
+/** One horse in its box, and the player with all that is good for it. */
+export class CareScreen extends PopUpLayer {
+  private readonly figure: HorseFigure;
+  /** What the player works with lies between the horse and the walls. */
+  private readonly workplace: Group;
+  private readonly buttons: Record<CareNeed, CareButton>;
+  private readonly events: EventColumn;
+  private readonly header: CareHeader;
+  private work: Container[] = [];
+
+  constructor(
+    game: Game,
+    private readonly horse: HorseRecord,
+    private readonly options: CareOptions,
+  ) {
+    super(game);
+    const { clock, game_width: width, herd, recordClock, sounds } = game;
+    herd.visit(horse);
+    sounds.play('show_popup_audio');
+    const ground = new Picture('horse_selection_bg', { x: width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
+    pressable(ground).onTap.add(() => this.rest());
+    this.figure = new HorseFigure(game, horse, this);
+    this.workplace = new Group({ parent: this });
+    pressable(new Picture('horse_selection_bg_panel_left', { parent: this }));
+    pressable(new Picture('horse_selection_bg_panel_right', { x: width, anchor: { x: 1, y: 0 }, parent: this }));
+    const onPress = (need: CareNeed) => this.begin(need);
+    const button = (need: CareNeed, at: number) => new CareButton(game, horse, { need, y: heights[at], parent: this, onPress });
+    this.buttons = Object.fromEntries(careNeeds.map((need, at) => [need, button(need, at)])) as Record<CareNeed, CareButton>;
+    this.events = new EventColumn(game, horse, {
+      parent: this,
+      onLook: (event) => showEvent(game, event, horse.progress),
+      onStart: (event) => this.askToStart(event),
+    });
+    this.header = new CareHeader(game, horse, {
+      parent: this,
+      onWait: () => this.askForStars(),
+      onSell: () => this.askToSell(),
+      onClose: () => this.close(),
+    });
+    recordClock.passed.add(this.refresh, this);
+    this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
+    this.alpha = 0;
+    clock.tween<PopUpLayer>(this, { alpha: 1 }, 200);
+    if (isFirstMeal(game.config.global)) teach(game, 'feed_horse_selection', this.buttons.pr1.button, { angle: 'right' });
+    else if (options.need && openNeeds(horse).includes(options.need)) this.begin(options.need);
+    this.teachStart();
+  }
+
+  override close(): void {
+    super.close();
+    const { clock, shell } = this.game;
+    const missing = openNeeds(this.horse).map(
+      (need) => ({ pr1: 'feeding, ', pr2: 'grooming, ', pr3: 'healing, ', pr4: 'petting, ' })[need],
+    );
+    if (missing.length > 0) shell.analytics?.log('HorseInterest', { needs_not_satisfied: missing.join('') });
+    clock.tween<PopUpLayer>(this, { alpha: 0 }, 200, { onEnd: () => this.destroy() });
+    this.options.onClose();
+  }
+
+  private refresh(): void {
+    this.header.refresh();
+    this.events.refresh(true);
+  }
+
+  /** Puts away what the player works with. */
+  private rest(): void {
+    for (const thing of this.work) if (!thing.destroyed) thing.destroy();
+    this.work = [];
+    for (const need of careNeeds) {
+      this.buttons[need].isChosen = false;
+      this.buttons[need].refresh();
+    }
+  }
+
+  private begin(need: CareNeed): void {
+    this.rest();
+    this.buttons[need].isChosen = true;
+    if (need === 'pr1') this.feed();
+    else if (need === 'pr3') this.heal();
+    else this.stroke(need);
+  }
+
+  private feed(): void {
+    const { figure, game, horse, workplace: parent } = this;
+    const { config } = game;
+    stepDone(game, 'feed_horse_selection');
+    const meal = new Meal(game, horse, parent);
+    const foods = config.global.foodItemsConf;
+    const shelf = new Shelf(game, {
+      ...{ title: 'Feeding', horse: figure, parent },
+      wares: foods.map((food) => ({ ...food, picture: `horse_food_${food.id}`, missing: starsMissing(config, food) })),
+      first: (meal.next ?? 1) - 1,
+      onGive: (at) => this.give(foods[at].id, meal, shelf),
+    });
+    this.work = [meal, shelf];
+    if (isFirstMeal(config.global)) {
+      teach(game, 'first_horse_required_items', meal, { angle: 'right' });
+      this.work.push(
+        showHow(game, { picture: `horse_food_${meal.next}`, from: shelf, to: figure.mouth, parent, isOver: () => shelf.wasUsed }),
+      );
+    } else if (config.firstTimeUnlockFoodItem.unlockItem && !config.firstTimeUnlockFoodItem.walkPassed) {
+      offerStep(game, 'second_food_item', meal, { angle: 'right' });
+    }
+  }
+
+  private give(food: number, meal: Meal, shelf: Shelf): boolean {
+    const { buttons, figure, game, horse } = this;
+    if (!isWanted(game.config, horse, food)) {
+      const text = "The given food doesn't match with the required food.";
+      showCard(game, { title: 'Not Required', text, picture: `horse_food_${food}`, speaker: keeper });
+      return false;
+    }
+    const isFirst = isFirstMeal(game.config.global);
+    const care = game.herd.feed(horse, food);
+    if (!care) return this.tellOfCoins('feed');
+    figure.chew();
+    meal.refresh();
+    if (care.share === 1) this.finish('pr1', care);
+    else {
+      buttons.pr1.refresh(true);
+      shelf.turnTo((meal.next ?? food) - 1, 400);
+      if (isFirst) offerStep(game, 'food_progress', buttons.pr1.bar, { hideArrow: true });
+    }
+    return true;
+  }
+
+  private heal(): void {
+    const { figure, game, horse, workplace: parent } = this;
+    const medicines = game.config.global.medicineItemsConf;
+    const shelf = new Shelf(game, {
+      ...{ title: 'Healing', horse: figure, first: 1, parent },
+      wares: medicines.map(({ id, name, price }) => ({ name, price, picture: `horse_medicine_${id}`, missing: 0 })),
+      onGive: (at) => {
+        const care = game.herd.heal(horse, medicines[at].price);
+        if (!care) return this.tellOfCoins('heal');
+        this.finish('pr3', care);
+        return true;
+      },
+    });
+    this.work = [shelf];
+  }
+
+  private stroke(need: 'pr2' | 'pr4'): void {
+    const { buttons, figure, game, horse, workplace: parent } = this;
+    const { walkthrough_drag_brush_selection: brush, walkthrough_drag_hand_selection: hand } = game.config.global;
+    const stroke = new Stroke(game, {
+      ...{ need, horse: figure, parent },
+      onShare: (share) => buttons[need].bar.show(share, true),
+      onDone: () => this.finish(need, game.herd.stroke(horse, need)),
+      onStopped: (reason) => {
+        const notice = new PopUpNotification();
+        notice.closePopup.addOnce(() => this.begin(need));
+        this.rest();
+        notice.show(reason, game);
+      },
+    });
+    this.work = [stroke];
+    if (!brush.pass && !hand.pass)
+      offerStep(game, need === 'pr2' ? 'drag_brush_selection' : 'drag_hand_selection', stroke.tool, { angle: 'up' });
+  }
+
+  private tellOfCoins(deed: 'feed' | 'heal'): false {
+    const text = `You don't have enough coins to ${deed} your horse`;
+    showCard(this.game, { title: 'No Coins', text, picture: 'hookPopUp_low_coins', speaker: keeper });
+    return false;
+  }
+
+  /** A need is met: the horse is glad, and so is the player. */
+  private finish(need: CareNeed, { reward }: Care): void {
+    const { buttons, figure, game, horse } = this;
+    const { challengeManager, clock } = game;
+    const hasEaten = need === 'pr1';
+    buttons[need].refresh(true);
+    figure.neigh();
+    clock.after(hasEaten ? joy : 0, () => !this.destroyed && figure.rest());
+    this.rest();
+    this.refresh();
+    const facts = { horse_need_finished: { horse_id: Number(horse.horse_type), need_type_id: careNeeds.indexOf(need) + 1 } };
+    const praise = () => {
+      if (this.destroyed || !reward) return;
+      const onEnd = () => (isReady(horse) ? this.teachStart() : this.close());
+      showRewards(game, { look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
+    };
+    clock.after(joy, () => challengeManager.did(facts, praise));
+  }
+
+  private teachStart(): void {
+    const { start } = this.events;
+    if (start && !horseAway(this.game.config.global)) offerStep(this.game, 'event_horse_selection', start, { angle: 'left' });
+  }
+
+  private ask(text: string, onYes: () => void): void {
+    const question = new PopUpConfirm();
+    question.answerYes.addOnce(onYes);
+    question.show(text, this.game);
+  }
+
+  private askForStars(): void {
+    const { game, horse } = this;
+    const wait = untilNextCare(game.config, horse);
+    const text =
+      wait === 'play'
+        ? 'Your horse would like some care after your next scene. Do you want to play one?'
+        : `You need ${wait} more stars for a next care. Do you want to earn stars by playing hidden object scenes?`;
+    this.ask(text, () => go(game, 'level_select'));
+  }
+
+  private askToSell(): void {
+    const { game, horse, options } = this;
+    const { global } = game.config;
+    const text = `Are you sure you want to sell ${horseName(global, Number(horse.horse_type))} for ${worthOf(global, horse)} coins?`;
+    this.ask(text, () => {
+      this.close();
+      game.herd.sell(horse);
+      options.onGone();
+    });
+  }
+
+  private askToStart({ seconds, title }: HorseEvent): void {
+    const { game, horse, options } = this;
+    stepDone(game, 'event_horse_selection');
+    if (!isReady(horse) || horseAway(game.config.global)) {
+      new PopUpNotification().show(isReady(horse) ? 'Wait for the current event to finish' : 'This horse is not ready yet', game);
+      return;
+    }
+    const length = seconds > 0 ? `, it will last ${durationText(seconds)}` : '';
+    this.ask(`Do you want to start the ${title} event${length}?`, () => {
+      if (!isReady(horse)) return;
+      this.close();
+      game.herd.send(horse);
+      options.onGone();
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import type { Game } from '../Game';
+import { rows } from '../record';
+import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { horsePrice } from './horses/places';
+import { showReminder } from './popUps/showReminder';
+import type { Ranch } from './Ranch';
+import { doors, leaveRanch } from './ranchBar';
+import { teach } from './teach';
+
+/** Where the player is in the story of her first horse. Each chapter of it can be left at any time and goes on at the next visit. */
+export function storyPart({ config }: Pick<Game, 'config'>): 'reminder' | 'shop' | 'meeting' | 'meal' | 'over' {
+  const { first_horse, first_horse_gift, open_horse_selection, ranch_walk } = config.global;
+  if (!ranch_walk) return 'reminder';
+  if (!first_horse) return 'shop';
+  if (!open_horse_selection) return 'meeting';
+  return first_horse_gift ? 'meal' : 'over';
+}
+
+export function goOnWithStory(ranch: Ranch): void {
+  const { game } = ranch;
+  const { global } = game.config;
+  const part = storyPart(game);
+  if (part === 'reminder') showReminder(game, () => global.ranch_sketch_found && meetKeeper(ranch));
+  else if (part === 'shop') pointAtShop(ranch);
+  else if (part === 'meeting') meetHorse(ranch);
+  else if (part === 'meal') pointAtHorse(ranch);
+}
+
+/** The clue has led here: the ranch opens, and a first horse could move in. */
+function meetKeeper(ranch: Ranch): void {
+  const { game } = ranch;
+  const { config, saveGameManager, show } = game;
+  const { global } = config;
+  show.conversation('conversation_map_ranch_intro', () => {
+    Object.assign(global, { ranch_walk: true, ranch_sketch_found: false, runch_is_open: true });
+    saveGameManager.saveGame();
+    const question = new PopUpConfirm();
+    question.answerYes.addOnce(() => (config.coins >= horsePrice(global, 1) ? pointAtShop(ranch) : lackMoney(game)));
+    question.answerNo.addOnce(() => {
+      global.exit_ranch_walk = true;
+      leaveRanch(game);
+    });
+    question.show('Continue to buy the horse?', game);
+  });
+}
+
+function lackMoney(game: Game): void {
+  const notice = new PopUpNotification();
+  notice.closePopup.addOnce(() => leaveRanch(game));
+  const text =
+    "Sorry, you don't have enough money to buy a horse now.\nYou can wait some time or you can sell some building to earn money.";
+  notice.show(text, game);
+}
+
+function pointAtShop({ bar, game }: Ranch): void {
+  const button = bar.button(doors.shop);
+  if (button) teach(game, 'buy_horses', button, { angle: 'left' });
+}
+
+/** The first horse is there, and hungry. */
+export function meetHorse(ranch: Ranch): void {
+  const { game } = ranch;
+  game.show.conversation('conversation_map_ranch_buy_horse', () => {
+    game.config.global.open_horse_selection = true;
+    game.saveGameManager.saveGame();
+    pointAtHorse(ranch);
+  });
+}
+
+function pointAtHorse({ game, yard }: Ranch): void {
+  const [horse] = rows(game.config.global.horses).filter(({ horse_type }) => horse_type !== '');
+  const view = horse && yard.viewOf(horse);
+  if (view && !view.gift && !horse.on_event.onEvent) teach(game, 'open_horse_selection', view, { angle: 'right' });
+}
+
+/** The first gift is taken: the keeper has a word for it. */
+export function praiseHorse({ clock, show }: Game): void {
+  clock.after(500, () => show.conversation('conversation_map_ranch_horse_done', () => {}));
+}
