@@ -13,6 +13,8 @@ interface Earning {
   from?: PointData;
   /** All that changes with them in the record, in the same save. */
   change?: () => void;
+  /** The player is still to hear of it: whoever tells her dispatches `changed`. */
+  isSecret?: boolean;
 }
 
 /** What the player owns changes only here: the record first, then one save, and only then does anything move on the screen. */
@@ -22,12 +24,12 @@ export class Purse {
 
   constructor(private readonly game: PurseGame) {}
 
-  earn(goods: Goods, { from, change }: Earning = {}): void {
+  earn(goods: Goods, { from, change, isSecret }: Earning = {}): void {
     const { config, saveGameManager } = this.game;
     addGoods(config, goods);
     change?.();
     saveGameManager.saveGame();
-    this.changed.dispatch(goods, from);
+    if (!isSecret) this.changed.dispatch(goods, from);
   }
 
   has(price: Goods): boolean {

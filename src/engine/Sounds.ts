@@ -7,6 +7,8 @@ interface SoundOptions {
   loop?: boolean;
   /** How much faster than it was recorded, and so higher. */
   rate?: number;
+  /** Where it begins, in seconds. */
+  from?: number;
   /** Music has a switch of its own; whoever plays it asks for that. */
   isMusic?: boolean;
   onEnd?: () => void;
@@ -63,7 +65,7 @@ export class Sounds {
   }
 
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
-  play(key: string, { volume = 1, loop = false, rate = 1, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
+  play(key: string, { volume = 1, loop = false, rate = 1, from = 0, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
     if (!isMusic && !this.wantsEffects()) return undefined;
     const howl = this.open(key);
     if (!howl) return undefined;
@@ -71,6 +73,7 @@ export class Sounds {
     howl.volume(volume, id);
     howl.loop(loop, id);
     if (rate !== 1) howl.rate(rate, id);
+    if (from) howl.seek(from, id);
     if (onEnd) howl.once('end', onEnd, id);
     const sound = new Sound(key, howl, id);
     if (loop && !isMusic) this.loops.add(sound);

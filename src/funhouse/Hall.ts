@@ -6,7 +6,9 @@ import { go, takeWish, type Wish } from '../loading/go';
 import { type FunHouseGameRecord, now, rows } from '../record';
 import { askForRating } from '../record/askForRating';
 import { openDoors } from '../record/funHouseGames';
+import { type Goods, goodsList } from '../record/goods';
 import { addButton } from '../ui/addButton';
+import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
 import { Booth } from './Booth';
 import { askForPatience } from './gameCard';
@@ -95,12 +97,21 @@ export class Hall extends GameState {
     const { game } = this;
     if (this.isPlaying) return;
     this.isPlaying = true;
-    openGame(game, id, () => {
+    openGame(game, id, (won) => {
       this.isPlaying = false;
       this.showBooths();
+      if (won) this.welcome(won);
       const [{ played }] = rows(game.config.global.fun_house_games);
       if (id === wheel.id && played) offerStep(game, 'locked_game', this.booths[0], { angle: 'right' });
     });
+  }
+
+  /** What the top bar counts flies into it. */
+  private welcome(won: Goods): void {
+    const { game_height, game_width, purse } = this.game;
+    const { counters } = this.getComponent('gui_top') as GoodsBar;
+    const isCounted = goodsList(won).every(([name]) => counters.placeOf(name));
+    purse.changed.dispatch(won, isCounted ? { x: game_width / 2, y: game_height / 2 } : undefined);
   }
 
   private leave(): void {

@@ -1,19 +1,15 @@
 import type { PointData } from 'pixi.js';
-import type { Running } from '../../engine/Clock';
-import { Group } from '../../engine/Group';
-import { makeModal } from '../../engine/input/modals';
 import { pressable } from '../../engine/input/Pressable';
 import { Label, type LabelOptions } from '../../engine/Label';
-import { Picture } from '../../engine/Picture';
-import { Signal } from '../../engine/Signal';
+import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { type FunHouseGameRecord, now, row } from '../../record';
+import { now } from '../../record';
 import { startCoolDown } from '../../record/funHouseGames';
 import { addButton } from '../../ui/addButton';
 import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
-import { type DrawnReward, drawReward } from './drawReward';
+import { Attraction } from './Attraction';
+import { drawReward } from './drawReward';
 import { type HowTo, showHowTo } from './showHowTo';
-import { showReward } from './showReward';
 
 export interface GamePlan {
   /** Its row in `fun_house_games`. */
@@ -29,14 +25,10 @@ export interface GamePlan {
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
 
 /**
- * What all small games of the fun house share: a picture that covers the hall, music, the first lesson, help, the way out,
- * and what a play brings. A game draws its board into it and tells it when the player has begun, won or lost.
+ * What all small games behind the doors share: music, the first lesson, help, the way out, and what a play brings.
+ * A game draws its board into it and tells it when the player has begun, won or lost.
  */
-export abstract class MiniGame extends Group {
-  /** The game is over and gone. What came of it stands in the record. */
-  readonly onEnd = new Signal();
-  /** Takes all presses that no button and no piece of the board takes. */
-  protected readonly background: Picture;
+export abstract class MiniGame extends Attraction {
   private readonly leaveButton?: Picture;
   private readonly musicBefore: string;
   private closeHelp?: () => void;
@@ -45,16 +37,11 @@ export abstract class MiniGame extends Group {
   private isOver = false;
 
   constructor(
-    protected readonly game: Game,
+    game: Game,
     private readonly plan: GamePlan,
   ) {
-    super({ parent: game.hud });
+    super(game, plan.id, plan.background);
     const { game_width, game_height, loopSoundManager } = game;
-    makeModal(this, true);
-    this.background = new Picture(plan.background, { x: game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
-    this.background.width = Math.max(this.background.width, game_width);
-    pressable(this.background);
-
     const help = plan.help ?? { x: game_width - 83, y: game_height / 2 - 243 };
     addButton(game, 'btn_question', { x: help.x, y: help.y, parent: this, onPress: () => this.explain() });
     if (this.record.skippable) {
@@ -83,10 +70,9 @@ export abstract class MiniGame extends Group {
     const change = () => {
       this.finish();
       if (record.level_completed !== undefined) record.level_completed += 1;
-      if (reward.type === 'maps') game.remainMapNeeds -= reward.amount;
     };
-    game.purse.earn({ [reward.type]: reward.amount }, { change });
-    this.after(milliseconds, () => this.countPlay(() => this.hand(reward)));
+    this.credit(reward, change);
+    this.after(milliseconds, () => this.countPlay(() => this.hand(reward, `You completed ${this.plan.title}`)));
   }
 
   /** The play is over without a reward; the game goes after so many milliseconds. */
@@ -97,25 +83,9 @@ export abstract class MiniGame extends Group {
     this.after(milliseconds, () => this.countPlay(() => this.close()));
   }
 
-  /** Runs later, if the game is still there. */
-  protected after(milliseconds: number, run: () => void): Running {
-    return this.every(milliseconds, run, 1);
-  }
-
-  /** Runs again and again for as long as the game is there. */
-  protected every(milliseconds: number, run: () => void, times?: number): Running {
-    const timer = this.game.clock.every(milliseconds, run, times);
-    this.once('destroyed', () => timer.stop());
-    return timer;
-  }
-
   /** The figure in the plate above the board. */
   protected addScore(text: string, options: LabelOptions = {}): Label {
     return new Label(text, { x: this.game.game_width / 2, y: 55, size: 30, anchor: 0.5, parent: this, ...options });
-  }
-
-  protected get record(): FunHouseGameRecord {
-    return row(this.game.config.global.fun_house_games, this.plan.id);
   }
 
   private explain(): void {
@@ -141,17 +111,8 @@ export abstract class MiniGame extends Group {
     if (this.leaveButton) pressable(this.leaveButton).enabled = false;
   }
 
-  private countPlay(onEnd: () => void): void {
-    this.game.challengeManager.did({ funhouse_game_id: this.plan.id }, onEnd);
-  }
-
-  private hand(reward: DrawnReward): void {
-    showReward(this.game, reward, `You completed ${this.plan.title}`, () => this.close());
-  }
-
-  private close(): void {
+  protected override close(): void {
     this.game.loopSoundManager.playLoopMusic(this.musicBefore);
-    this.destroy();
-    this.onEnd.dispatch();
+    super.close();
   }
 }

@@ -2,22 +2,28 @@ import type { FunHouseReward, PlayerRecord } from '../../record';
 import { haveBushlands } from '../../record/haveBushlands';
 import { type Random, shuffle } from '../../record/random';
 
-interface Player {
+export interface Player {
   config: PlayerRecord;
   /** How many maps the bushland still takes. */
   remainMapNeeds: number;
 }
 
+export function hasDogChallenge({ daily_challenges: today }: PlayerRecord): boolean {
+  return [today?.challenge1, today?.challenge2, today?.challenge3].some((challenge) => challenge?.type === 'dog');
+}
+
+export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds !== 0 && haveBushlands(config);
+
 /** Another spin is a prize of the wheel alone. */
 export type DrawnReward = FunHouseReward & { type: Exclude<FunHouseReward['type'], 'spin_again'> };
 
 /** What a won game gives: one of the record's rewards, but nothing that the player has no use for. */
-export function drawReward({ config, remainMapNeeds }: Player, random: Random): DrawnReward {
-  const { global, daily_challenges: today } = config;
-  const hasDogChallenge = [today?.challenge1, today?.challenge2, today?.challenge3].some((challenge) => challenge?.type === 'dog');
+export function drawReward(player: Player, random: Random): DrawnReward {
+  const { config } = player;
+  const { global } = config;
   const isUseful = (reward: FunHouseReward): reward is DrawnReward => {
-    if (reward.type === 'mood_points') return config.mood_points < global.max_pet_mood && !hasDogChallenge;
-    if (reward.type === 'maps') return remainMapNeeds !== 0 && haveBushlands(config);
+    if (reward.type === 'mood_points') return config.mood_points < global.max_pet_mood && !hasDogChallenge(config);
+    if (reward.type === 'maps') return needsMaps(player);
     return reward.type !== 'spin_again';
   };
   global.fun_house_rewards_array = shuffle(global.fun_house_rewards_array, random);

@@ -12,8 +12,9 @@ const looks: Record<DrawnReward['type'], Omit<Reward, 'value'>> = {
 };
 
 /** Shows what a won game has brought. An advert brings it once more. */
-export function showReward(game: Game, { type, amount }: DrawnReward, title: string, onEnd: () => void): void {
+export function showReward(game: Game, { type, amount }: DrawnReward, title: string | undefined, onEnd: () => void): void {
   const reward = { ...looks[type], value: amount };
   const onDouble = () => void game.show.advert(reward).then(onEnd);
-  game.show.reward({ reward, title, text: `You've got ${rewardText(reward)}` }, { onClaim: onEnd, onDouble });
+  const words = title ? { title, text: `You've got ${rewardText(reward)}` } : {};
+  game.show.reward({ reward, ...words }, { onClaim: onEnd, onDouble });
 }

@@ -1,11 +1,10 @@
 import { Graphics, type PointData, Rectangle } from 'pixi.js';
 import { Group, type Placement } from '../../../engine/Group';
-import type { Pointer } from '../../../engine/input/Pointer';
-import { pressable } from '../../../engine/input/Pressable';
 import { Label } from '../../../engine/Label';
 import { Signal } from '../../../engine/Signal';
 import type { Game } from '../../../Game';
 import { Color } from '../../../ui/enums';
+import { followFinger } from '../followFinger';
 import type { Cell } from './layWords';
 import type { WordSearch } from './WordSearch';
 
@@ -24,8 +23,6 @@ export class LetterBoard extends Group {
   private readonly letters: Label[][];
   private readonly found = new Graphics({ parent: this });
   private readonly line = new Graphics({ parent: this });
-  /** The finger that draws, and where it was last. */
-  private stroke?: { pointer: Pointer; at: PointData };
 
   constructor(
     private readonly game: Game,
@@ -40,45 +37,19 @@ export class LetterBoard extends Group {
       }),
     );
     const [{ length: columns }] = this.letters;
-    const press = pressable(this, { area: new Rectangle(-pitch, -pitch, pitch * (columns + 1), pitch * (this.letters.length + 1)) });
-    press.onDown.add(this.begin, this);
-    press.onUp.add(this.end, this);
-    game.input.onMove.add(this.move, this);
+    const area = new Rectangle(-pitch, -pitch, pitch * (columns + 1), pitch * (this.letters.length + 1));
+    const onTouch = (at: PointData, isFirst: boolean) => {
+      this.touch(at);
+      if (!isFirst) this.onStroke.dispatch();
+    };
+    followFinger(game, this, area, { onTouch, onEnd: () => this.end() });
   }
 
   placeOf({ row, column }: Cell): { x: number; y: number } {
     return { x: pitch * column, y: pitch * row };
   }
 
-  override destroy(): void {
-    this.game.input.onMove.remove(this.move, this);
-    super.destroy();
-  }
-
-  private begin(pointer: Pointer): void {
-    if (this.stroke) return;
-    const at = pointer.in(this);
-    this.stroke = { pointer, at };
-    this.touch(at);
-  }
-
-  /** A quick finger jumps from one report to the next: all letters on its way count. */
-  private move(pointer: Pointer): void {
-    const { stroke } = this;
-    if (stroke?.pointer !== pointer) return;
-    const from = stroke.at;
-    const to = pointer.in(this);
-    const steps = Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / 10);
-    for (let step = 1; step <= steps; step += 1) {
-      this.touch({ x: from.x + ((to.x - from.x) * step) / steps, y: from.y + ((to.y - from.y) * step) / steps });
-    }
-    stroke.at = to;
-    this.onStroke.dispatch();
-  }
-
-  private end(pointer: Pointer): void {
-    if (this.stroke?.pointer !== pointer) return;
-    this.stroke = undefined;
+  private end(): void {
     const { path } = this.search;
     const word = this.search.release();
     if (word) {

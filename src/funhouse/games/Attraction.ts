@@ -1,0 +1,71 @@
+import type { Running } from '../../engine/Clock';
+import { Group } from '../../engine/Group';
+import { makeModal } from '../../engine/input/modals';
+import { pressable } from '../../engine/input/Pressable';
+import { Picture } from '../../engine/Picture';
+import { Signal } from '../../engine/Signal';
+import type { Game } from '../../Game';
+import { type FunHouseGameRecord, row } from '../../record';
+import type { Goods } from '../../record/goods';
+import type { DrawnReward } from './drawReward';
+import { showReward } from './showReward';
+
+/** What covers the hall while the player plays there: the wheel, and the small games behind the doors. */
+export abstract class Attraction extends Group {
+  /** It is over and gone, and this is what the player has won. All of it stands in the record. */
+  readonly onEnd = new Signal<[won?: Goods]>();
+  /** Takes all presses that no button and no piece of a board takes. */
+  protected readonly background: Picture;
+  private won?: Goods;
+
+  constructor(
+    protected readonly game: Game,
+    private readonly id: number,
+    background: string,
+  ) {
+    super({ parent: game.hud });
+    makeModal(this, true);
+    this.background = new Picture(background, { x: game.game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
+    this.background.width = Math.max(this.background.width, game.game_width);
+    pressable(this.background);
+  }
+
+  /** Its row in `fun_house_games`. */
+  protected get record(): FunHouseGameRecord {
+    return row(this.game.config.global.fun_house_games, this.id);
+  }
+
+  /** The reward is the player's at once, with all that changes with it; she hears of it later. */
+  protected credit({ type, amount }: DrawnReward, change: () => void): void {
+    const { game } = this;
+    this.won = { [type]: amount };
+    if (type === 'maps') game.remainMapNeeds -= amount;
+    game.purse.earn(this.won, { isSecret: true, change });
+  }
+
+  /** First what the play has brought in the day's challenges. */
+  protected countPlay(onEnd: () => void): void {
+    this.game.challengeManager.did({ funhouse_game_id: this.id }, onEnd);
+  }
+
+  protected hand(reward: DrawnReward, title?: string): void {
+    showReward(this.game, reward, title, () => this.close());
+  }
+
+  protected close(): void {
+    this.destroy();
+    this.onEnd.dispatch(this.won);
+  }
+
+  /** Runs later, if the game is still there. */
+  protected after(milliseconds: number, run: () => void): Running {
+    return this.every(milliseconds, run, 1);
+  }
+
+  /** Runs again and again for as long as the game is there. */
+  protected every(milliseconds: number, run: () => void, times?: number): Running {
+    const timer = this.game.clock.every(milliseconds, run, times);
+    this.once('destroyed', () => timer.stop());
+    return timer;
+  }
+}

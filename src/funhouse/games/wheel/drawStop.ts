@@ -1,0 +1,39 @@
+import type { FunHouseReward } from '../../../record';
+import { pick, type Random } from '../../../record/random';
+import { hasDogChallenge, needsMaps, type Player } from '../drawReward';
+
+/** The wheel's fields, in degrees. */
+const field = 30;
+const fields = 360 / field;
+
+/** Whole degrees, both ends included. */
+type Span = readonly [first: number, last: number];
+
+/** Who has energy and a merry dog is to get other things. */
+const lowEnergy = 300;
+const merry = 100;
+
+/** The field that lies under the pointer when the wheel has turned so far. */
+export const prizeAt = (angle: number): number => (2 * fields - 1 - Math.floor(angle / field)) % fields;
+
+/** Where the wheel can stop; each part of it is as likely as the others. */
+function spansFor({ config }: Player): readonly Span[] {
+  const { energy, global, mood_points } = config;
+  const isCleared = global.allBushlandsClearedPopup;
+  const isMerry = mood_points >= merry;
+  if (energy < lowEnergy && !isMerry && !isCleared) return [[0, 360]];
+  if (isMerry || hasDogChallenge(config)) return [[121, 179], isCleared ? [241, 269] : [211, 269], [301, 359]];
+  return [
+    [0, 89],
+    [isCleared ? 141 : 121, 269],
+    [300, 359],
+  ];
+}
+
+/** How far the wheel turns beyond its full turns. It never stops at a map that nobody needs. */
+export function drawStop(player: Player, prizes: readonly FunHouseReward[], random: Random): number {
+  const [first, last] = pick(spansFor(player), random);
+  const angle = first + Math.floor(random() * (last - first + 1));
+  const isUseless = prizes[prizeAt(angle)].type === 'maps' && !needsMaps(player);
+  return isUseless ? drawStop(player, prizes, random) : angle;
+}
