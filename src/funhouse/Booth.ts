@@ -10,8 +10,6 @@ import { playForever } from '../ui/playForever';
 import { shortClockText } from '../ui/timeTexts';
 
 interface BoothOptions extends Placement {
-  /** Light falls from a lower layer, so that it doesn't cover the booths beside this one. */
-  lights: Group;
   /** The middle of the plate over it. */
   plateY: number;
   /** The wheel stands free. */
@@ -21,8 +19,6 @@ interface BoothOptions extends Placement {
 
 /** One game of the hall, as the record has it: open and lit, resting for a while, or locked until the player has its stars. */
 export class Booth extends Group {
-  private light?: Group;
-
   constructor(
     private readonly game: Game,
     readonly id: number,
@@ -40,10 +36,8 @@ export class Booth extends Group {
     const record = row(game.config.global.fun_house_games, id);
     const isOpen = !record.locked && !record.played;
     for (const part of this.removeChildren()) part.destroy();
-    this.light?.destroy();
-    this.light = isOpen ? this.addLight() : undefined;
-
     if (hasDoor) new Picture(record.locked ? 'funhouse_door_locked' : 'funhouse_door_unlocked', { anchor: 0.5, parent: this });
+    if (isOpen) this.addLight(hasDoor ? { x: 0.45, y: 0.5 } : 0.5);
     const poster = record.locked ? 'funhouse_close' : `funhouse_btn_${id}`;
     const sound = isOpen ? 'button_clicked_audio' : 'locked_audio';
     addButton(game, poster, { y: record.locked ? 1 : 0, parent: this, sound, onPress: () => onPress(record) });
@@ -51,12 +45,9 @@ export class Booth extends Group {
     else if (record.played) this.addRest(record);
   }
 
-  private addLight(): Group {
-    const { x, y, hasDoor, lights: parent } = this.options;
-    const light = new Group({ x, y, scale: hasDoor ? { x: 0.45, y: 0.5 } : 0.5, parent });
-    new Picture('popup_clue_found_glow', { anchor: 0.5, parent: light });
-    playForever('popup_clue_found_particles', 20, { anchor: 0.5, parent: light });
-    return light;
+  private addLight(scale: Placement['scale']): void {
+    new Picture('popup_clue_found_glow', { anchor: 0.5, scale, parent: this });
+    playForever('popup_clue_found_particles', 20, { anchor: 0.5, scale, parent: this });
   }
 
   /** How many stars open it. */

@@ -1,4 +1,3 @@
-import { Group } from '../engine/Group';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { GameState } from '../GameState';
@@ -68,9 +67,8 @@ export class Hall extends GameState {
     background.width = Math.max(background.width, width);
     new Picture('funhouse_left_panel', { parent });
     new Picture('funhouse_right_panel', { x: width, anchor: { x: 1, y: 0 }, parent });
-    const lights = new Group({ parent });
     const onPress = (record: FunHouseGameRecord) => this.press(record);
-    this.booths = [wheel, ...doors].map(({ id, x, ...look }) => new Booth(game, id, { ...look, x: this.at(x), lights, onPress, parent }));
+    this.booths = [wheel, ...doors].map(({ id, x, ...look }) => new Booth(game, id, { ...look, x: this.at(x), onPress, parent }));
     addButton(game, 'funhouse_exit_door', { x: this.at(154), y: 464, parent, onPress: () => this.leave() });
   }
 

@@ -3,6 +3,7 @@ import type { FunHouseGameRecord } from '../record';
 import { inviteToGame } from './gameCard';
 import { Hall } from './Hall';
 import { hallBar } from './hallBar';
+import { remindOfFunHouse } from './remindOfFunHouse';
 
 export const room: Room = {
   screens: {
@@ -10,7 +11,7 @@ export const room: Room = {
   },
   shows: (game) => ({
     funHouseGame: (record, onClose) => inviteToGame(game, record, onClose),
-    funHouseReminder: (onClose) => onClose(false),
+    funHouseReminder: (onClose) => remindOfFunHouse(game, onClose),
   }),
 };
 

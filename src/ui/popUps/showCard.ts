@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { Ease } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/input/Pressable';
+import { type Pressable, pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -54,7 +54,7 @@ export interface Card {
   draw?: (panel: Group) => void;
   /** The panel has grown: what fills or moves on it can begin. */
   onOpen?: (panel: Group) => void;
-  /** So long after the opening the card can't be sent away: something on it still fills. */
+  /** So long after the opening the card can't be sent away, and its button comes only then: something on it still fills. */
   closesAfter?: number;
 }
 
@@ -105,20 +105,27 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     onClose?.(pressed);
   };
   const button = { parent: panel };
-  if (card.button) {
-    const answer = pressable(addButton(game, card.button, { ...button, y: layout.button }));
-    answer.onDown.addOnce(() => (card.beforeClose ? card.beforeClose(() => close(true)) : close(true)));
+  const closers: Pressable[] = [];
+  const answer = card.button && addButton(game, card.button, { ...button, y: layout.button });
+  if (answer) {
+    const press = pressable(answer);
+    closers.push(press);
+    press.onDown.addOnce(() => (card.beforeClose ? card.beforeClose(() => close(true)) : close(true)));
   }
   if (card.cross) addButton(game, 'btn_cancel', { ...button, ...card.cross, onPress: () => close(false) });
   if (hint) {
     const press = catchPresses(game, behind);
+    closers.push(press);
     press.onDown.add(() => close(false));
-    press.enabled = !card.closesAfter;
-    if (card.closesAfter) {
-      clock.after(opening + card.closesAfter, () => {
-        press.enabled = !isClosing;
-      });
-    }
+  }
+  if (card.closesAfter) {
+    for (const press of closers) press.enabled = false;
+    if (answer) answer.alpha = 0;
+    clock.after(opening + card.closesAfter, () => {
+      if (isClosing) return;
+      for (const press of closers) press.enabled = true;
+      if (answer) clock.tween(answer, { alpha: 1 }, 300);
+    });
   }
 
   clock.tween(panel, { scale: { x: 1, y: 1 } }, opening, { ease: 'Elastic.Out', onEnd: () => !isClosing && card.onOpen?.(panel) });
