@@ -21,11 +21,6 @@ export function followFinger(game: Game, board: Container, area: Rectangle, { on
     finger = { pointer, at: pointer.in(board) };
     onTouch(finger.at, true);
   });
-  press.onUp.add((pointer) => {
-    if (finger?.pointer !== pointer) return;
-    finger = undefined;
-    onEnd();
-  });
   const move = (pointer: Pointer) => {
     if (finger?.pointer !== pointer) return;
     const from = finger.at;
@@ -36,6 +31,12 @@ export function followFinger(game: Game, board: Container, area: Rectangle, { on
     }
     finger.at = to;
   };
+  press.onUp.add((pointer) => {
+    if (finger?.pointer !== pointer) return;
+    move(pointer); // it may be lifted further on than it was last heard of
+    finger = undefined;
+    onEnd();
+  });
   game.input.onMove.add(move);
   board.once('destroyed', () => game.input.onMove.remove(move));
 }
