@@ -1,11 +1,15 @@
 import type { Room } from '../Room';
-import { opensSoon } from '../ui/popUps/opensSoon';
 import { Album } from './Album';
+import { PhotoMode } from './PhotoMode';
 
 export const room: Room = {
   shows: (game) => ({
     album: (onClose) => void new Album(game, onClose),
-    photoMode: () => opensSoon(game, 'The camera'),
+    photoMode() {
+      const bar = game.screen?.getComponent('gui_top');
+      bar?.hideGroup?.();
+      new PhotoMode(game, () => bar?.hideGroup?.(false));
+    },
   }),
 };
 
