@@ -35,7 +35,7 @@ export class Album extends PopUpLayer {
     });
     const close = { x: game.game_width - 56, y: 46, parent };
     const cross = addButton(game, 'btn_cancel', { ...close, onPress: () => this.leave() });
-    if (row(global.stamp_group, 1).copies === 1) offerStep(game, 'postage_stamps_album', books[0], { angle: 'down' });
+    if (row(global.stamp_group, 1).copies > 0) offerStep(game, 'postage_stamps_album', books[0], { angle: 'down' });
     if (global.backToCollection) offerStep(game, 'exit_from_collection', cross, { angle: 'left' });
     global.backToCollection = false;
   }

@@ -175,7 +175,7 @@ export class OpenBook extends Group {
     const { game } = this;
     const { global } = game.config;
     const [first] = itemsOf(global, 'stamp');
-    if (this.book !== 'stamp' || first.copies !== 1 || first.placed) return;
+    if (this.book !== 'stamp' || !first.copies || first.placed) return;
     global.walkthrough_postage_stamp_1.pass = false;
     offerStep(game, 'postage_stamp_1', this.pictureOf(first), { angle: 'right' });
     this.demo = showHand(game, first.source, {

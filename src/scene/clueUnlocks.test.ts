@@ -28,6 +28,11 @@ describe('a found clue', () => {
     expect(global.collection_new_item.filter(({ have }) => have)).toEqual([{ name: 'stamp', have: true }]);
   });
 
+  it('says nothing about an item that the album does not have', () => {
+    expect(find(21, 2, 1)).toBeUndefined();
+    expect(config.global.collection_seen).toBe('');
+  });
+
   it('brings its letter once, however often it is found', () => {
     find(1, 3, 1);
     find(1, 3, 1);

@@ -48,17 +48,19 @@ export function unlockByClue(
   const grants = record.collection
     ? [record.collection]
     : albumTable.filter((entry) => entry.chapter === chapter && entry.level === level && entry.clue === number);
-  for (const grant of grants) addToAlbum(config, grant);
-  const last = grants.at(-1);
+  const last = grants.filter((grant) => addToAlbum(config, grant)).at(-1);
   const albumNotice = last && { title: 'Collection', text: last.message, picture: last.iconSrc };
   return storyUnlocks[id]?.(config) ?? albumNotice;
 }
 
-function addToAlbum({ global }: PlayerRecord, { group, item, collectionSeen }: AlbumGrant): void {
+/** False for an item that the album has no place for. */
+function addToAlbum({ global }: PlayerRecord, { group, item, collectionSeen }: AlbumGrant): boolean {
   const entry = global[group][item];
-  if (entry && 'copies' in entry) entry.copies += 1;
+  if (!entry || !('copies' in entry)) return false;
+  entry.copies += 1;
   global.collection_seen = collectionSeen;
   for (const kind of global.collection_new_item) if (kind.name === collectionSeen) kind.have = true;
+  return true;
 }
 
 /** What single clues of the story open, by the clue. */

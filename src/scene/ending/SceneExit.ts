@@ -81,7 +81,7 @@ export class SceneExit {
       scoreManager.incrementChapter();
     }
     if (global.first_building_unlocked === 1 && !row(global.map_shop_group2, 1).locked) global.first_building_unlocked = 2;
-    const hasFirstStamp = row(global.stamp_group, 1).copies === 1 && !global.walkthrough_collection_icon.pass;
+    const hasFirstStamp = row(global.stamp_group, 1).copies > 0 && !global.walkthrough_collection_icon.pass;
     if (global.first_collection_item === 1 && hasFirstStamp) global.first_collection_item = 2;
     if (!cache.has('map')) config.first_time_hog = true;
   }
