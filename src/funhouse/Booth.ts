@@ -53,8 +53,8 @@ export class Booth extends Group {
   /** How many stars open it. */
   private addPrice(stars: number): void {
     const parent = new Picture('funhouse_timer', { y: this.options.plateY, anchor: 0.5, parent: this });
-    new Picture('map_shop_star', { x: -30, y: -8, anchor: 0.5, scale: 0.7, parent });
-    new Label(`   ${stars}\nto unlock`, { y: 5, size: 24, lineHeight: 21, anchor: 0.5, parent });
+    new Picture('map_shop_star', { x: -30, y: -11, anchor: 0.5, scale: 0.7, parent });
+    new Label(`   ${stars}\nto unlock`, { size: 22, lineHeight: 21, anchor: 0.5, parent });
   }
 
   private addRest(record: FunHouseGameRecord): void {

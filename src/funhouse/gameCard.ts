@@ -2,7 +2,7 @@ import type { Game } from '../Game';
 import type { FunHouseGameRecord } from '../record';
 import { type Card, showCard } from '../ui/popUps/showCard';
 
-const frame = { panel: 9, title: -190, picture: -36, textSize: 30, wrap: 450, room: { width: 300, height: 190 } };
+const frame = { panel: 9, title: -168, picture: -30, textSize: 30, wrap: 450, room: { width: 300, height: 190 } };
 
 /** The showman presents one of his games. */
 const gameCard = ({ name, info_img }: FunHouseGameRecord): Card => ({
