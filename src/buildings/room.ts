@@ -1,6 +1,7 @@
 import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
 import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
+import { gatherCoins } from './gatherCoins';
 import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
 import { upgradeWorks } from './UpgradeSite';
 import { Works } from './Works';
@@ -11,6 +12,7 @@ export const room: Room = {
     const works = new Works(game);
     works.addSite(buildingWorks);
     works.addSite(upgradeWorks);
+    game.recordClock.passed.add((seconds) => gatherCoins(game.config.global, seconds));
     return { works, shopMemory: freshShopMemory() };
   },
   shows: (game) => ({

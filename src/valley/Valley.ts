@@ -1,5 +1,5 @@
-import { openUpgrade } from '../buildings/openUpgrade';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
+import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
 import { today } from '../record';
@@ -22,6 +22,7 @@ const firstScale = 0.8;
 export class Valley extends GameState {
   map!: MapView;
   buildings!: PlacedBuildings;
+  private landmarks!: SpecialBuildings;
   private bushland!: Bushland;
   private balloon!: Balloon;
   private life?: Life;
@@ -40,6 +41,7 @@ export class Valley extends GameState {
       visit: (onEnd) => game.show.friends(onEnd),
     });
     this.bushland = new Bushland(this.map);
+    this.landmarks = new SpecialBuildings(this.map);
     this.buildings = new PlacedBuildings(game, this.map, new Paths(this.map));
     if (game.show_collision_polygons) drawGrounds(this.map);
     this.map.camera.show(entrance, firstScale);
@@ -51,8 +53,8 @@ export class Valley extends GameState {
     game.isVisitingNeighbor = false;
     const { wish } = game;
     game.wish = undefined;
-    this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar);
-    this.buildings.collected.add(() => this.guide?.lookAgain());
+    this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar, this.landmarks.home);
+    for (const { collected } of [this.buildings, this.landmarks]) collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
     else this.guide.greet();
   }
@@ -80,7 +82,7 @@ export class Valley extends GameState {
   override fulfil(wish: Wish): void {
     const { show } = this.game;
     if (wish.open === 'shop') this.buildings.openShop(wish.goal);
-    else if (wish.open === 'upgrade') openUpgrade(this.game, wish.building);
+    else if (wish.open === 'upgrade') this.landmarks.open(wish.building);
     else if (wish.open === 'bushland') this.bushland.askNearest(entrance);
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();

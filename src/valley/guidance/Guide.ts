@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { Home } from '../../buildings/home/Home';
 import type { Game } from '../../Game';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
@@ -8,6 +9,7 @@ import { HintArrow } from './HintArrow';
 import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
 import { tellNews } from './notices';
+import { walkToHome } from './walkToHome';
 import { walkToShop } from './walkToShop';
 
 /** Her arrival settles first, then she is told what is new. */
@@ -37,6 +39,7 @@ export class Guide {
     private readonly game: Game,
     private readonly map: MapView,
     private readonly bar: GoodsBar,
+    private readonly home: Home,
   ) {
     this.arrow = new HintArrow(game);
     game.input.onDown.add(this.wake, this);
@@ -48,6 +51,7 @@ export class Guide {
     const { clock, config } = this.game;
     const walk = firstWalk(config);
     if (walk === 'shop') walkToShop(this.game, this.bar, true);
+    else if (walk === 'home') walkToHome(this.game, this.home);
     else if (config.global.first_butterflies) clock.after(arrival, () => this.tell(true));
   }
 

@@ -1,0 +1,13 @@
+import { type GlobalRecord, row } from '../record';
+
+/** Home and Ranch gather a coin for the player every few minutes, wherever she is. */
+export function gatherCoins(global: GlobalRecord, seconds: number): void {
+  for (const [building, timer] of [
+    [global.home_building, 'home_gift_timer_seconds'],
+    [row(global.special_building_more_levels, 1), 'ranch_gift_timer_seconds'],
+  ] as const) {
+    const gathered = global[timer] + seconds;
+    building.gift_value += Math.floor(gathered / building.increase_gift_seconds);
+    global[timer] = gathered % building.increase_gift_seconds;
+  }
+}
