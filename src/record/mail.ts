@@ -6,8 +6,17 @@ const mostCounted = 99;
 /** Puts the letter of an occasion into the mailbox: a clue of the story, or a version of the game. `time` is in milliseconds. */
 export function deliver({ global, stars }: PlayerRecord, occasion: string | number, time: number): void {
   const letter = global.messages.find(({ appears_in }) => appears_in === occasion);
-  if (!letter || stars < (letter.stars_needed ?? 0) || global.activeMessages.some(({ index }) => index === letter.index)) return;
-  global.activeMessages.push({ index: letter.index, time, read: false, collected: false });
+  if (letter && stars >= (letter.stars_needed ?? 0)) deliverLetter({ global }, letter.index, time);
+}
+
+/** Letters that neither a clue nor a version brings, by their index. */
+export const letters = { thanksForConnecting: 6, storyGoesOn: 9 } as const;
+
+/** Puts a letter into the mailbox. Each comes once; true when it has come now. */
+export function deliverLetter({ global }: Pick<PlayerRecord, 'global'>, index: number, time: number): boolean {
+  if (global.activeMessages.some((letter) => letter.index === index)) return false;
+  global.activeMessages.push({ index, time, read: false, collected: false });
+  return true;
 }
 
 /** Letters that were not read and presents that were not accepted. */

@@ -1,4 +1,5 @@
-import { type ClueRecord, type CollectionWord, type PlayerRecord, row } from '../record';
+import { type ClueRecord, type CollectionWord, type PlayerRecord, row, rows } from '../record';
+import { addToAlbum } from '../record/addToAlbum';
 import { deliver } from '../record/mail';
 
 /** What the player is told after a clue. */
@@ -48,19 +49,11 @@ export function unlockByClue(
   const grants = record.collection
     ? [record.collection]
     : albumTable.filter((entry) => entry.chapter === chapter && entry.level === level && entry.clue === number);
-  const last = grants.filter((grant) => addToAlbum(config, grant)).at(-1);
+  const isNew = ({ group, item, collectionSeen }: AlbumGrant) =>
+    addToAlbum(config.global, collectionSeen, rows(config.global[group])[item - 1]);
+  const last = grants.filter(isNew).at(-1);
   const albumNotice = last && { title: 'Collection', text: last.message, picture: last.iconSrc };
   return storyUnlocks[id]?.(config) ?? albumNotice;
-}
-
-/** False for an item that the album has no place for. */
-function addToAlbum({ global }: PlayerRecord, { group, item, collectionSeen }: AlbumGrant): boolean {
-  const entry = global[group][item];
-  if (!entry || !('copies' in entry)) return false;
-  entry.copies += 1;
-  global.collection_seen = collectionSeen;
-  for (const kind of global.collection_new_item) if (kind.name === collectionSeen) kind.have = true;
-  return true;
 }
 
 /** What single clues of the story open, by the clue. */

@@ -2,16 +2,19 @@ import type { Room } from '../Room';
 import type { InSequence } from '../scene/Sequencer';
 import { PlainScreen } from '../ui/PlainScreen';
 import { opensSoon } from '../ui/popUps/opensSoon';
+import { Friends } from './friends/Friends';
+import { openMailbox } from './mail/openMailbox';
 import { PopUpFeedbackUs } from './PopUpFeedbackUs';
 import { SettingsPanel } from './SettingsPanel';
 
 export const room: Room = {
   screens: { friendMap: () => new PlainScreen("Your friends' valley") },
   components: { settings_panel: () => new SettingsPanel() },
+  fields: (game) => ({ friends: new Friends(game) }),
   shows: (game) => ({
     feedback: () => new PopUpFeedbackUs().show(game),
     friends: (onEnd) => opensSoon(game, "Your friends' valley", onEnd),
-    mailbox: () => opensSoon(game, 'The mailbox'),
+    mailbox: () => openMailbox(game),
     profile: () => opensSoon(game, 'Your profile'),
   }),
 };
@@ -20,6 +23,12 @@ declare module '../Components' {
   interface Components {
     /** The pause panel. */
     settings_panel: InSequence;
+  }
+}
+
+declare module '../Game' {
+  interface RoomFields {
+    friends: Friends;
   }
 }
 

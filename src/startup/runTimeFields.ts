@@ -1,8 +1,6 @@
 import type { ScreenKey } from '../Game';
 import type { AssetsPackage } from '../loading/areas';
 import type { SavedChapters } from '../record';
-import { settings } from '../settings';
-import { botFriends, type FriendEntry } from '../social/FriendEntry';
 
 /** What the start hangs on the game for the later screens. None of it is saved. */
 export const runTimeFields = () => ({
@@ -33,8 +31,6 @@ export const runTimeFields = () => ({
   max_combo_value: 1,
   /** Which copy of the record the start took. */
   load_from: 'local' as 'local' | 'server',
-  friendsPanelOpened: false,
-  friendList: botFriends(settings.bot_friends) as FriendEntry[],
   /** Script errors are not reported. */
   is_developer: false,
   new_building_available: false,

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { SocialVisitRecord } from '../record';
+import { ServerFailure } from './ServerFailure';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
@@ -36,14 +37,10 @@ describe('a gift', () => {
     const [visit] = bo.game.config.socialVisits;
     expect(JSON.parse(visit.action)).toEqual(gift);
 
-    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
-    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
+    const accept = () => bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
     expect(ada.heard).toEqual([['giftSentSuccessfully', true]]);
-    const secondTime = expect.objectContaining({ message: 'Social visit was not found or already accepted' });
-    expect(bo.heard).toEqual([
-      ['visitAccepted', 'Accepted'],
-      ['visitAccepted', secondTime],
-    ]);
+    expect(await accept()).toBe('Accepted');
+    expect(await accept()).toMatchObject({ message: 'Social visit was not found or already accepted' });
   });
 });
 
@@ -77,9 +74,10 @@ it.each([
   await manager.getMapbyFacebookUser('1', 'Bo', 'avatar');
   await manager.getMapbyUserId(1, 'Bo');
   await manager.socialCreateVisit('1', gift);
-  await manager.socialAcceptVisit(1, '2');
+  const answer = await manager.socialAcceptVisit(1, '2');
+  expect(answer).toEqual(reason === 'Error' ? expect.any(ServerFailure) : reason);
   await manager.socialCheckVisits();
-  expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap', 'giftSentSuccessfully', 'visitAccepted']);
+  expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap', 'giftSentSuccessfully']);
   expect(heard.slice(0, 2).map(([, result]) => result)).toEqual([reason, reason]);
 });
 
@@ -112,10 +110,9 @@ describe('the mail of the server', () => {
     const gifts = vi.fn();
     const unread = vi.fn();
     game.refreshSocialVisits.add(gifts);
-    game.messageCounterCheck.add(unread);
+    game.updateNotification.add(unread);
     await manager.socialCheckVisits();
     expect(game.config.customMessages).toEqual([expect.objectContaining({ title: 'News', rewards: null, social_index: 4, read: false })]);
-    expect(game.allMessages[0]).toBe(game.config.customMessages[0]);
     expect([gifts.mock.calls.length, unread.mock.calls.length]).toEqual([0, 1]);
   });
 });

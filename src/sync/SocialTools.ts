@@ -1,5 +1,6 @@
 import { Signal } from '../engine/Signal';
 import type { SocialGiftAction, SocialVisitRecord } from '../record';
+import { unread } from '../record/mail';
 import { addCustomMessage, type LetterText } from './addCustomMessage';
 import { type FriendValleySnapshot, friendValley } from './FriendValleySnapshot';
 import type { GameServer } from './GameServer';
@@ -16,13 +17,14 @@ const operators = '11111111';
 /** The server sends no more visits at once. */
 const fullAnswer = 100;
 
-/** Gifts between friends and looks at their valleys. Each call ends in one dispatch of its signal. */
+/** What the server says to a gift that the player takes; a failure carries its own words in `message`. */
+type Acceptance = 'Accepted' | 'No connection' | ServerFailure;
+
+/** Gifts between friends and looks at their valleys. */
 export class SocialTools {
   /** The friend's valley, which `friendMap` of the game then holds, or why there is none. */
   readonly showFriendMap = new Signal<[result: FriendValleySnapshot | FriendMapFailure]>();
   readonly giftSentSuccessfully = new Signal<[wasSent: boolean]>();
-  /** The failure carries the server's own words in `message`. */
-  readonly visitAccepted = new Signal<[result: 'Accepted' | 'No connection' | ServerFailure]>();
 
   constructor(
     protected readonly game: SyncGame,
@@ -47,14 +49,15 @@ export class SocialTools {
     if (this.game.config.facebook_user_id === facebook_user_id) this.visitsReceived(data);
   }
 
-  async socialAcceptVisit(id: number, senderId: string | number): Promise<void> {
+  /** Tells the server that the player has taken a gift or a letter. It says yes once. */
+  async socialAcceptVisit(id: number, senderId: string | number): Promise<Acceptance> {
     const body = { id, facebook_id: String(senderId), visited_id: this.game.config.facebook_user_id };
     try {
       await this.server.ask('PUT', '/social/update', { body });
-      this.visitAccepted.dispatch('Accepted');
+      return 'Accepted';
     } catch (error) {
       const failure = error as ServerFailure;
-      this.visitAccepted.dispatch(failure.kind === 'silent' ? 'No connection' : failure);
+      return failure.kind === 'silent' ? 'No connection' : failure;
     }
   }
 
@@ -102,7 +105,7 @@ export class SocialTools {
 
   private visitsReceived(visits: SocialVisitRecord[]): void {
     if (visits.length === 0) return;
-    const { config, refreshSocialVisits, messageCounterCheck } = this.game;
+    const { config, refreshSocialVisits, updateNotification } = this.game;
     // A full answer may have left some out, so the next look starts from the beginning.
     config.lastVisitDate = visits.length < fullAnswer ? visits[0].visited_at : '';
     const isKnown = ({ id }: SocialVisitRecord) => config.socialVisits.some((visit) => visit.id === id);
@@ -110,7 +113,7 @@ export class SocialTools {
     config.socialVisits = [...config.socialVisits, ...gifts].sort((one, other) => other.id - one.id);
     for (const visit of visits) if (String(visit.facebook_id) === operators) this.setCustomVisit(visit);
     if (gifts.length > 0) refreshSocialVisits.dispatch();
-    messageCounterCheck.dispatch();
+    updateNotification.dispatch(unread(config));
   }
 
   /** A letter of the operators comes into the mailbox once. */

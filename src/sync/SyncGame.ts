@@ -1,18 +1,14 @@
-import { Signal } from '../engine/Signal';
+import type { Signal } from '../engine/Signal';
 import type { AppShell } from '../platform/AppShell';
-import type { CustomMessageRecord, MessageStateRecord, PlayerRecord, SavedChapters, SaveGameManager, SavingFields } from '../record';
+import type { PlayerRecord, SavedChapters, SaveGameManager, SavingFields } from '../record';
 import type { FriendValleySnapshot } from './FriendValleySnapshot';
 
 /** What the server's client hangs on the game. None of it is saved. */
 export class SyncFields {
   /** The valley of the friend who was asked for last. */
   friendMap?: FriendValleySnapshot;
-  /** The mailbox: letters of the server, then those of the story. */
-  allMessages: (CustomMessageRecord | MessageStateRecord)[] = [];
   /** The version code of the app in the store; NaN while unknown. */
   store_version = Number.NaN;
-  /** Mail has come or was read: the valley counts it again. */
-  readonly messageCounterCheck = new Signal();
 }
 
 /** The game, as far as the server's client needs it. */
@@ -32,5 +28,6 @@ export interface SyncGame extends SyncFields, Pick<SavingFields, 'game_storage' 
   lastReleasedChapter: number;
 
   readonly refreshSocialVisits: Signal;
+  /** Mail has come or was read. */
   readonly updateNotification: Signal<[unread: number]>;
 }

@@ -1,9 +1,10 @@
 import type { CustomMessageRecord, SocialVisitRecord } from '../record';
+import { unread } from '../record/mail';
 import type { SyncGame } from './SyncGame';
 
 export type LetterText = Partial<Pick<CustomMessageRecord, 'title' | 'message' | 'rewards'>>;
 
-type Mailbox = Pick<SyncGame, 'config' | 'allMessages' | 'updateNotification'>;
+type Mailbox = Pick<SyncGame, 'config' | 'updateNotification'>;
 
 /** Puts a letter into the mailbox and counts the unread ones anew. */
 export function addCustomMessage(game: Mailbox, text: LetterText, visit: Pick<SocialVisitRecord, 'id' | 'facebook_id'>): void {
@@ -17,6 +18,5 @@ export function addCustomMessage(game: Mailbox, text: LetterText, visit: Pick<So
     id: visit.facebook_id,
     social_index: visit.id,
   });
-  game.allMessages = [...config.customMessages, ...config.global.activeMessages];
-  game.updateNotification.dispatch(game.allMessages.filter(({ read }) => !read).length);
+  game.updateNotification.dispatch(unread(config));
 }

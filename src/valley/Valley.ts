@@ -5,7 +5,7 @@ import type { Wish } from '../loading/go';
 import { today } from '../record';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
-import { tellOfVersion } from './letters';
+import { bringLetters } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
 import { lookForNews } from './lookForNews';
@@ -17,6 +17,8 @@ import type { ValleyBar } from './ValleyBar';
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
 const firstScale = 0.8;
+/** The east, which a later version has opened. */
+const newLand = { x: 4500, y: 700 };
 
 /** The player's own valley. */
 export class Valley extends GameState {
@@ -47,7 +49,7 @@ export class Valley extends GameState {
     this.map.camera.show(entrance, firstScale);
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
-    tellOfVersion(game);
+    bringLetters(game);
     lookForNews(game);
     if (game.isVisitingNeighbor) this.balloon.land();
     game.isVisitingNeighbor = false;
@@ -87,5 +89,6 @@ export class Valley extends GameState {
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();
+    else if (wish.open === 'newLand') void this.map.camera.glideTo(newLand, 1000);
   }
 }

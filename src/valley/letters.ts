@@ -1,6 +1,10 @@
 import type { Game } from '../Game';
-import { deliver } from '../record/mail';
+import { canShowMoreGames } from '../moreGames';
+import { rows } from '../record';
+import { deliver, deliverLetter, letters } from '../record/mail';
 import { addCustomMessage } from '../sync/addCustomMessage';
+import type { GoodsBar } from '../ui/topBar/GoodsBar';
+import { offerStep } from '../ui/walkthrough/steps';
 
 const week = 7 * 24 * 3600;
 /** By this number the mailbox knows the letter that welcomes a player back. */
@@ -13,8 +17,20 @@ export function welcomeBack(game: Game, seconds: number): void {
   if (seconds > week && game.config.entered_map_once) addCustomMessage(game, {}, welcome);
 }
 
-/** Tells of what this version of the game has brought. */
-export function tellOfVersion({ config, shell }: Game): void {
+/** Letters that are due when the player comes to her valley. */
+export function bringLetters(game: Game): void {
+  const { config, lastReleasedChapter, shell } = game;
+  const { chapters, first_version_installed } = config.global;
   const { code } = shell.device.appVersion;
-  if (code <= lastSilentVersion || code !== config.global.first_version_installed) deliver(config, code, Date.now());
+  if (code <= lastSilentVersion || code !== first_version_installed) deliver(config, code, Date.now());
+  if (config.facebook_user_id && deliverLetter(config, letters.thanksForConnecting, Date.now())) pointAtMail(game);
+  const latest = rows(chapters);
+  const isOver = latest.length >= lastReleasedChapter && rows(latest.at(-1)!.levels).at(-1)?.clues[1]?.found;
+  if (isOver && canShowMoreGames(game)) deliverLetter(config, letters.storyGoesOn, Date.now());
+}
+
+function pointAtMail(game: Game): void {
+  const mailbox = (game.screen?.getComponent('gui_top') as GoodsBar | null)?.button('gui_top_mapmobilna_btn_messages');
+  const knowsHome = game.config.global.walkthrough_first_home_upgrade.pass;
+  if (mailbox && knowsHome) offerStep(game, 'messagebox_facebook', mailbox, { angle: 'right', movesMap: true });
 }

@@ -51,5 +51,7 @@ declare module '../loading/go' {
     surpriseBox: object;
     friends: object;
     dogShop: object;
+    /** The latest part of the valley. */
+    newLand: object;
   }
 }

@@ -54,7 +54,6 @@ export const social: readonly AssetEntry[] = [
       'keyboard_key_capslock_on',
       'keyboard_key_capslock',
     ],
-    tables: [['badwords', 'lang']],
   }),
   ...folder('map', 'assets/messageBox', {
     images: [

@@ -69,7 +69,6 @@ export class TestDevice {
       'playedElsewhere',
       'showFriendMap',
       'giftSentSuccessfully',
-      'visitAccepted',
     ] as const) {
       (this.manager[name] as Signal<unknown[]>).add((...said) => this.heard.push([name, ...said]));
     }

@@ -51,6 +51,14 @@ export class ScrollList<Item> extends Group {
     this.drag.settle();
   }
 
+  /** Puts other things into the place of one. */
+  replace(item: Item, items: readonly Item[]): void {
+    const at = this.places.findIndex((place) => place.item === item);
+    const [gone] = this.places.splice(at, 1, ...items.map((next) => ({ item: next })));
+    gone?.row?.destroy({ children: true });
+    this.layOut();
+  }
+
   /** The list ends with its last thing at the edge of the window. */
   private layOut(): void {
     const { holder, drag, places, options } = this;

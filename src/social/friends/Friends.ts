@@ -1,0 +1,51 @@
+import type { Game } from '../../Game';
+import { answerWithin } from '../../platform/answerWithin';
+import { isNameAllowed } from '../profile/playerName';
+
+/** For what the social network answers about one of its members. */
+const patience = 5000;
+
+interface Profile {
+  name?: string;
+  first_name?: string;
+  picture?: { data?: { url?: string } };
+}
+
+/** What the social network tells of a friend. */
+export interface Friend {
+  name: string;
+  firstName: string;
+  /** The key of her picture, where it could be loaded. */
+  picture?: string;
+}
+
+/** Knows the player's friends by their social ids. Each is asked for once in a run, unless that fails. */
+export class Friends {
+  private readonly asked = new Map<string, Promise<Friend | undefined>>();
+
+  constructor(private readonly game: Game) {}
+
+  /** Undefined for who stays unknown: the network is silent, or her name can't be shown. */
+  profile(id: string): Promise<Friend | undefined> {
+    const known = this.asked.get(id);
+    if (known) return known;
+    const answer = this.ask(id);
+    this.asked.set(id, answer);
+    void answer.then((friend) => friend ?? this.asked.delete(id));
+    return answer;
+  }
+
+  private async ask(id: string): Promise<Friend | undefined> {
+    const { cache, load, shell } = this.game;
+    const path = `/${encodeURIComponent(id)}?fields=id,name,first_name,picture.type(large)`;
+    const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(path, ['public_profile'])));
+    if (!profile?.name || !isNameAllowed(profile.name)) return undefined;
+    const key = `avatar_${id}`;
+    const url = profile.picture?.data?.url;
+    if (url) {
+      load.add([{ kind: 'image', key, bundle: '', path: url }]);
+      await load.start();
+    }
+    return { name: profile.name, firstName: profile.first_name || profile.name, picture: cache.has(key) ? key : undefined };
+  }
+}

@@ -1,0 +1,80 @@
+import type { PointData, Rectangle } from 'pixi.js';
+import { showRewards } from '../../economy/PopUpRewards';
+import { Group } from '../../engine/Group';
+import type { Game } from '../../Game';
+import { go } from '../../loading/go';
+import { unread } from '../../record/mail';
+import { ScrollList } from '../../ui/scroll/ScrollList';
+import type { GoodsBar } from '../../ui/topBar/GoodsBar';
+import { PopUpMoreGames } from '../PopUpMoreGames';
+import { LetterCard } from './LetterCard';
+import { goodsIn, isFromServer, type Letter, lettersOf, take } from './letters';
+import type { Mailbox } from './Mailbox';
+import { showLetter } from './showLetter';
+
+/** The letters that the player has got. */
+export class LetterList extends Group {
+  constructor(
+    private readonly game: Game,
+    private readonly mailbox: Mailbox,
+    window: Rectangle,
+  ) {
+    super({ parent: mailbox });
+    const makeRow = (letter: Letter) => new LetterCard(game, letter, this);
+    new ScrollList(game, { items: lettersOf(game.config), makeRow, window, step: 174, parent: this });
+  }
+
+  open(letter: Letter): void {
+    const { config, saveGameManager, updateNotification } = this.game;
+    letter.state.read = true;
+    saveGameManager.saveGame();
+    updateNotification.dispatch(unread(config));
+    if (letter.gifts.length === 0) this.tellServer(letter);
+  }
+
+  read(letter: Letter): void {
+    this.game.sounds.play('read_more_audio');
+    showLetter(this.game, letter);
+  }
+
+  /** What the letter brings is the player's before anything is shown. */
+  collect(letter: Letter): void {
+    const { game, mailbox } = this;
+    const { config, purse } = game;
+    if (letter.isTaken) return;
+    letter.isTaken = true;
+    const goods = goodsIn(letter.gifts);
+    const change = () => take(letter, config);
+    const bar = game.screen?.getComponent('gui_top') as GoodsBar | null;
+    const from: PointData | undefined = bar?.button('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
+    if (!('social_index' in letter.state)) {
+      purse.earn(goods, { from, change });
+      mailbox.leave();
+      return;
+    }
+    purse.earn(goods, { change });
+    this.tellServer(letter);
+    showRewards(game, { look: 'letter', goods, text: 'Congratulations!' }, () => {
+      mailbox.leave();
+      if (from) bar?.fly(goods, from);
+    });
+  }
+
+  follow({ button }: Letter): void {
+    const { game, mailbox } = this;
+    if (button?.leadsTo === 'viewExpansionMap') {
+      mailbox.leave();
+      go(game, 'map_build', { open: 'newLand' });
+      return;
+    }
+    mailbox.visible = false;
+    new PopUpMoreGames(game).onClose.add(() => {
+      if (!mailbox.destroyed) mailbox.visible = true;
+    });
+  }
+
+  /** It need not answer: the letter is the player's as it is. */
+  private tellServer(letter: Letter): void {
+    if (isFromServer(letter)) void this.game.syncApiManager.socialAcceptVisit(letter.state.social_index, letter.state.id);
+  }
+}

@@ -1,0 +1,119 @@
+import type { Rectangle } from 'pixi.js';
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { unread } from '../../record/mail';
+import { settings } from '../../settings';
+import type { ServerFailure } from '../../sync/ServerFailure';
+import { addButton } from '../../ui/addButton';
+import { Color } from '../../ui/enums';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { ScrollList } from '../../ui/scroll/ScrollList';
+import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
+import { linkAccount } from '../settings/linkAccount';
+import type { Mailbox } from './Mailbox';
+import { PresentRow } from './PresentRow';
+import { goodsOf, type Present, presentsOf } from './presents';
+
+/** So many are listed at first, and at most. */
+const shown = { first: 10, most: 50 };
+const step = 109;
+const alreadyAccepted = 'Social visit was not found or already accepted';
+const pictures = { freePlays: 'icon_energized_big', speedUp: 'icon_speedups_big', coins: 'popup_buy_coins' } as const;
+
+/** What friends of the social network have sent, or what keeps the player from it. */
+export class PresentList extends Group {
+  /** One answer of the server at a time. */
+  private isWaiting = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly mailbox: Mailbox,
+    private readonly window: Rectangle,
+  ) {
+    super({ parent: mailbox });
+    const { config, serverNotificationManager, shell } = game;
+    const presents = presentsOf(config);
+    if (shell.device.kind !== 'desktop' && serverNotificationManager.isStoreVersionHigher()) {
+      this.say('Please download the latest updates to \nsee your social records.');
+      this.offer('btn_update_purple', () => void shell.openPage(settings.store_pages[shell.device.kind]));
+    } else if (!config.facebook_user_id && shell.social) {
+      this.say('Connect to Facebook to send and receive \ngifts from friends');
+      this.offer('settings_panel_btn_connect', () => this.connect());
+    } else if (presents.length === 0) this.say('No new visits');
+    else this.list(presents);
+  }
+
+  private say(text: string): void {
+    const { x, y, width } = this.window;
+    new Label(text, { x: x + width / 2, y: y + 195, size: 24, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: this });
+  }
+
+  private offer(picture: string, onPress: () => void): void {
+    const { x, y, width } = this.window;
+    addButton(this.game, picture, { x: x + width / 2, y: y + 277, parent: this, onPress });
+  }
+
+  private list(presents: readonly Present[]): void {
+    const { game, window } = this;
+    const later = presents.slice(shown.first, shown.most);
+    const makeRow = (item: Present | 'more') => {
+      if (item !== 'more') return new PresentRow(game, item, (row) => void this.accept(item, row));
+      const row = new Picture('social_record', { anchor: 0.5 });
+      new Label('Tap to show more..', { size: 34, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: row });
+      pressable(row).onTap.addOnce(() => list.replace('more', later));
+      return row;
+    };
+    const items = [...presents.slice(0, shown.first), ...(later.length > 0 ? (['more'] as const) : [])];
+    const list: ScrollList<Present | 'more'> = new ScrollList(game, { items, makeRow, window, step, parent: this });
+  }
+
+  private connect(): void {
+    const { game, mailbox } = this;
+    const offer = new PopUpFacebookConnect();
+    offer.onConnect.add(() => {
+      void linkAccount(game);
+      if (!mailbox.destroyed) mailbox.refresh();
+    });
+    offer.show('', game);
+  }
+
+  /** The present is the player's as soon as the server says so, whether she still looks or not. */
+  private async accept({ visit, gift }: Present, row: PresentRow): Promise<void> {
+    const { game } = this;
+    const { config, purse, saveGameManager, show, syncApiManager, updateNotification } = game;
+    if (this.isWaiting) return;
+    this.isWaiting = true;
+    row.isWaiting = true;
+    const wasAsked = visit.isAsked;
+    visit.isAsked = true;
+    saveGameManager.saveGame();
+    const answer = await syncApiManager.socialAcceptVisit(visit.id, visit.facebook_id);
+    this.isWaiting = false;
+    row.isWaiting = false;
+    const isTaken = typeof answer === 'object' && answer.message === alreadyAccepted;
+    const forget = () => {
+      config.socialVisits = config.socialVisits.filter(({ id }) => id !== visit.id);
+    };
+    if (answer === 'Accepted' || (isTaken && wasAsked)) {
+      purse.earn(goodsOf(gift), { change: forget });
+      const things = [{ name: `You've got ${gift.title}`, picture: pictures[gift.gift.name] }];
+      show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
+    } else {
+      new PopUpNotification().show(explain(answer), game);
+      if (!isTaken) return;
+      forget();
+      saveGameManager.saveGame();
+    }
+    updateNotification.dispatch(unread(config));
+    row.showAccepted();
+  }
+}
+
+function explain(answer: 'No connection' | ServerFailure): string {
+  if (answer === 'No connection') return 'Please connect your device to the internet.';
+  if (answer.message === alreadyAccepted) return 'The visit has already been accepted.';
+  return 'Sorry, something went wrong. Please try again later.';
+}

@@ -1,0 +1,33 @@
+import type { FriendGift, PlayerRecord, SocialGiftAction, SocialVisitRecord } from '../../record';
+import type { Goods } from '../../record/goods';
+import { friendsGifts } from '../../record/tables/gameFields';
+import { parseObject } from '../../sync/parseObject';
+import { dayText } from './letters';
+
+/** What a friend has sent. Only who and which gift come from her game; what it is worth stands in ours. */
+export interface Present {
+  visit: SocialVisitRecord;
+  gift: FriendGift;
+  /** As the sender calls herself. */
+  sender: string;
+}
+
+export function presentsOf({ socialVisits }: Pick<PlayerRecord, 'socialVisits'>): Present[] {
+  return socialVisits.flatMap((visit) => {
+    const action = parseObject<SocialGiftAction>(visit.action);
+    const gift = friendsGifts().find((known) => known.gift.name === action?.gift_name);
+    return gift ? [{ visit, gift, sender: String(action?.name ?? '') }] : [];
+  });
+}
+
+/** A speed-up stands for its minutes, so it comes as one. */
+export const goodsOf = ({ gift: { name, value } }: FriendGift): Goods => (name === 'speedUp' ? { speedups: 1 } : { [name]: value });
+
+/** "2019-03-05 09:05:07" of the server as "March 5, 2019 9:05". */
+export function sentText(visitedAt: string): string {
+  const [day, time = ''] = visitedAt.split(' ');
+  const [hour, minute] = time.split(':');
+  const date = Date.parse(`${day}T00:00`);
+  if (!minute || Number.isNaN(date)) return visitedAt;
+  return `${dayText(date)} ${Number(hour)}:${minute}`;
+}

@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import { isNameAllowed } from './playerName';
+
+it.each([
+  ['Marta', true],
+  ['Player123', true],
+  ['Анна', true],
+  ['Zoë M.', true],
+  ['Scunthorpe', true],
+  ['Harshita', true],
+  ['xShItx', false],
+  ['s.h.i.t', false],
+  ['Shíta', false],
+  ['Harshitshit', false],
+  ['a*b', false],
+  ['', false],
+  ['  ', false],
+  ['...', false],
+])('a player called "%s" can be shown: %s', (name, isAllowed) => {
+  expect(isNameAllowed(name)).toBe(isAllowed);
+});

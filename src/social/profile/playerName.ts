@@ -1,0 +1,39 @@
+import list from '../../../content/keyboard/lang.json';
+
+/** What no name may contain. */
+const forbidden = [...list.words, ...list.array];
+
+/** More letters than this can't be typed, and an account's first name that has more isn't taken over. */
+export const longestName = 12;
+
+interface Span {
+  from: number;
+  to: number;
+}
+
+/** Whether a name can be shown, whoever has chosen it. */
+export function isNameAllowed(name: string): boolean {
+  const text = plain(name);
+  if (!text.trim() || name.includes('*')) return false;
+  const spared = spans(text, list.harmless);
+  const isSpared = ({ from, to }: Span) => spared.some((word) => word.from <= from && to <= word.to);
+  return spans(text, forbidden).every(isSpared);
+}
+
+/** For who has no name yet, or none that can be shown. */
+export const inventName = (random = Math.random): string => `Player${10 + Math.floor(random() * 990)}`;
+
+/** Dots, accents and the like hide no word. */
+const plain = (name: string): string =>
+  name
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N} ]/gu, '');
+
+function spans(text: string, words: readonly string[]): Span[] {
+  const found: Span[] = [];
+  for (const word of words) {
+    for (let from = text.indexOf(word); from >= 0; from = text.indexOf(word, from + 1)) found.push({ from, to: from + word.length });
+  }
+  return found;
+}
