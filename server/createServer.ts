@@ -15,6 +15,7 @@ const project = fileURLToPath(new URL('..', import.meta.url));
 const notices = fileURLToPath(new URL('notices.json', import.meta.url));
 const feedbackPage = new URL('feedback.html', import.meta.url);
 const helpPage = new URL('help.html', import.meta.url);
+const privacyPage = new URL('privacy.html', import.meta.url);
 
 interface ServerOptions {
   /** Holds dist/ and built/, and data/ for the players' saves. */
@@ -68,6 +69,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   });
   server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
   server.get('/help-center/*', (_request, reply) => reply.type('text/html').send(createReadStream(helpPage)));
+  server.get('/privacy', (_request, reply) => reply.type('text/html').send(createReadStream(privacyPage)));
   await server.register(serveFiles, { folder });
   return server;
 }

@@ -13,6 +13,18 @@ export const settings = {
   feedback_url: env.VITE_FEEDBACK_URL ?? 'feedback',
   /** The help centre; its pages follow as "/help-center/categories/...". */
   help_url: env.VITE_HELP_URL ?? '.',
+  /** What the makers do with the players' data. */
+  privacy_url: env.VITE_PRIVACY_URL ?? 'privacy',
+  /** Where the makers show all their games. */
+  makers_pages: {
+    android: env.VITE_ANDROID_MAKERS_URL ?? 'market://dev?id=orviaskeepsake',
+    ios: env.VITE_IOS_MAKERS_URL ?? 'itms-apps://itunes.apple.com/developer/orviaskeepsake',
+    desktop: env.VITE_MAKERS_URL ?? './',
+  },
+  /** What players share with their friends. */
+  share_url: env.VITE_SHARE_URL ?? new URL('./', globalThis.location?.href ?? 'http://localhost').href,
+  /** The game's page on the social network. */
+  social_page: env.VITE_SOCIAL_PAGE_URL ?? './',
   /** Where chapter and character archives are. */
   update_url: env.VITE_CONTENT_URL ?? 'content',
   /** Where players of an outdated app find the new one. */

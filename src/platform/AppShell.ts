@@ -16,6 +16,8 @@ export interface AppShell {
   readonly appleSignIn?: AppleSignIn;
   readonly tracking?: TrackingPermission;
   readonly analytics?: Analytics;
+  /** Phones have the whole screen anyway. */
+  readonly fullScreen?: FullScreen;
 
   /** Opens a web or store page: over the game on phones, in a window of its own on desktop. Settles when the player is back, on desktop at once. */
   openPage(url: string): Promise<void>;
@@ -52,6 +54,12 @@ export interface AppLife {
   keepAwake(): void;
   /** Absent where an app cannot end itself. */
   exit?(): void;
+}
+
+export interface FullScreen {
+  readonly isOn: boolean;
+  enter(): Promise<void>;
+  leave(): Promise<void>;
 }
 
 export interface Network {
@@ -92,6 +100,7 @@ export interface LocalNotifications {
   schedule(notification: LocalNotification): void;
   /** Takes it back, whether it still waits or is already shown. */
   cancel(id: number): void;
+  cancelAll(): void;
 }
 
 export interface LocalNotification {

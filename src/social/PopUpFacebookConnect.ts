@@ -7,20 +7,20 @@ import type { SocialLogin, SocialPermission } from '../platform/AppShell';
 import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { isNameAllowed, longestName } from './profile/playerName';
 import { reminderMark } from './reminderMark';
 import { SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
-const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
+export const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
 const profileRequest = '/me?fields=id,name,email,picture.type(large),first_name,last_name,friends';
-const longestName = 12;
 /** For what the social network answers without asking the player. */
 const patience = 5000;
 
 interface Profile {
-  first_name: string;
+  first_name?: string;
   email?: string;
-  picture: { data: { url: string } };
+  picture?: { data?: { url?: string } };
 }
 
 /** Offers to sign in to the social network, and takes the player's name and picture from there. */
@@ -83,12 +83,13 @@ export class PopUpFacebookConnect extends SignInOffer {
 
   private async takeProfile({ first_name, email, picture }: Profile): Promise<void> {
     const { global } = this.game.config;
-    if (first_name.length <= longestName) global.your_name = first_name;
+    if (first_name && first_name.length <= longestName && isNameAllowed(first_name)) global.your_name = first_name;
     if (email) global.user_email = email;
     const isStarting = this.game.screens.key === 'splash';
-    if (!isStarting) {
+    const url = picture?.data?.url;
+    if (!isStarting && url) {
       this.say('Downloading profile picture...');
-      await takePortrait(this.game, picture.data.url);
+      await takePortrait(this.game, url);
     }
     this.onConnect.dispatch(this);
     this.onConnect.dispose();

@@ -5,7 +5,9 @@ import { opensSoon } from '../ui/popUps/opensSoon';
 import { Friends } from './friends/Friends';
 import { openMailbox } from './mail/openMailbox';
 import { PopUpFeedbackUs } from './PopUpFeedbackUs';
-import { SettingsPanel } from './SettingsPanel';
+import { ProfilePanel } from './profile/ProfilePanel';
+import { SettingsPanel } from './settings/SettingsPanel';
+import { showShare } from './share';
 
 export const room: Room = {
   screens: { friendMap: () => new PlainScreen("Your friends' valley") },
@@ -15,7 +17,8 @@ export const room: Room = {
     feedback: () => new PopUpFeedbackUs().show(game),
     friends: (onEnd) => opensSoon(game, "Your friends' valley", onEnd),
     mailbox: () => openMailbox(game),
-    profile: () => opensSoon(game, 'Your profile'),
+    offerToShare: (onEnd) => showShare(game, onEnd),
+    profile: () => void new ProfilePanel(game),
   }),
 };
 
@@ -39,6 +42,8 @@ declare module '../Shows' {
     /** The valleys of friends; `onEnd` when she stays in her own. */
     friends(onEnd: () => void): void;
     mailbox(): void;
+    /** Asks the player to tell her friends of the game. */
+    offerToShare(onEnd: () => void): void;
     /** Her name and picture. */
     profile(): void;
   }

@@ -18,6 +18,7 @@ async function open(kind: DeviceKind = 'android', record = structuredClone(globa
     setDefaults: vi.fn(),
     schedule: (notification: LocalNotification) => void waiting.set(notification.id, notification),
     cancel: (id: number) => void waiting.delete(id),
+    cancelAll: () => {},
   };
   const game = { shell: { device: { kind }, notifications }, config: { global: record } };
   const manager = new NotificationManager(game, () => 0.99);

@@ -1,5 +1,6 @@
 import type { Device } from '../platform/AppShell';
 import { defaultRecord, type PlayerRecord } from '../record';
+import { inventName } from '../social/profile/playerName';
 
 /** The record with which every start begins: that of a new player on this device. A save takes its place, if there is one. */
 export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Math.random): PlayerRecord {
@@ -9,6 +10,6 @@ export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Ma
   Object.assign(record, { progress_chapter: 1, progress_scene: 1, progress_percent: 0 });
   global.sync = true;
   global.facebook_reward = false;
-  global.your_name = `Player${10 + Math.floor(random() * 990)}`;
+  global.your_name = inventName(random);
   return record;
 }

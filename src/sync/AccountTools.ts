@@ -1,4 +1,4 @@
-import { Signal } from '../engine/Signal';
+import { answerWithin } from '../platform/answerWithin';
 import { GameConfigManager } from './GameConfigManager';
 import type { GameServer } from './GameServer';
 import { ServerFailure } from './ServerFailure';
@@ -8,6 +8,7 @@ import { succeeds } from './succeeds';
 
 /** A long save on a slow line takes its time, and nobody waits for it. */
 const uploadPatience = 60_000;
+const logoutPatience = 10_000;
 
 interface Moment {
   /** The page is about to close. */
@@ -16,7 +17,6 @@ interface Moment {
 
 /** Uploads of the player's save, the end of her account, and her words to the makers. */
 export abstract class AccountTools extends SocialTools {
-  readonly facebookLoggedOut = new Signal();
   readonly gameConfigManager: GameConfigManager;
   private uploading?: AbortController;
 
@@ -78,15 +78,15 @@ export abstract class AccountTools extends SocialTools {
     return { user_id, game_state: this.gameConfigManager.convertToAPI(), chapter, level, percent };
   }
 
-  /** Signs out of the social network. */
-  async facebookLogout(): Promise<void> {
+  /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
+  async facebookLogout(): Promise<boolean> {
     const { config, shell, saveGameManager } = this.game;
-    if (await succeeds(Promise.resolve(shell.social?.logout()))) {
-      config.facebook_user_id = '';
-      config.socialVisits = [];
-      saveGameManager.saveGame();
-    }
-    this.facebookLoggedOut.dispatch();
+    const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout())));
+    if (!isOut) return false;
+    config.facebook_user_id = '';
+    config.socialVisits = [];
+    saveGameManager.saveGame();
+    return true;
   }
 
   /** Deletes everything there is about the player, here and on the server. When the server fails, all stays and she can try again. */

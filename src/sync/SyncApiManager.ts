@@ -129,8 +129,8 @@ export class SyncApiManager extends AccountTools {
     return data[0];
   }
 
-  /** Keeps the save that the player has chosen, on the server and here. The other is lost but for a backup. */
-  async synchronizeDevice(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<void> {
+  /** Keeps the save that the player has chosen, on the server and here. The other is lost but for a backup. False when both stay. */
+  async synchronizeDevice(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<boolean> {
     const patience = countDown();
     let isTaken = false;
     try {
@@ -149,6 +149,7 @@ export class SyncApiManager extends AccountTools {
     }
     if (this.isStarting) this.loadGame.dispatch();
     else if (isTaken) this.settings.restart();
+    return isTaken;
   }
 
   /** Links the player's social id to her account, after she has signed in. */

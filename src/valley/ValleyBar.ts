@@ -124,7 +124,7 @@ export class ValleyBar extends GoodsBar {
 
   /** Shows another picture of the player: one of the game's own, or her photo. */
   updateAvatar(picture: string): void {
-    const button = this.button(`gui_top_mapmobilna_btn_profile${this.game.config.global.your_avatar}`);
+    const button = this.button('gui_top_mapmobilna_btn_profile');
     if (!button) return;
     this.photo?.destroy();
     this.photo = undefined;

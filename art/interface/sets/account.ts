@@ -105,7 +105,7 @@ function profile(width: number, height: number): string {
   const name = box(x - 182, y - 162, 364, 68, 24);
   const frame = box(x - 98, y - 82, 196, 196, 18);
   const stock = (icon: Icon, iconX: number, below: number, fieldX: number) => {
-    const field = box(x + fieldX, y + below - 26, 118, 52, 26);
+    const field = box(x + fieldX, y + below - 26, 146, 52, 26);
     return area(field, palette.paperEdge, 'opacity="0.7"') + sunken(field, 4, 0.4) + icon({ x: x + iconX, y: y + below, size: 50 });
   };
   return panel({
@@ -120,8 +120,8 @@ function profile(width: number, height: number): string {
       planks(frame, 'right', tones.oak) +
       goldLine(frame, 4) +
       [goods.brick, goods.wood, goods.tile, goods.cement].map((icon, at) => stock(icon, -305, -127 + at * 64, -333)).join('') +
-      stock(goods.speedUp, 318, -127, 228) +
-      stock(goods.map, 318, -63, 228),
+      stock(goods.speedUp, 318, -127, 200) +
+      stock(goods.map, 318, -63, 200),
   });
 }
 

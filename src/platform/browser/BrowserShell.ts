@@ -7,6 +7,7 @@ import { BrowserSharing } from './BrowserSharing';
 import { copyText } from './copyText';
 import { describeBrowser } from './describeBrowser';
 import { HostingPageNetwork } from './HostingPageNetwork';
+import { PageFullScreen } from './PageFullScreen';
 import { PageLife } from './PageLife';
 import { pageDeviceId } from './pageDeviceId';
 import { pageStorage } from './pageStorage';
@@ -20,6 +21,7 @@ export class BrowserShell implements AppShell {
   readonly notifications = 'Notification' in window ? new ScheduledNotifications(new BrowserNotifier(), pageStorage) : undefined;
   readonly sharing = 'share' in navigator ? new BrowserSharing() : undefined;
   readonly social;
+  readonly fullScreen = document.fullscreenEnabled ? new PageFullScreen() : undefined;
   readonly copyToClipboard = copyText;
 
   private constructor(

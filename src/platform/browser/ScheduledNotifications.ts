@@ -55,6 +55,10 @@ export class ScheduledNotifications implements LocalNotifications {
     this.keep(this.waiting.filter((notification) => notification.id !== id));
   }
 
+  cancelAll(): void {
+    for (const { id } of this.waiting) this.cancel(id);
+  }
+
   /** Shows a waiting one ahead of its time. */
   showNow(id: number): void {
     const notification = this.waiting.find((waiting) => waiting.id === id);

@@ -66,6 +66,6 @@ export class Mailbox extends PopUpLayer {
     this.badge?.destroy();
     this.badge = undefined;
     const { length } = this.game.config.socialVisits;
-    if (this.tab === 'messages' && length > 0) this.badge = addBadge(length, { x: 133, y: -36 }, this.buttons.social);
+    if (this.tab === 'messages' && length > 0) this.badge = addBadge(length, { x: 149, y: -36 }, this.buttons.social);
   }
 }

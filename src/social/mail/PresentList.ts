@@ -6,7 +6,6 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { unread } from '../../record/mail';
 import { settings } from '../../settings';
-import type { ServerFailure } from '../../sync/ServerFailure';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
@@ -15,12 +14,16 @@ import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { linkAccount } from '../settings/linkAccount';
 import type { Mailbox } from './Mailbox';
 import { PresentRow } from './PresentRow';
-import { goodsOf, type Present, presentsOf } from './presents';
+import { accept, type Present, presentsOf } from './presents';
 
 /** So many are listed at first, and at most. */
 const shown = { first: 10, most: 50 };
 const step = 109;
-const alreadyAccepted = 'Social visit was not found or already accepted';
+const explanations = {
+  'received before': 'The visit has already been accepted.',
+  'No connection': 'Please connect your device to the internet.',
+  refused: 'Sorry, something went wrong. Please try again later.',
+} as const;
 const pictures = { freePlays: 'icon_energized_big', speedUp: 'icon_speedups_big', coins: 'popup_buy_coins' } as const;
 
 /** What friends of the social network have sent, or what keeps the player from it. */
@@ -81,39 +84,21 @@ export class PresentList extends Group {
   }
 
   /** The present is the player's as soon as the server says so, whether she still looks or not. */
-  private async accept({ visit, gift }: Present, row: PresentRow): Promise<void> {
+  private async accept(present: Present, row: PresentRow): Promise<void> {
     const { game } = this;
-    const { config, purse, saveGameManager, show, syncApiManager, updateNotification } = game;
     if (this.isWaiting) return;
     this.isWaiting = true;
     row.isWaiting = true;
-    const wasAsked = visit.isAsked;
-    visit.isAsked = true;
-    saveGameManager.saveGame();
-    const answer = await syncApiManager.socialAcceptVisit(visit.id, visit.facebook_id);
+    const answer = await accept(game, present);
     this.isWaiting = false;
     row.isWaiting = false;
-    const isTaken = typeof answer === 'object' && answer.message === alreadyAccepted;
-    const forget = () => {
-      config.socialVisits = config.socialVisits.filter(({ id }) => id !== visit.id);
-    };
-    if (answer === 'Accepted' || (isTaken && wasAsked)) {
-      purse.earn(goodsOf(gift), { change: forget });
-      const things = [{ name: `You've got ${gift.title}`, picture: pictures[gift.gift.name] }];
-      show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
-    } else {
-      new PopUpNotification().show(explain(answer), game);
-      if (!isTaken) return;
-      forget();
-      saveGameManager.saveGame();
-    }
-    updateNotification.dispatch(unread(config));
+    if (answer === 'received') {
+      const { title, gift } = present.gift;
+      const things = [{ name: `You've got ${title}`, picture: pictures[gift.name] }];
+      game.show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
+    } else new PopUpNotification().show(explanations[answer], game);
+    if (answer === 'No connection' || answer === 'refused') return;
+    game.updateNotification.dispatch(unread(game.config));
     row.showAccepted();
   }
-}
-
-function explain(answer: 'No connection' | ServerFailure): string {
-  if (answer === 'No connection') return 'Please connect your device to the internet.';
-  if (answer.message === alreadyAccepted) return 'The visit has already been accepted.';
-  return 'Sorry, something went wrong. Please try again later.';
 }

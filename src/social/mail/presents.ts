@@ -1,7 +1,9 @@
+import type { Purse } from '../../economy/Purse';
 import type { FriendGift, PlayerRecord, SocialGiftAction, SocialVisitRecord } from '../../record';
 import type { Goods } from '../../record/goods';
 import { friendsGifts } from '../../record/tables/gameFields';
 import { parseObject } from '../../sync/parseObject';
+import type { SocialTools } from '../../sync/SocialTools';
 import { dayText } from './letters';
 
 /** What a friend has sent. Only who and which gift come from her game; what it is worth stands in ours. */
@@ -22,6 +24,43 @@ export function presentsOf({ socialVisits }: Pick<PlayerRecord, 'socialVisits'>)
 
 /** A speed-up stands for its minutes, so it comes as one. */
 export const goodsOf = ({ gift: { name, value } }: FriendGift): Goods => (name === 'speedUp' ? { speedups: 1 } : { [name]: value });
+
+interface Receiver {
+  config: PlayerRecord;
+  readonly purse: Purse;
+  readonly saveGameManager: { saveGame(): unknown };
+  readonly syncApiManager: Pick<SocialTools, 'socialAcceptVisit'>;
+}
+
+const alreadyAccepted = 'Social visit was not found or already accepted';
+
+/**
+ * Asks the server for a present; it is the player's with the server's answer. Where an earlier answer got lost on its way,
+ * the server says that she has it already, and she gets it now.
+ */
+export async function accept(
+  game: Receiver,
+  { visit, gift }: Present,
+): Promise<'received' | 'received before' | 'No connection' | 'refused'> {
+  const { config, purse, saveGameManager, syncApiManager } = game;
+  const wasAsked = visit.isAsked;
+  visit.isAsked = true;
+  saveGameManager.saveGame();
+  const answer = await syncApiManager.socialAcceptVisit(visit.id, visit.facebook_id);
+  const forget = () => {
+    config.socialVisits = config.socialVisits.filter(({ id }) => id !== visit.id);
+  };
+  if (answer === 'No connection') return answer;
+  const isGone = answer !== 'Accepted' && answer.message === alreadyAccepted;
+  if (answer === 'Accepted' || (isGone && wasAsked)) {
+    purse.earn(goodsOf(gift), { change: forget });
+    return 'received';
+  }
+  if (!isGone) return 'refused';
+  forget();
+  saveGameManager.saveGame();
+  return 'received before';
+}
 
 /** "2019-03-05 09:05:07" of the server as "March 5, 2019 9:05". */
 export function sentText(visitedAt: string): string {

@@ -8,6 +8,7 @@ import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
 import { SaveGameManager, trialStart } from '../../record';
 import { settings } from '../../settings';
 import { PopUpUpdateGame } from '../../social/PopUpUpdateGame';
+import { inventName, isNameAllowed } from '../../social/profile/playerName';
 import { ServerNotificationManager } from '../../sync/ServerNotificationManager';
 import { SyncApiManager } from '../../sync/SyncApiManager';
 import { succeeds } from '../../sync/succeeds';
@@ -75,6 +76,8 @@ export class Splash extends GameState {
     this.spinner.visible = true;
     // A save from before there were such ids has none.
     game.config.salt_id ||= salt_id;
+    // Whatever the server has sent, others will read it.
+    if (!isNameAllowed(game.config.global.your_name)) game.config.global.your_name = inventName();
     await askForTracking(game.shell);
     if (await isOutdated(game)) this.demandUpdate();
     else {

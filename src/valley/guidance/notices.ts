@@ -6,6 +6,7 @@ import { playableGames } from '../../record/funHouseGames';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { haveBushlands } from '../../record/haveBushlands';
 import { pick } from '../../record/random';
+import { shareIsDue } from '../../record/shareIsDue';
 import { Color } from '../../ui/enums';
 import { type Card, showCard } from '../../ui/popUps/showCard';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
@@ -43,6 +44,7 @@ const showman: Pick<Card, 'speaker'> = { speaker: { picture: 'character29_0', x:
 
 /** In the order in which they have their turn. */
 const notices: readonly Notice[] = [
+  { isDue: ({ config }) => shareIsDue(config), show: ({ show }, next) => show.offerToShare(next) },
   {
     isDue: ({ config }) => config.global.exit_ranch_walk,
     show({ config, show }, next) {

@@ -1,0 +1,11 @@
+import { hasFreePlays } from './hasFreePlays';
+import type { PlayerRecord } from './types';
+
+const lowEnergy = 30;
+
+/** On phones, when energy runs low: once for everybody, and once more to who has not shared the game then. */
+export function shareIsDue({ device, energy, global, share_data }: PlayerRecord): boolean {
+  if (device === 'desktop' || hasFreePlays(global)) return false;
+  const { first_shown, first_shared, surprise_box_shown, show_second_popup } = share_data.config;
+  return first_shown ? !first_shared && !surprise_box_shown && show_second_popup : energy < lowEnergy;
+}

@@ -1,0 +1,99 @@
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { settings } from '../../settings';
+import { addButton } from '../../ui/addButton';
+import { Color } from '../../ui/enums';
+import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { offerStep, stepDone } from '../../ui/walkthrough/steps';
+import { AvatarChooser } from './AvatarChooser';
+import { NameField } from './NameField';
+import { faceOf, showsPhoto, updateFace } from './photo';
+
+const faceSize = 177;
+
+/** How others see the player, her name, and what she has in stock. */
+export class ProfilePanel extends PopUpLayer {
+  private readonly panel: Picture;
+  private readonly face: Picture;
+  private readonly frame: Picture;
+  private readonly hint: Label;
+  private readonly nameField: NameField;
+
+  constructor(game: Game) {
+    super(game);
+    const { config, game_width, game_height, sounds } = game;
+    const { global } = config;
+    const [x, y] = [game_width / 2, game_height / 2];
+    global.openProfilePanel = true;
+    stepDone(game, 'open_profile_panel');
+    sounds.play('show_popup_audio');
+    const veil = new Picture('message_box_bg', { x, y, anchor: 0.5, parent: this });
+    veil.width = Math.max(veil.width, game_width);
+    const parent = new Picture('score_box_popup', { x, y, anchor: 0.5, parent: this });
+    this.panel = parent;
+
+    if (config.facebook_user_id) global.your_avatar ||= 1;
+    this.face = addButton(game, faceOf(game), { y: 10, parent, onPress: () => this.chooseFace() });
+    this.frame = new Picture('fb_frame', { y: 10, anchor: 0.5, parent });
+    const hint = { y: 42, size: 20, fill: Color.ORVIA_BLACK, wrap: 150, alpha: 0.6, anchor: 0.5, parent };
+    this.hint = new Label('Click here to change your avatar', hint);
+    new Picture('score_box_btn_change_avatar', { x: 80, y: -64, anchor: 0.5, parent });
+    this.showFace();
+
+    this.addStock();
+    new Label('Like our Facebook page\nto stay up to date!', { x: -84, y: 156, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+    addButton(game, 'btn_like_us', { x: 170, y: 154, parent, onPress: () => void game.shell.openPage(settings.social_page) });
+    new Label('Your name', { y: -176, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+    addButton(game, 'btn_cancel2', { x: 375, y: -195, parent, onPress: () => this.leave() });
+    this.nameField = new NameField(game, { x, y: y - 128, parent: this });
+    offerStep(game, 'profile_panel_avatar', this.face, { angle: 'up' });
+  }
+
+  private leave(): void {
+    this.nameField.close();
+    this.destroy();
+  }
+
+  private chooseFace(): void {
+    const { game } = this;
+    stepDone(game, 'profile_panel_avatar');
+    new AvatarChooser(game, () => {
+      updateFace(game);
+      this.showFace();
+      offerStep(game, 'profile_panel_name', this.nameField, { angle: 'down' });
+    });
+  }
+
+  private showFace(): void {
+    const { game, face, frame, hint } = this;
+    const isPhoto = showsPhoto(game);
+    face.show(faceOf(game));
+    face.setSize(isPhoto ? faceSize - 4 : faceSize);
+    frame.visible = isPhoto;
+    hint.visible = !isPhoto && game.config.global.your_avatar === 0;
+  }
+
+  private addStock(): void {
+    const { bricks, wood, tiles, cement, speedups, maps, global } = this.game.config;
+    const left = [
+      ['Bricks', bricks],
+      ['Wood', wood],
+      ['Tiles', tiles],
+      ['Cement', cement],
+    ] as const;
+    const right = [
+      ['Speed Ups', speedups],
+      ['Maps', global.allBushlandsClearedPopup ? 'Cleared' : maps],
+    ] as const;
+    for (const [at, [name, amount]] of left.entries()) this.addAmount(name, amount, { x: -250, anchor: 0 }, at);
+    for (const [at, [name, amount]] of right.entries()) this.addAmount(name, amount, { x: 263, anchor: 1 }, at);
+  }
+
+  private addAmount(name: string, amount: number | string, { x, anchor }: { x: number; anchor: number }, at: number): void {
+    const written = { x, fill: Color.ORVIA_BROWN, anchor: { x: anchor, y: 0.5 }, parent: this.panel };
+    const y = -138 + 64 * at;
+    new Label(name, { ...written, y, size: 18 });
+    new Label(amount, { ...written, y: y + 22, size: 22 });
+  }
+}

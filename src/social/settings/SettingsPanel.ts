@@ -1,0 +1,161 @@
+import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { canShowMoreGames } from '../../moreGames';
+import { row } from '../../record';
+import { pauseSearch, resumeSearch } from '../../scene/pauseSearch';
+import { settings } from '../../settings';
+import { addButton, makeButton } from '../../ui/addButton';
+import { Color } from '../../ui/enums';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { AccountArea } from './AccountArea';
+import { deleteAll } from './deleteAll';
+import { PopUpDeleteAccount } from './PopUpDeleteAccount';
+import { Switch } from './Switch';
+
+/** Where the way out, or the account, stands: only one of them is there. */
+const lowerLeft = { x: -148, y: 143 };
+
+/** Sound, screen, help, account and data. Over a scene it is the pause panel, and the scene waits. */
+export class SettingsPanel {
+  game!: Game;
+  private popup_group!: PopUpLayer;
+  private panel!: Picture;
+  private account?: AccountArea;
+
+  startComponent(): void {
+    const { game } = this;
+    const { config, game_width, game_height, screens, shell, sounds } = game;
+    const isInScene = screens.key === 'chapter1_level1';
+    sounds.play('show_popup_audio');
+    this.pauseScene(true);
+
+    this.popup_group = new PopUpLayer(game);
+    const place = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this.popup_group };
+    const veil = new Picture('message_box_bg', place);
+    veil.width = Math.max(veil.width, game_width);
+    const parent = new Picture('settings_panel_popup', place);
+    this.panel = parent;
+    new Label(isInScene ? 'Pause' : 'Settings', { y: -162, size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+    new Label(`v${shell.device.appVersion.name}`, { x: 271, y: -159, size: 18, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
+    this.addSwitches();
+    const openHelp = () => void shell.openPage(`${settings.help_url}/help-center/`);
+    addButton(game, 'settings_panel_btn_help', { x: -149, y: -59, parent, onPress: openHelp });
+    const hasWayOut = isInScene && config.entered_map_once && row(row(config.global.chapters, 1).levels, 1).progress > 0;
+    if (hasWayOut) addButton(game, 'settings_panel_btn_back_to_map', { ...lowerLeft, parent, onPress: () => this.onBackToMap() });
+    const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop';
+    this.account = hasAccount ? new AccountArea(game, { ...lowerLeft, parent }) : undefined;
+    this.addData();
+    addButton(game, 'btn_cancel2', { x: 310, y: -202, parent, onPress: () => this.onCancel() });
+  }
+
+  onCancel(): void {
+    if (this.account?.isBusy) return;
+    this.popup_group.destroy();
+    this.pauseScene(false);
+  }
+
+  private addSwitches(): void {
+    const { game, panel: parent } = this;
+    const { config, saveGameManager, shell } = game;
+    const { global } = config;
+    const isMusicOn = () => !global.music_is_muted;
+    const isSoundOn = () => !global.is_muted;
+    const turnSounds = () => {
+      global.is_muted = !global.is_muted;
+      game.sounds.play('button_clicked_audio');
+      saveGameManager.saveGame();
+    };
+    new Switch(game, { x: 87, y: -59, width: 110, text: 'Music', isOn: isMusicOn, parent, onPress: () => this.turnMusic() });
+    new Switch(game, { x: 207, y: -59, width: 110, text: 'Sounds', isOn: isSoundOn, parent, sound: null, onPress: turnSounds });
+
+    const middleLeft = { x: -148, y: 42, parent };
+    const { appleSignIn, fullScreen } = shell;
+    if (fullScreen) {
+      const turn = () => {
+        if (!fullScreen.isOn) {
+          void fullScreen.enter().then(() => !button.destroyed && button.update());
+          return;
+        }
+        void fullScreen.leave();
+        this.onCancel();
+      };
+      const button: Switch = new Switch(game, {
+        ...middleLeft,
+        width: 244,
+        text: 'Fullscreen',
+        isOn: () => fullScreen.isOn,
+        onPress: turn,
+      });
+    } else if (appleSignIn && config.entered_map_once && game.screens.key !== 'chapter1_level1') {
+      const signIn = () => void appleSignIn.signIn().catch(() => undefined);
+      addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });
+    }
+    const showGames = () => void shell.openPage(settings.makers_pages[shell.device.kind]);
+    if (canShowMoreGames(game)) new Switch(game, { x: 147, y: 42, width: 230, text: 'More Games', parent, onPress: showGames });
+  }
+
+  private turnMusic(): void {
+    const { config, loopSoundManager, saveGameManager } = this.game;
+    const { global } = config;
+    global.music_is_muted = !global.music_is_muted;
+    loopSoundManager.setMusicVolume(global.music_is_muted ? 'muted' : 'normal');
+    if (!global.music_is_muted) loopSoundManager.playLoopMusic(loopSoundManager.currentSong);
+    saveGameManager.saveGame();
+  }
+
+  /** What is kept about the player: how to have it deleted, what the makers do with it, and by which id they know it. */
+  private addData(): void {
+    const { game, panel: parent } = this;
+    const { config, shell } = game;
+    const link = new Group({ x: 147, y: 108, parent });
+    const text = new Label('Delete Data', { size: 24, fill: '#9c1b24', anchor: 0.5, parent: link });
+    new Picture('settings_panel_junk_icon', { x: -text.width / 2 - 18, anchor: 0.5, parent: link });
+    makeButton(game, link, { onPress: () => void new PopUpDeleteAccount(game, () => deleteAll(game)) });
+
+    const openPolicy = () => void shell.openPage(settings.privacy_url);
+    const shield = addButton(game, 'privacy-button', { x: 72, y: 158, scale: 0.9, parent, onPress: openPolicy });
+    const words = { x: shield.x + 32, y: 158, size: 22, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent };
+    makeButton(game, new Label('Privacy Policy', words), { onPress: openPolicy });
+
+    if (!config.salt_id) return;
+    new Label(`Your id: ${config.salt_id}`, { y: 250, size: 22, fill: Color.ORVIA_CREAM, anchor: 0.5, parent });
+    const copy = async () => {
+      pressable(button).enabled = false;
+      const isCopied = await shell.copyToClipboard(config.salt_id).then(
+        () => true,
+        () => false,
+      );
+      if (button.destroyed) return;
+      pressable(button).enabled = !isCopied;
+      if (isCopied) button.show('settings_panel_btn_copy_clicked');
+    };
+    const button = addButton(game, 'settings_panel_btn_copy', { y: 287, scale: 0.9, parent, onPress: () => void copy() });
+  }
+
+  private onBackToMap(): void {
+    const { game } = this;
+    const question = new PopUpConfirm();
+    question.answerYes.addOnce(() => {
+      game.screen?.getComponent('transition')?.fadeIn('map_build');
+      this.onCancel();
+    });
+    question.show('Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.', game);
+  }
+
+  /** Clock, combo and dog wait with the player. Other screens have none of them. */
+  private pauseScene(pause: boolean): void {
+    const { game } = this;
+    const dogHint = game.screen?.getComponent('hog_sets')?.dogHint;
+    if (pause) {
+      pauseSearch(game);
+      dogHint?.hintPause();
+    } else {
+      resumeSearch(game);
+      dogHint?.hintResume();
+    }
+  }
+}
