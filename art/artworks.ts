@@ -51,9 +51,9 @@ export const artworks: Artworks = {
   ...mapped(actors, (perform) => ({ ...perform(), oversampling: 3 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
-    oversampling: 3,
+    oversampling: 2,
   })),
-  ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 3 })),
+  ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 2 })),
   ranch_map: () => ({ pictures: [ranchYard()], oversampling: 2 }),
   ...people,
   ...movingHorses,

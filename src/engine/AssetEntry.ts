@@ -9,7 +9,7 @@ interface Asset {
 
 export interface ImageEntry extends Asset {
   kind: 'image';
-  /** Pixels of the file for each unit of the screen; 1 when left out. */
+  /** Pixels of the file for each unit of the screen; when left out, the file tells. */
   density?: number;
 }
 

@@ -1,6 +1,7 @@
 import type { Sharp } from 'sharp';
 import { type Artwork, artworks } from '../../art/artworks';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
+import { densityNote } from '../../src/engine/files/density';
 import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
@@ -12,16 +13,28 @@ import type { Files, Work } from './Task';
 const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
   entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.()).find((artwork) => artwork);
 
+/** Phones show nearly two pixels for each unit of the screen. A painting that fills it (.jpg) may be softer than what is read and pressed. */
+const usualDensity = (path: string) => (path.endsWith('.png') ? 1.5 : 1);
+
+const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality: 62, alphaQuality: 66, effort: 6 } };
+
+/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. */
+const packed = (pixels: Sharp, kind: keyof typeof fine, density = 1): Promise<Buffer> =>
+  density > 1 ? pixels.webp({ ...fine[kind], smartSubsample: true }).toBuffer() : webp(pixels, kind);
+
 /** A picture; several keys may show the same one. */
 export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[]): Work {
   const [entry] = entries;
   const drawn = drawingOf(entries);
   const { pictures, oversampling } = drawn ?? (entry!.kind === 'image' ? placeholder(entry!) : placeholderSheet(entry!));
-  const { density } = entry!;
+  const density = entry!.density ?? (entry!.kind === 'image' ? usualDensity(entry!.path) : 1);
   return {
     fingerprint: ofDrawing(JSON.stringify([pictures[0], density, oversampling])),
     isPlaceholder: !drawn,
-    make: async () => new Map([[entry!.path, await webp(pixelsOf(pictures[0]!, density, oversampling))]]),
+    make: async () => {
+      const file = await packed(pixelsOf(pictures[0]!, density, oversampling), 'drawing', density);
+      return new Map([[entry!.path, Buffer.concat([file, densityNote(density)])]]);
+    },
   };
 }
 
@@ -31,10 +44,6 @@ async function framesOf({ pictures, oversampling, density = 1, breath }: Artwork
   const { chest, heights } = breath;
   return [...drawn, ...(await Promise.all(heights.map((up) => risen(drawn[0]!, Math.round(up * density), Math.round(chest * density)))))];
 }
-
-/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. */
-const packed = (sheet: Sharp, density = 1): Promise<Buffer> =>
-  density > 1 ? sheet.webp({ quality: 62, alphaQuality: 66, smartSubsample: true, effort: 6 }).toBuffer() : webp(sheet, 'animation');
 
 /** An animation. Several may share one sheet, each with a table of its own. */
 export function animationWork(entries: readonly AtlasEntry[]): Work {
@@ -55,7 +64,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
         return placed;
       });
       const sheet = await sheetOf(frames.flat(), orders, tables[0]!.density);
-      const files: Files = new Map([[entries[0]!.path, await packed(sheet.picture, tables[0]!.density)]]);
+      const files: Files = new Map([[entries[0]!.path, await packed(sheet.picture, 'animation', tables[0]!.density)]]);
       for (const [at, { tablePath }] of tables.entries()) files.set(tablePath, sheet.tables[at]!);
       return files;
     },

@@ -1,6 +1,7 @@
 import { BitmapFont, bitmapFontXMLStringParser, Cache, Rectangle, Spritesheet, type SpritesheetData, Texture } from 'pixi.js';
 import type { AssetEntry, AtlasEntry, BitmapFontEntry, SpritesheetEntry } from '../AssetEntry';
 import type { AssetCache, Strip } from './AssetCache';
+import { notedDensity } from './density';
 import { FileImage } from './FileImage';
 import type { FileSource } from './FileSource';
 
@@ -22,8 +23,9 @@ export class AssetOpener {
     else (kind === 'audio' ? cache.sounds : cache.films).set(key, URL.createObjectURL(await source.read(entry, path)));
   }
 
-  private async texture(entry: AssetEntry, resolution = 1): Promise<Texture> {
+  private async texture(entry: AssetEntry, density?: number): Promise<Texture> {
     const file = await this.source.read(entry, entry.path);
+    const resolution = density ?? (await notedDensity(file)) ?? 1;
     return new Texture({ source: new FileImage(await picture(file), resolution, file), label: entry.key });
   }
 

@@ -4,7 +4,7 @@ import type { AssetEntry, AtlasEntry, AudioEntry, BitmapFontEntry, ImageEntry, J
 type Named = string | readonly [key: string, file: string, table?: string];
 
 export interface Content {
-  /** Pixels of the images for each unit of the screen; 1 when left out. */
+  /** Pixels of the images for each unit of the screen; when left out, each file tells. */
   density?: number;
   images?: readonly Named[];
   atlases?: readonly Named[];
