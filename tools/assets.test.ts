@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import { afterAll, describe, expect, it } from 'vitest';
 import { artworks } from '../art/artworks';
 import type { AssetEntry, AtlasEntry, VideoEntry } from '../src/engine/AssetEntry';
+import { notedDensity } from '../src/engine/files/density';
 import { filmWork } from './assets/films';
 import { ofDrawing } from './assets/fingerprint';
 import { assetsFor, plan } from './assets/plan';
@@ -47,8 +48,11 @@ describe('the plan of the assets', () => {
 describe('the files of an asset', () => {
   it('hold a picture at the size of its drawing', async () => {
     const { files, entry } = await make('btn_cancel');
-    const { width, height } = artworks['btn_cancel']!().pictures[0];
-    expect(await sharp(files.get(entry.path) as Buffer).metadata()).toMatchObject({ format: 'webp', width, height });
+    const { width, height } = artworks['btn_cancel']!().pictures[0]!;
+    const file = files.get(entry.path) as Buffer<ArrayBuffer>;
+    const density = await notedDensity(new Blob([file]));
+    expect(density).toBeGreaterThan(1);
+    expect(await sharp(file).metadata()).toMatchObject({ width: Math.round(width * density!), height: Math.round(height * density!) });
   });
 
   it('hold an animation, whose frames lie inside its sheet', async () => {
