@@ -40,7 +40,8 @@ export class Match3 extends PointGame {
     this.field = new Group({ x: centred(game, 231, 0).x, y: 480, parent: this });
     const area = new Rectangle(-pitch / 2, pitch / 2 - pitch * rows, pitch * columns, pitch * rows);
     followFinger(game, this.field, area, {
-      onTouch: (at, isFirst) => (isFirst ? this.hold(at) : this.drag(at)),
+      // A finger that was put down while gems still fell takes hold as soon as they lie.
+      onTouch: (at) => (this.held ? this.drag(at) : this.hold(at)),
       onEnd: () => this.release(),
     });
     this.deal();
@@ -70,7 +71,7 @@ export class Match3 extends PointGame {
   }
 
   protected reshuffle(): void {
-    if (this.isMoving) return;
+    if (this.isMoving || this.held) return;
     this.board.deal();
     this.deal();
   }
@@ -177,7 +178,7 @@ export class Match3 extends PointGame {
       const time = 300 + 80 * cell.row;
       const onEnd = () => game.clock.tween<Picture>(picture, { scale: { x: 1.1, y: 0.88 } }, 70, { yoyo: true, repeat: 1 });
       game.clock.tween<Picture>(picture, { y }, time, { ease: 'Exponential.In', onEnd });
-      game.clock.tween<Picture>(picture, { alpha: 1 }, time, { ease: 'Quadratic.In' });
+      game.clock.tween<Picture>(picture, { alpha: 1 }, time, { ease: 'Exponential.In' });
     }
   }
 
