@@ -4,7 +4,7 @@ import { showHint } from '../valley/guidance/hintCards';
 import { ranchHint } from '../valley/guidance/hints';
 import type { Ranch } from './Ranch';
 import { doors } from './ranchBar';
-import { storyPart } from './story';
+import { remindOfStory, storyPart } from './story';
 
 /** So long a player rests before she is shown what she could do. */
 const patience = 3000;
@@ -25,7 +25,7 @@ export class Guide {
   update(milliseconds: number): void {
     const { game } = this.ranch;
     const isExplaining = Boolean(this.ranch.getComponent('walkthrough')?.shownStep);
-    if (game.popUps.isOpen || game.input.isLocked || isExplaining || storyPart(game) !== 'over') {
+    if (game.popUps.isOpen || game.input.isLocked || isExplaining) {
       this.wake();
       return;
     }
@@ -36,16 +36,21 @@ export class Guide {
   }
 
   private hint(): void {
-    const { bar, game, yard } = this.ranch;
-    const { global } = game.config;
-    const hint = ranchHint(game.config);
+    const { bar, game } = this.ranch;
+    if (remindOfStory(this.ranch)) return;
+    const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config);
     if (hint === 'valley') {
       const door = bar.button(doors.valley);
       if (door) this.arrow.pointAt(door, 'right');
-    } else if ('horse' in hint && 'hasGift' in hint) {
-      const view = yard.viewOf(row(global.horses, Number(hint.horse)));
-      if (view) this.arrow.pointAt(view.gift ?? view, 'right');
-    } else if ('card' in hint) showHint(game, hint);
+    } else if ('hasGift' in hint) this.pointAtHorse(hint.horse);
+    else if ('slot' in hint && hint.slot) this.pointAtHorse(hint.slot);
+    else if ('card' in hint) showHint(game, hint);
+  }
+
+  private pointAtHorse(place: number): void {
+    const { game, yard } = this.ranch;
+    const view = yard.viewOf(row(game.config.global.horses, place));
+    if (view) this.arrow.pointAt(view.gift ?? view, 'right');
   }
 
   private wake(): void {

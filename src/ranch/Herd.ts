@@ -80,8 +80,10 @@ export class Herd {
     startEvent(global, horse);
     saveGameManager.saveGame();
     notificationManager.cancelNotification(notices.hungry);
+    const seconds = eventTimeLeft(global);
+    if (seconds === 0) return;
     const text = `🐴 ${row(global.horse_shop, Number(horse.horse_type)).name} has returned! Claim your reward! 🦋`;
-    notificationManager.scheduleNotification(notices.back, runningEvent(global, horse).title, text, eventTimeLeft(global), 'second');
+    notificationManager.scheduleNotification(notices.back, runningEvent(global, horse).title, text, seconds, 'second');
   }
 
   /** Has a horse back at once, for this price. False when it is back already, or when the player can't pay. */

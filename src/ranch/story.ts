@@ -1,7 +1,8 @@
 import type { Game } from '../Game';
-import { rows } from '../record';
+import { row } from '../record';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
 import { showReminder } from './popUps/showReminder';
 import type { Ranch } from './Ranch';
@@ -22,9 +23,17 @@ export function goOnWithStory(ranch: Ranch): void {
   const { global } = game.config;
   const part = storyPart(game);
   if (part === 'reminder') showReminder(game, () => global.ranch_sketch_found && meetKeeper(ranch));
-  else if (part === 'shop') pointAtShop(ranch);
   else if (part === 'meeting') meetHorse(ranch);
-  else if (part === 'meal') pointAtHorse(ranch);
+  else remindOfStory(ranch);
+}
+
+/** Shows what the story waits for. False when that is nothing that could be pointed at. */
+export function remindOfStory(ranch: Ranch): boolean {
+  const part = storyPart(ranch.game);
+  if (part === 'shop') pointAtShop(ranch);
+  else if (part === 'meal' && isFirstMeal(ranch.game.config.global)) pointAtHorse(ranch);
+  else return false;
+  return true;
 }
 
 /** The clue has led here: the ranch opens, and a first horse could move in. */
@@ -69,9 +78,8 @@ export function meetHorse(ranch: Ranch): void {
 }
 
 function pointAtHorse({ game, yard }: Ranch): void {
-  const [horse] = rows(game.config.global.horses).filter(({ horse_type }) => horse_type !== '');
-  const view = horse && yard.viewOf(horse);
-  if (view && !view.gift && !horse.on_event.onEvent) teach(game, 'open_horse_selection', view, { angle: 'right' });
+  const view = yard.viewOf(row(game.config.global.horses, 1));
+  if (view) teach(game, 'open_horse_selection', view, { angle: 'right' });
 }
 
 /** The first gift is taken: the keeper has a word for it. */

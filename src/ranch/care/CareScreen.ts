@@ -16,7 +16,7 @@ import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
 import { untilNextCare } from '../horses/care';
 import { type HorseEvent, isReady } from '../horses/events';
-import { isFirstMeal, isWanted, starsMissing } from '../horses/food';
+import { foodPrice, isFirstMeal, isWanted, starsMissing } from '../horses/food';
 import { worthOf } from '../horses/places';
 import { showEvent } from '../popUps/showEvent';
 import { teach } from '../teach';
@@ -132,7 +132,10 @@ export class CareScreen extends PopUpLayer {
     const foods = config.global.foodItemsConf;
     const shelf = new Shelf(game, {
       ...{ title: 'Feeding', horse: figure, parent },
-      wares: foods.map((food) => ({ ...food, picture: `horse_food_${food.id}`, missing: starsMissing(config, food) })),
+      wares: foods.map((food) => ({
+        ...{ name: food.name, picture: `horse_food_${food.id}` },
+        ...{ price: foodPrice(config, horse, food.id), missing: starsMissing(config, food) },
+      })),
       first: (meal.next ?? 1) - 1,
       onGive: (at) => this.give(foods[at].id, meal, shelf),
     });

@@ -39,6 +39,7 @@ export class Stroke extends Group {
   private ticking?: Running;
   private share = 0;
   private still = 0;
+  private lastBeat = 0;
   private last = { x: 0, y: 0 };
 
   constructor(
@@ -63,11 +64,16 @@ export class Stroke extends Group {
     carry(this.game, this.tool, pointer, { within, onDrop: () => this.end() });
     this.last = { x: this.tool.x, y: this.tool.y };
     this.still = 0;
+    this.lastBeat = clock.time;
     this.ticking = clock.every(beat, () => this.tick());
   }
 
   private tick(): void {
-    if (this.destroyed) return;
+    const { clock } = this.game;
+    // On a slow device several beats fall into one frame, in which the hand can't move.
+    const beats = Math.round((clock.time - this.lastBeat) / beat);
+    if (this.destroyed || beats === 0) return;
+    this.lastBeat = clock.time;
     const { tool, options } = this;
     const { horse, need, onDone, onShare } = options;
     const { name, sparks } = tools[need];
@@ -83,7 +89,7 @@ export class Stroke extends Group {
       return;
     }
     playOnce(sparks, this, tool, 60);
-    this.share += gain;
+    this.share += gain * beats;
     onShare(Math.min(1, this.share));
     if (this.share < 1) return;
     this.ticking?.stop();

@@ -22,7 +22,7 @@ export function showEvent(game: Game, { isGolden, picture, reward, seconds, stat
       const written = { fill: Color.ORVIA_BROWN, anchor: 0.5, parent: card };
       if (state === 'locked') {
         new Picture('event_locker', { y: -86, anchor: 0.5, parent: card });
-        new Label('Complete previous to unlock this event', { ...written, y: 60, size: 26, wrap: 380 });
+        new Label('Complete previous to unlock this event', { ...written, y: 38, size: 22 }).fitInto(310);
         return;
       }
       addRow(card, 38, 'Rewards', [

@@ -29,7 +29,7 @@ export function showReminder(game: Game, onClose: () => void): void {
     {
       panel: 'ranch_reminder_popup',
       backdrop: 'horse_care_reward_bg',
-      speaker: { picture: 'character16_2', x: 820 },
+      speaker: { picture: 'character16_2', x: 880 },
       closesAfter: 1500,
       draw(panel) {
         const written = { anchor: 0.5, parent: panel };

@@ -173,7 +173,7 @@ function passTutorial(global: GlobalRecord): void {
     runch_is_open: true,
     ranch_walk: true,
     first_horse: true,
-    first_horse_gift: true,
+    first_horse_gift: false,
     first_horse_selection: true,
     open_horse_selection: true,
     horseWalkFinished: true,
