@@ -30,13 +30,17 @@ export function openHorseShop(game: Game, onBought: (horse: HorseRecord) => void
         const { locked, name, owned, price, stars_needed: need } = rows(global.horse_shop)[at];
         const look = { name, picture: locked ? 'horse_locked' : `${source}_thumbnail` };
         if (!global.ranch_walk) return { ...look, picture: 'horse_locked', note: 'Locked' };
-        if (owned) return { ...look, note: 'Owned!' };
         const offer = { ...look, price: { coins: price } };
+        if (owned) return { ...offer, note: 'Owned!' };
         if (locked) return { ...offer, stars: { have: config.stars, need } };
         return { ...offer, button: { picture: 'mapSB_btn_buy', onTap: () => buy(at + 1) } };
       }),
   );
-  const shop = new ShopPanel(game, { tabs: [{ cards }], goods: ['coins'] });
+  const start = Math.max(
+    0,
+    rows(global.horse_shop).findIndex(({ owned }) => !owned),
+  );
+  const shop = new ShopPanel(game, { tabs: [{ cards, start }], goods: ['coins'] });
   if (!global.ranch_walk) tell('You need to progress with the story to start buying horses.');
   else if (!global.first_horse)
     game.clock.after(900, () => cards[0].button && teach(game, 'buy_first_horse', cards[0].button, { angle: 'right' }));
