@@ -43,7 +43,6 @@ describe.each([
   beforeEach(() =>
     page.evaluate(() => {
       for (const game of window.game!.config.global.fun_house_games!) Object.assign(game, { played: false, firstTimeOpen: true });
-      window.game!.recordClock.passed.dispatch(0);
     }),
   );
 
