@@ -1,8 +1,8 @@
 import type { Room } from '../Room';
 import type { InSequence } from '../scene/Sequencer';
-import { PlainScreen } from '../ui/PlainScreen';
-import { opensSoon } from '../ui/popUps/opensSoon';
 import { Friends } from './friends/Friends';
+import { FriendValley } from './friends/FriendValley';
+import { openFriends } from './friends/openFriends';
 import { openMailbox } from './mail/openMailbox';
 import { PopUpFeedbackUs } from './PopUpFeedbackUs';
 import { ProfilePanel } from './profile/ProfilePanel';
@@ -10,12 +10,12 @@ import { SettingsPanel } from './settings/SettingsPanel';
 import { showShare } from './share';
 
 export const room: Room = {
-  screens: { friendMap: () => new PlainScreen("Your friends' valley") },
+  screens: { friendMap: (shared) => new FriendValley().addShared(shared, 'transition') },
   components: { settings_panel: () => new SettingsPanel() },
   fields: (game) => ({ friends: new Friends(game) }),
   shows: (game) => ({
     feedback: () => new PopUpFeedbackUs().show(game),
-    friends: (onEnd) => opensSoon(game, "Your friends' valley", onEnd),
+    friends: (onEnd) => openFriends(game, onEnd),
     mailbox: () => openMailbox(game),
     offerToShare: (onEnd) => showShare(game, onEnd),
     profile: () => void new ProfilePanel(game),

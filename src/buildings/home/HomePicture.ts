@@ -12,7 +12,7 @@ export class HomePicture extends Group {
   readonly house: Picture;
 
   constructor(
-    private readonly building: SpecialBuildingRecord,
+    private readonly building: Pick<SpecialBuildingRecord, 'level'>,
     parent?: Container,
   ) {
     super({ parent });

@@ -35,6 +35,24 @@ export class Friends {
     return answer;
   }
 
+  /** Those who play this game too and can be named, by their ids. */
+  async players(): Promise<(Friend & { id: string })[]> {
+    const ids = await this.playerIds();
+    const friends = await Promise.all(ids.map(async (id) => ({ id, ...(await this.profile(id)) })));
+    return friends.filter((friend): friend is Friend & { id: string } => friend.name !== undefined);
+  }
+
+  /** A page of the social network has signed the player in; on a phone she may not be. */
+  private async playerIds(): Promise<string[]> {
+    const { device, social } = this.game.shell;
+    if (!social) return [];
+    if (device.kind === 'desktop') return idsOf(await answerWithin(patience, social.request('/me/friends', ['user_friends'])));
+    const login = await answerWithin(patience, social.loginStatus());
+    if (login?.status !== 'connected') return [];
+    const answer = social.request<{ friends?: unknown }>('/me?fields=id,friends', ['public_profile', 'user_friends']);
+    return idsOf((await answerWithin(patience, answer))?.friends);
+  }
+
   private async ask(id: string): Promise<Friend | undefined> {
     const { cache, load, shell } = this.game;
     const path = `/${encodeURIComponent(id)}?fields=id,name,first_name,picture.type(large)`;
@@ -48,4 +66,9 @@ export class Friends {
     }
     return { name: profile.name, firstName: profile.first_name || profile.name, picture: cache.has(key) ? key : undefined };
   }
+}
+
+function idsOf(answer: unknown): string[] {
+  const { data } = (answer ?? {}) as { data?: unknown };
+  return Array.isArray(data) ? data.flatMap((friend) => (friend?.id ? [String(friend.id)] : [])) : [];
 }

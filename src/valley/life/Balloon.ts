@@ -1,10 +1,11 @@
+import type { Ease, Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import type { Pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { MapView } from '../map/MapView';
 
-const aloft = { body: -800, shadow: 200 };
-const landed = { body: 0, shadow: 27 };
+const aloft = { body: -800, shadow: 200, alpha: 0 };
+const landed = { body: 0, shadow: 27, alpha: 1 };
 
 /** The friends' post. It rises when the player wants to see her friends, and lands when she is back. */
 export class Balloon extends Group {
@@ -12,6 +13,7 @@ export class Balloon extends Group {
   private readonly body: Picture;
   private readonly mark: Picture;
   private readonly presses: Pressable[];
+  private flight: Running[] = [];
 
   constructor(
     private readonly map: MapView,
@@ -20,6 +22,8 @@ export class Balloon extends Group {
       hasGifts: () => boolean;
       /** What it rises for. */
       visit: (onEnd: () => void) => void;
+      /** Milliseconds of its way up that the player watches before that. */
+      farewell?: number;
     },
   ) {
     super({ x: 2900, y: 610, parent: map.layers.ground });
@@ -35,25 +39,33 @@ export class Balloon extends Group {
   /** Takes the player up and lets her see her friends. */
   rise(): void {
     const { camera, game } = this.map;
+    const { visit, farewell = 2500 } = this.options;
     game.input.lock('balloon');
     this.leave();
-    void camera.glideTo({ x: 2900, y: 500 }, 2000, 'Linear');
-    game.clock.tween(this.shadow, { x: aloft.shadow, alpha: 0 }, 2000, { ease: 'Exponential.In' });
-    const onEnd = () => {
+    void camera.glideTo({ x: 2900, y: 500 }, Math.min(2000, farewell), 'Linear');
+    this.fly(aloft, { body: 2500, shadow: 2000 }, 'Exponential.In');
+    game.clock.after(farewell, () => {
       game.input.unlock('balloon');
-      this.options.visit(() => this.land());
-    };
-    game.clock.tween(this.body, { y: aloft.body }, 2500, { ease: 'Exponential.In', onEnd });
+      visit(() => this.land());
+    });
   }
 
   /** Comes down out of the sky, also when she has been in a friend's valley. */
   land(): void {
-    const { clock } = this.map.game;
     this.leave();
     this.body.y = aloft.body;
     Object.assign(this.shadow, { x: aloft.shadow, alpha: 0 });
-    clock.tween(this.shadow, { x: landed.shadow, alpha: 1 }, 4000, { ease: 'Exponential.Out' });
-    clock.tween(this.body, { y: landed.body }, 5000, { ease: 'Exponential.Out', onEnd: () => this.rest() });
+    this.fly(landed, { body: 5000, shadow: 4000 }, 'Exponential.Out', () => this.rest());
+  }
+
+  /** She may send it up again while it still comes down. */
+  private fly({ body, shadow, alpha }: typeof aloft, time: { body: number; shadow: number }, ease: Ease, onEnd?: () => void): void {
+    const { clock } = this.map.game;
+    for (const move of this.flight) move.stop();
+    this.flight = [
+      clock.tween(this.shadow, { x: shadow, alpha }, time.shadow, { ease }),
+      clock.tween(this.body, { y: body }, time.body, { ease, onEnd }),
+    ];
   }
 
   private leave(): void {

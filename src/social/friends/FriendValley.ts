@@ -1,0 +1,43 @@
+import { GameState } from '../../GameState';
+import { go } from '../../loading/go';
+import { Balloon } from '../../valley/life/Balloon';
+import { Life } from '../../valley/life/Life';
+import { MapView } from '../../valley/map/MapView';
+import { addOverlay } from './addOverlay';
+import { drawValley } from './drawValley';
+import { seenValley } from './seenValley';
+
+/** Before the Home, as in the player's own valley. */
+const entrance = { x: 2499, y: 675 };
+const firstScale = 0.8;
+
+/** The valley of a friend: to be looked at, and to leave presents in. */
+export class FriendValley extends GameState {
+  private map!: MapView;
+  private life?: Life;
+
+  override create(): void {
+    const { game } = this;
+    const { config, input } = game;
+    const friend = game.friendMap!;
+    game.isVisitingNeighbor = true;
+    input.maxPointers = 2;
+    const valley = seenValley(friend, config.global);
+    this.map = new MapView(game, { width: valley.width, height: config.global.map_height });
+    this.life = new Life(this.map, { isHeard: false });
+    drawValley(this.map, valley);
+    const balloon = new Balloon(this.map, { hasGifts: () => false, visit: () => go(game, 'map_build'), farewell: 1500 });
+    balloon.land();
+    this.map.camera.show(entrance, firstScale);
+    addOverlay(game, friend, () => balloon.rise());
+  }
+
+  override update(): void {
+    this.map.update();
+    this.life?.update();
+  }
+
+  override shutdown(): void {
+    this.life?.end();
+  }
+}

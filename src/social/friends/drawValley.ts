@@ -1,0 +1,37 @@
+import { dressBuilding } from '../../buildings/dressBuilding';
+import { HomePicture, homePlace } from '../../buildings/home/HomePicture';
+import { Picture } from '../../engine/Picture';
+import { Bush } from '../../valley/bushland/Bush';
+import type { MapView } from '../../valley/map/MapView';
+import { Ranch } from './Ranch';
+import type { SeenValley } from './seenValley';
+
+/** Puts all that a friend has made of her valley on the map. Nothing of it can be pressed. */
+export function drawValley(map: MapView, valley: SeenValley): void {
+  const { game, layers } = map;
+  for (const { row, column, cell } of valley.bushes) new Bush(map, row, column, cell);
+  for (const { x, y, item } of valley.tiles) if (game.cache.has(item)) new Picture(item, { x, y, anchor: 0.5, parent: layers.paths });
+
+  const { home, landmarks, ship, plane } = valley;
+  const house = new HomePicture({ level: home });
+  house.position.copyFrom(homePlace);
+  map.stand(house);
+  for (const { picture, x, y, depth } of landmarks) {
+    if (game.cache.has(picture)) map.stand(new Picture(picture, { x, y, anchor: 0.5 }), { depth });
+  }
+  map.stand(new Ranch(valley.ranch));
+  if (ship) {
+    const boat = new Picture(ship.picture, { x: ship.x, y: ship.y, anchor: 0.5 });
+    map.stand(boat, ship);
+    const rocking = { yoyo: true, repeat: Number.POSITIVE_INFINITY };
+    game.clock.tween(boat, { rotation: (-1.4 * Math.PI) / 180 }, 1000, rocking);
+  }
+  if (plane) map.stand(new Picture(plane.picture, { x: plane.x, y: plane.y, scale: 0.5, anchor: 0.5 }), plane);
+
+  for (const { x, y, item, isSite } of valley.buildings) {
+    if (!game.cache.has(item.source)) continue;
+    const building = new Picture(item.source, { x, y, anchor: 0.5 });
+    map.stand(building, { depth: item.sorty });
+    dressBuilding(game, building, item, isSite);
+  }
+}

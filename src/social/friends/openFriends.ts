@@ -1,0 +1,92 @@
+import { type Container, Graphics, Rectangle } from 'pixi.js';
+import type { Group } from '../../engine/Group';
+import { Label } from '../../engine/Label';
+import { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { addButton } from '../../ui/addButton';
+import { Color } from '../../ui/enums';
+import { showCard } from '../../ui/popUps/showCard';
+import { ScrollList } from '../../ui/scroll/ScrollList';
+import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
+import { linkAccount } from '../settings/linkAccount';
+import { cut } from './cut';
+import { type Neighbour, neighbours } from './neighbours';
+import { visit } from './visit';
+
+/** From the middle of the panel: what of the row of friends can be seen. */
+const shelf = new Rectangle(-272, -32, 545, 250);
+const step = 184;
+const longestName = 34;
+/** So many cards come in one after the other. */
+const greeting = 5;
+const faceScale = 0.57;
+
+/** Shows whose valleys can be visited. `onEnd` hears when the player stays in her own. */
+export function openFriends(game: Game, onEnd: () => void): void {
+  const look = { panel: 'popup_social_popup', backdrop: 'bg_feedback2', speaker: { picture: 'character1_2', x: 124 } };
+  const draw = (panel: Group) => void showFriends(game, panel);
+  showCard(game, { ...look, layout: { panel: 18 }, cross: { x: 264, y: -246 }, mustPress: true, draw }, onEnd);
+}
+
+async function showFriends(game: Game, panel: Group): Promise<void> {
+  const { config, shell } = game;
+  const wait = new Label('Loading friends...', { y: 90, fill: Color.ORVIA_GOLD, anchor: 0.5, parent: panel });
+  const canConnect = shell.device.kind !== 'desktop' && Boolean(shell.social) && !config.facebook_user_id;
+  const items: (Neighbour | 'connect')[] = await neighbours(game);
+  if (panel.destroyed) return;
+  wait.destroy();
+  if (canConnect) items.unshift('connect');
+  const connect = () => {
+    const offer = new PopUpFacebookConnect();
+    offer.onConnect.addOnce(() => {
+      void linkAccount(game);
+      list.destroy();
+      void showFriends(game, panel);
+    });
+    offer.show('', game);
+  };
+  const makeRow = (item: Neighbour | 'connect') => {
+    const card = item === 'connect' ? connectCard(game, connect) : friendCard(game, item);
+    const at = items.indexOf(item);
+    if (at < greeting) popIn(game, card, at);
+    return card;
+  };
+  const list = new ScrollList(game, { items, makeRow, window: shelf, step, isRow: true, parent: panel });
+}
+
+function friendCard(game: Game, friend: Neighbour): Picture {
+  const card = new Picture('popup_social_panel', { anchor: 0.5 });
+  addPortrait(friend, card);
+  new Label(cut(friend.name, longestName), nameLook(card)).fitInto(150, 56);
+  addButton(game, 'popup_social_btn_visit', { y: 92, parent: card, onTap: () => visit(game, friend) });
+  return card;
+}
+
+function connectCard(game: Game, onTap: () => void): Picture {
+  const card = new Picture('popup_social_panel', { anchor: 0.5 });
+  new Picture('facebook_icon_circle', { y: -60, scale: faceScale, anchor: 0.5, parent: card });
+  new Label('Connect and \nsend gifts', { ...nameLook(card), fill: '#2b5fa8' });
+  addButton(game, 'btn_connect_small', { y: 92, parent: card, onTap });
+  return card;
+}
+
+const nameLook = (parent: Container) => ({ y: 31, size: 20, lineHeight: 20, wrap: 150, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+
+/** The friend's face in the card's ring; one of the game's own where the social network has sent none. */
+function addPortrait({ picture = 'score_box_avatar0', socialId }: Neighbour, parent: Picture): void {
+  const look = { y: -60, anchor: 0.5, parent };
+  const face = new Picture(picture, { ...look, width: 100, height: 100 });
+  face.mask = parent.addChild(new Graphics({ y: look.y }).circle(0, 0, 50).fill(0xffffff));
+  if (!socialId) return;
+  new Picture('fb_frame', { ...look, scale: faceScale });
+  new Picture('popup_social_icon_fb', { x: 37, y: -23, anchor: 0.5, parent });
+}
+
+function popIn({ clock, sounds }: Game, card: Picture, at: number): void {
+  const delay = 300 * at;
+  card.alpha = 0;
+  card.scale.set(1.5);
+  clock.tween(card, { alpha: 1 }, 300, { delay });
+  clock.tween<Picture>(card, { scale: { x: 1, y: 1 } }, 300, { delay, ease: 'Elastic.Out' });
+  clock.after(delay, () => !card.destroyed && sounds.play('popup_daily_challenge_card_popin'));
+}

@@ -1,0 +1,26 @@
+import type { Game } from '../../Game';
+import { go } from '../../loading/go';
+import { LoaderAnimation } from '../../ui/popUps/LoaderAnimation';
+import type { Neighbour } from './neighbours';
+
+const fault = 'There was an error while trying to visit your friend, please try again later';
+const faults = {
+  Error: fault,
+  'No users': fault,
+  'No connection': 'No internet connection, please connect to the internet',
+  'Version difference': "It seems like you're running on an older version of the game. Download the latest update to visit your friend",
+} as const;
+
+/** Fetches a friend's valley and takes the player there, or tells her why that can't be. */
+export function visit(game: Game, { name, picture, socialId, user }: Neighbour): void {
+  const { syncApiManager } = game;
+  const loader = new LoaderAnimation(game);
+  loader.show('Loading your friends valley. Please wait...');
+  loader.onCancel.add(() => loader.destroy());
+  syncApiManager.showFriendMap.addOnce((result) => {
+    if (typeof result === 'string') loader.showError(faults[result]);
+    else go(game, 'friendMap');
+  });
+  if (socialId) void syncApiManager.getMapbyFacebookUser(socialId, name, picture ?? `avatar_${socialId}`);
+  else void syncApiManager.getMapbyUserId(user ?? '', name);
+}
