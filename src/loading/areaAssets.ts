@@ -15,6 +15,8 @@ export interface Surroundings extends Pick<StartFields, 'path_to_folder' | 'down
   /** The conversations of the installed chapters. */
   global: { readonly [conversation: string]: ConversationTable | undefined };
   cache: { has(key: string): boolean };
+  /** The film that is shown in the memory room. */
+  cinema?: { chapter: number };
 }
 
 interface AreaAssets {
@@ -64,7 +66,7 @@ function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
       return [...assetSets.funHouse];
     case 'memoryRoom':
     case 'movieReel':
-      return [...assetSets.memoryRoom(device as DeviceKind), ...chapterBackgrounds(game, global.selected_chapter)];
+      return [...assetSets.memoryRoom(device as DeviceKind), ...chapterBackgrounds(game, game.cinema?.chapter ?? 1)];
   }
 }
 
@@ -76,7 +78,7 @@ function playAssets(game: Surroundings): AssetEntry[] {
   return [
     ...assetSets.scene(source, chapter, level),
     ...assetSets.sceneAnimation(source, chapter, level),
-    ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...characters(game, chapter, level)]),
+    ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...peopleOf(game, chapter, level)]),
     ...assetSets.sceneInterface,
     ...introAssets(game),
   ];
@@ -102,7 +104,8 @@ const cutscenes = (game: Surroundings, chapter: number, level: number) =>
 const heroineNumber = 1;
 const dogNumber = 10;
 
-function characters(game: Surroundings, chapter: number, level: number): AssetEntry[] {
+/** Who speaks in a scene's conversations, in the poses that are seen there. */
+export function peopleOf(game: Surroundings, chapter: number, level: number): AssetEntry[] {
   const shippedOnes = shippedCharacters(game.config.device, game.global);
   return [...posesIn(game.global, chapter, level)].flatMap(([character, poses]) => {
     if (character === heroineNumber) return [];

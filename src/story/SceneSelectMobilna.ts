@@ -14,6 +14,9 @@ import { offerStep } from '../ui/walkthrough/steps';
 import { CardRow } from './CardRow';
 import { ChapterColumn } from './ChapterColumn';
 import { listedChapters } from './chapterCards';
+import { enterCinema } from './cinema/enterCinema';
+import { hasMemories } from './cinema/films';
+import { PopUpMemoryRoom } from './cinema/PopUpMemoryRoom';
 import { openScene } from './openScene';
 import { PopUpFinalChapter } from './PopUpFinalChapter';
 import { findUnlocking, getLockType } from './sceneLocks';
@@ -164,7 +167,14 @@ export class SceneSelectMobilna extends GameState {
       global.first_time_low_energy = true;
       offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
     } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
+    else if (hasMemories(config) && !global.memoryRoomPopupShown) this.announceMemories();
     else if (!finalChapterSeen) this.checkFinalChapter();
+  }
+
+  private announceMemories(): void {
+    const { game } = this;
+    game.config.global.memoryRoomPopupShown = true;
+    new PopUpMemoryRoom(game).onConfirm.addOnce(() => enterCinema(game, 1));
   }
 
   /** Who knows all of the story that is out hears that it goes on. */

@@ -1,9 +1,22 @@
 import type { Room } from '../../Room';
-import { PlainScreen } from '../../ui/PlainScreen';
+import { MemoryRoom } from './MemoryRoom';
+import { MovieReel } from './MovieReel';
 
 export const room: Room = {
   screens: {
-    memoryRoom: () => new PlainScreen('The memory room'),
-    movieReel: () => new PlainScreen('The cinema'),
+    memoryRoom: (shared) => new MemoryRoom().addShared(shared, 'transition'),
+    movieReel: (shared) => new MovieReel().addShared(shared, 'transition'),
   },
+  fields: () => ({ cinema: { chapter: 1, isLit: false } }),
 };
+
+declare module '../../Game' {
+  interface RoomFields {
+    cinema: {
+      /** The chapter whose film is shown. */
+      chapter: number;
+      /** The projector is on since the player came in. */
+      isLit: boolean;
+    };
+  }
+}
