@@ -29,7 +29,9 @@ export class StoryFrame extends FilmFrame {
     else this.cover('brown_overlay');
     this.cover('vignette', 0.6);
     this.stage = new Group({ parent: this });
-    this.write(this.title, { size: 42, wrap: 600 }, this.stage);
+    // The title would drown in a bright scene.
+    new Picture('clue_background_b', { anchor: 0.5, scale: 1.8, parent: this.stage });
+    this.write(this.title, { size: 56, wrap: 600 }, this.stage);
     this.write(`${this.verb} to play`, { y: 160 }, this.stage);
     const lampOff = this.cover('brown_overlay');
     game.clock.tween(lampOff, { alpha: 0 }, 1000, { delay: 600, onEnd: () => lampOff.destroy() });
