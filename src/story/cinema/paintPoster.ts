@@ -70,7 +70,7 @@ class Sheet extends Group {
   }
 
   private fit(label: BitmapLabel): void {
-    const room = this.wide - 50;
+    const room = this.wide - 90;
     if (label.width > room) label.scale.set(room / label.width);
   }
 }
