@@ -3,6 +3,7 @@ import type { UpgradeName } from '../record';
 import type { MapView } from '../valley/map/MapView';
 import { Home } from './home/Home';
 import { homePlace } from './home/HomePicture';
+import { FlowerShop } from './landmarks/FlowerShop';
 import { openUpgrade } from './openUpgrade';
 
 /** What stands in every valley from the beginning, and grows with the story. */
@@ -13,7 +14,8 @@ export class SpecialBuildings {
 
   constructor(private readonly map: MapView) {
     this.home = new Home(map);
-    this.home.collected.add(() => this.collected.dispatch());
+    const shops = Object.values(map.game.config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
+    for (const { collected } of [this.home, ...shops]) collected.add(() => this.collected.dispatch());
   }
 
   /** Shows one of them, and what its next upgrade needs. */

@@ -2,6 +2,7 @@ import type { Placement } from '../engine/Group';
 import type { Room } from '../Room';
 import type { Goods } from '../record/goods';
 import { SurpriseBoxes } from './boxes/SurpriseBoxes';
+import { Calendar } from './calendar/Calendar';
 import { EnergyBar } from './EnergyBar';
 import { regainEnergy } from './energy';
 import { OfferButton } from './offer/OfferButton';
@@ -41,6 +42,7 @@ export const room: Room = {
         else onEnd?.();
       },
       surpriseBoxes: (onClose) => void new SurpriseBoxes(game, onClose),
+      calendar: (onEnd) => void new Calendar(game, onEnd),
       freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
     };
   },
@@ -70,6 +72,8 @@ declare module '../Shows' {
     coinShop(): void;
     /** The shop, open at its rubies. */
     rubyShop(): void;
+    /** The login calendar. Show it only when today's reward is due (`calendar/days.ts`). */
+    calendar(onEnd: () => void): void;
     /** The special offer that runs, if there is one. */
     offer(onEnd?: () => void): void;
     /** The door to it in an area's top bar. */
