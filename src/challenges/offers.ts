@@ -1,4 +1,5 @@
 import { type ChallengeMethod, type ChallengeProperties, now, type PlayerRecord, row, rows, type ShopItemRecord } from '../record';
+import { hasGifts } from '../record/friendGifts';
 import { playableGames } from '../record/funHouseGames';
 import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, careNeeds, horseName, horsesAtHome, openNeeds } from '../record/horses';
@@ -68,7 +69,7 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
     const { id, name } = pick(games, random);
     return { game_id: id, icon_key: `popup_daily_challenge_funhouse${id}`, description: `Play ${capital(name)}` };
   },
-  SocialVisitFriend: ({ friendsGifts }) => when(friendsGifts.some(({ available }) => available)),
+  SocialVisitFriend: (config) => when(hasGifts(config)),
 };
 
 /** Whether an open challenge can't be done any more, now or later. */

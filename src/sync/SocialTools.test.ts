@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { SocialVisitRecord } from '../record';
+import type { Fetch } from './GameServer';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
@@ -12,9 +13,9 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 /** A player who is signed in to the social network. */
-async function friend(): Promise<TestDevice> {
+async function friend(fetch?: Fetch): Promise<TestDevice> {
   const socialId = String(8000 + ++friends);
-  const device = new TestDevice({ address: server.address, socialId });
+  const device = new TestDevice({ address: server.address, socialId, fetch });
   await device.start();
   await device.manager.updateUser(socialId, device.game.config.user_id);
   device.game.first_hog_completed = true;
@@ -29,7 +30,7 @@ describe('a gift', () => {
     const [ada, bo] = [await friend(), await friend()];
     const hasCome = vi.fn();
     bo.game.refreshSocialVisits.add(hasCome);
-    await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift);
+    expect(await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift)).toBe(true);
     await bo.manager.socialCheckVisits();
     await bo.manager.socialCheckVisits();
     expect(hasCome).toHaveBeenCalledOnce();
@@ -37,9 +38,26 @@ describe('a gift', () => {
     expect(JSON.parse(visit.action)).toEqual(gift);
 
     const accept = () => bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
-    expect(ada.heard).toEqual([['giftSentSuccessfully', true]]);
     expect(await accept()).toBe('Accepted');
     expect(await accept()).toMatchObject({ message: 'Social visit was not found or already accepted' });
+  });
+
+  it('counts as sent at the next attempt when the answer got lost, and only then', async () => {
+    const bo = await friend();
+    const losesAnswer = { now: false };
+    const fetchAnd = async (address: string, request: RequestInit) => {
+      const answer = await fetch(address, request);
+      if (!losesAnswer.now) return answer;
+      throw new TypeError('fetch failed');
+    };
+    const ada = await friend(fetchAnd);
+    const send = () => ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift);
+    losesAnswer.now = true;
+    expect(await send()).toBe(false);
+    losesAnswer.now = false;
+    expect([await send(), await send()]).toEqual([true, false]);
+    await bo.manager.socialCheckVisits();
+    expect(bo.game.config.socialVisits).toHaveLength(1);
   });
 });
 
@@ -76,8 +94,8 @@ it.each([
   const answer = await manager.socialAcceptVisit(1, '2');
   expect(answer).toEqual(reason === 'No connection' ? reason : expect.anything());
   await manager.socialCheckVisits();
-  expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap', 'giftSentSuccessfully']);
-  expect(heard.slice(0, 2).map(([, result]) => result)).toEqual([reason, reason]);
+  expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap']);
+  expect(heard.map(([, result]) => result)).toEqual([reason, reason]);
 });
 
 describe('the mail of the server', () => {

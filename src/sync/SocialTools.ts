@@ -8,7 +8,6 @@ import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import type { ServerState } from './state/ServerState';
-import { succeeds } from './succeeds';
 
 type FriendMapFailure = 'No connection' | 'No users' | 'Version difference' | 'Error';
 
@@ -24,17 +23,27 @@ type Acceptance = 'Accepted' | 'No connection' | ServerFailure;
 export class SocialTools {
   /** The friend's valley, which `friendMap` of the game then holds, or why there is none. */
   readonly showFriendMap = new Signal<[result: FriendValleySnapshot | FriendMapFailure]>();
-  readonly giftSentSuccessfully = new Signal<[wasSent: boolean]>();
+  /** Presents that may have arrived although no answer came. */
+  private readonly unanswered = new Set<string>();
 
   constructor(
     protected readonly game: SyncGame,
     protected readonly server: GameServer,
   ) {}
 
-  async socialCreateVisit(visitedId: string, action: SocialGiftAction): Promise<void> {
+  /** Sends a present; true when the friend has it. After a lost answer the server says at the next attempt that it is there already. */
+  async socialCreateVisit(visitedId: string, action: SocialGiftAction): Promise<boolean> {
     const body = { facebook_id: this.game.config.facebook_user_id, visited_id: visitedId, action };
-    const wasSent = await succeeds(this.server.ask('POST', '/social/create/', { body }));
-    this.giftSentSuccessfully.dispatch(wasSent);
+    const present = `${visitedId} ${action.gift_name}`;
+    try {
+      await this.server.ask('POST', '/social/create/', { body });
+      this.unanswered.delete(present);
+      return true;
+    } catch (error) {
+      const { kind, message } = error as ServerFailure;
+      if (kind !== 'refused') this.unanswered.add(present);
+      return message === 'Gift already sent' && this.unanswered.delete(present);
+    }
   }
 
   /** Takes what friends have sent since the last look into the record. When that fails, the next look brings it. */

@@ -2,7 +2,7 @@ import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
-import { today } from '../record';
+import { hasGifts } from '../record/friendGifts';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
 import { bringLetters } from './letters';
@@ -39,7 +39,7 @@ export class Valley extends GameState {
     this.map = new MapView(game, { width, height });
     this.life = new Life(this.map, { isHeard: true });
     this.balloon = new Balloon(this.map, {
-      hasGifts: () => config.friendsGifts.some(({ date }) => date !== today()),
+      hasGifts: () => hasGifts(config),
       visit: (onEnd) => game.show.friends(onEnd),
     });
     this.bushland = new Bushland(this.map);

@@ -9,11 +9,12 @@ import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { openHelp } from '../../ui/topBar/helpButtons';
 import { cut } from './cut';
+import { GiftsPanel } from './GiftsPanel';
 
 const longestName = 15;
 const avatars = 9;
 
-/** Tells whose valley this is, and leads home. */
+/** Tells whose valley this is, takes gifts for her, and leads home. */
 export function addOverlay(game: Game, friend: FriendValleySnapshot, leave: () => void): void {
   const parent = new Group({ parent: game.hud });
   const middle = { anchor: 0.5, parent };
@@ -27,10 +28,9 @@ export function addOverlay(game: Game, friend: FriendValleySnapshot, leave: () =
   new Label(stars, { x: 74, y: 99, size: 20, fill: Color.ORVIA_BROWN, ...middle }).fitInto(44);
 
   addButton(game, 'gui_top_btn_help', { x: scaled(game, 990, 0).x, y: 55, parent, onPress: () => openHelp(game, 'valley') });
-  let isLeaving = false;
+  const gifts = new GiftsPanel(game, friend);
   const goHome = () => {
-    if (isLeaving) return;
-    isLeaving = true;
+    gifts.close();
     leave();
   };
   addButton(game, 'friendMap_back_to_valley', { ...scaled(game, 61, 519), parent, onPress: goHome });

@@ -62,14 +62,7 @@ export class TestDevice {
       opens,
       restart: () => void this.restarts++,
     });
-    for (const name of [
-      'showConnectWithFacebook',
-      'loadGame',
-      'showGameSync',
-      'playedElsewhere',
-      'showFriendMap',
-      'giftSentSuccessfully',
-    ] as const) {
+    for (const name of ['showConnectWithFacebook', 'loadGame', 'showGameSync', 'playedElsewhere', 'showFriendMap'] as const) {
       (this.manager[name] as Signal<unknown[]>).add((...said) => this.heard.push([name, ...said]));
     }
   }
