@@ -1,27 +1,68 @@
+import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
-import type { UpgradeName } from '../record';
+import { row, type UpgradeName } from '../record';
 import type { MapView } from '../valley/map/MapView';
 import { Home } from './home/Home';
 import { homePlace } from './home/HomePicture';
 import { FlowerShop } from './landmarks/FlowerShop';
+import { Landmark } from './landmarks/Landmark';
+import { RanchDoor } from './landmarks/RanchDoor';
+import { ranchPlace } from './landmarks/RanchPicture';
+import { numbers } from './landmarks/visits';
 import { openUpgrade } from './openUpgrade';
+
+/** From where both the lake and the airport are seen, and the airport alone. */
+const lookouts = { both: { x: 2700, y: 0 }, airport: { x: 3300, y: 0 } };
+const glide = 2500;
 
 /** What stands in every valley from the beginning, and grows with the story. */
 export class SpecialBuildings {
   /** The player has taken the butterflies of one of them. */
   readonly collected = new Signal();
   readonly home: Home;
+  private readonly lakeDock: Landmark;
+  private readonly airport: Landmark;
 
   constructor(private readonly map: MapView) {
+    const { clock, config, input, popUps, screen } = map.game;
+    this.lakeDock = new Landmark(map, 'lakeDock');
+    this.airport = new Landmark(map, 'airport');
     this.home = new Home(map);
-    const shops = Object.values(map.game.config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
-    for (const { collected } of [this.home, ...shops]) collected.add(() => this.collected.dispatch());
+    const shops = Object.values(config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
+    new RanchDoor(map);
+    for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
+    // Ship and plane come once the player is free to look.
+    const waiting = clock.every(1000, () => {
+      const isExplaining = screen?.getComponent('walkthrough')?.shownStep;
+      if (popUps.isOpen || input.isLocked || map.selection.current || isExplaining) return;
+      waiting.stop();
+      void this.receiveVisitors();
+    });
   }
 
   /** Shows one of them, and what its next upgrade needs. */
   open(name: UpgradeName): void {
     const { camera, game } = this.map;
-    camera.show(homePlace, camera.scale);
+    camera.show(this.placeOf(name), camera.scale);
     openUpgrade(game, name);
+  }
+
+  private placeOf(name: UpgradeName): PointData {
+    if (name === 'home') return homePlace;
+    return name === 'lakeDock' || name === 'airport' ? row(this.map.game.config.global.special_buildings, numbers[name]) : ranchPlace;
+  }
+
+  /** A ship sails in by the way; for a plane the player's view goes there. */
+  private async receiveVisitors(): Promise<void> {
+    const { airport, lakeDock, map } = this;
+    const { input } = map.game;
+    if (airport.isExpecting) {
+      const lock = 'ship and plane arrive';
+      input.lock(lock);
+      await map.camera.glideTo(lakeDock.isExpecting ? lookouts.both : lookouts.airport, glide, 'Linear');
+      input.unlock(lock);
+    }
+    lakeDock.receive();
+    airport.receive();
   }
 }

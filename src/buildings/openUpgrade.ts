@@ -1,7 +1,8 @@
 import type { Game } from '../Game';
-import type { UpgradeName } from '../record';
+import { row, type UpgradeName } from '../record';
 import { getIsoBuildingVersion } from '../record/specialBuildings';
 import { upgradePlan } from '../record/upgradePlan';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { showCard } from '../ui/popUps/showCard';
 import { showLockedUpgrade } from './showLockedUpgrade';
 import { UpgradePopUp } from './UpgradePopUp';
@@ -17,7 +18,10 @@ export function openUpgrade(game: Game, name: UpgradeName): void {
     const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
     showCard(game, { title: plan.name, text, picture: getIsoBuildingVersion(game.config.global, name), speaker });
   };
-  if (plan.state === 'ready') new UpgradePopUp(game, name);
+  const { name: before, built } = row(game.config.global.special_buildings, 1);
+  if (name === 'airport' && plan.state === 'ready' && !built) {
+    new PopUpNotification().show(`This is an ${plan.name} and is locked.\nTo unlock, restore the ${before} first.`, game);
+  } else if (plan.state === 'ready') new UpgradePopUp(game, name);
   else if (plan.state === 'locked') showLockedUpgrade(game, name);
   else if (plan.state === 'running') tell('Construction in progress');
   else if (plan.state === 'done') tell(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');

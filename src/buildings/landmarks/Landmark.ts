@@ -1,0 +1,134 @@
+import { showRewards } from '../../economy/PopUpRewards';
+import { Group } from '../../engine/Group';
+import { Picture } from '../../engine/Picture';
+import { Signal } from '../../engine/Signal';
+import { type GlobalRecord, row } from '../../record';
+import type { Goods } from '../../record/goods';
+import { pick } from '../../record/random';
+import { playForever } from '../../ui/playForever';
+import { showCard } from '../../ui/popUps/showCard';
+import type { MapView } from '../../valley/map/MapView';
+import { openUpgrade } from '../openUpgrade';
+import { UpgradeMarks } from '../UpgradeMarks';
+import { comeByPlane, comeByShip } from './arrivals';
+import { endVisit, type Landmark as LandmarkName, numbers, scheduleOf, visitOf } from './visits';
+
+/** The first visitor comes when the butterflies of the restoration have flown off. */
+const afterButterflies = 400;
+const looks = {
+  lakeDock: {
+    gift: { x: -64, y: -120 },
+    mark: 'lake_dock_mark',
+    card: 'lake_dock',
+    speaker: 'sailor_character',
+    origins: ['Nemo Port', 'Hope Harbor', 'Redwood Port', 'Stone Landing', 'Oakwood Harbor', 'Trade Port'],
+    coming: 'The ship will arrive shortly at the dock.',
+    leaving: 'The ship will depart from the dock soon.',
+  },
+  airport: {
+    gift: { x: 110, y: -120 },
+    mark: 'airport_mark',
+    card: 'airport',
+    speaker: 'pilot_character',
+    origins: ['Los Angeles', 'Chicago Midway', 'Minneapolis', 'Stinson Municipal', 'Pearson Field', 'College Park'],
+    coming: 'The plane will arrive at the airport shortly.',
+    leaving: 'The plane will depart from the airport soon.',
+  },
+} as const;
+
+/** A ruin until it is restored. */
+export const landmarkPicture = (buildings: GlobalRecord['special_buildings'], name: LandmarkName): string =>
+  `special_building_${numbers[name]}${row(buildings, numbers[name]).built ? '_completed' : ''}`;
+
+/** Lake Dock or Airport: it is restored once, and then a ship or a plane brings goods from time to time. */
+export class Landmark extends Group {
+  readonly collected = new Signal();
+  private readonly picture: Picture;
+  private readonly marks: UpgradeMarks;
+  private visitor?: Picture;
+  /** Over the goods that wait here. */
+  private mark?: Picture;
+
+  constructor(
+    private readonly map: MapView,
+    private readonly landmark: LandmarkName,
+  ) {
+    const { game } = map;
+    const { special_buildings } = game.config.global;
+    const { x, y } = row(special_buildings, numbers[landmark]);
+    super({ x, y });
+    map.stand(this);
+    const picture = () => landmarkPicture(special_buildings, landmark);
+    this.picture = new Picture(picture(), { anchor: 0.5, parent: this });
+    map.onTap(this.picture, () => this.answer(), { priority: 100 });
+    this.marks = new UpgradeMarks(game, landmark, {
+      panel: { x: 0, y: -100 },
+      gift: looks[landmark].gift,
+      onChange: () => this.picture.show(picture()),
+      onGift: (gift) => map.keepReadable(gift),
+      onTaken: () => {
+        game.clock.after(afterButterflies, () => this.receive());
+        this.collected.dispatch();
+      },
+      parent: this,
+    });
+  }
+
+  get isExpecting(): boolean {
+    return visitOf(this.map.game.config, this.landmark) === 'arriving';
+  }
+
+  /** Shows the ship or the plane, if it is here now; a new one comes before the player's eyes. */
+  receive(): void {
+    const { landmark, map } = this;
+    const { config, saveGameManager } = map.game;
+    const visit = visitOf(config, landmark);
+    if (visit === 'away' || this.visitor) return;
+    const isNew = visit === 'arriving';
+    this.visitor = landmark === 'lakeDock' ? comeByShip(map, isNew) : comeByPlane(map.game, this, isNew);
+    if (visit === 'staying') return;
+    this.addMark();
+    scheduleOf(config, landmark).firstSeen = true;
+    if (isNew) saveGameManager.saveGame();
+  }
+
+  private addMark(): void {
+    const { landmark, map } = this;
+    this.mark = new Picture(looks[landmark].mark, { x: 98, y: -82, anchor: 0.5, parent: this });
+    playForever('daily_challenge_gui_particles', 10, { y: -8, anchor: 0.5, parent: this.mark });
+    map.keepReadable(this.mark);
+    map.onTap(this.mark, () => this.unload(), { exact: false });
+  }
+
+  private answer(): void {
+    const { landmark, map } = this;
+    const { game } = map;
+    if (this.mark) this.unload();
+    else if (this.marks.gift) return;
+    else if (row(game.config.global.special_buildings, numbers[landmark]).built) this.tell();
+    else openUpgrade(game, landmark);
+  }
+
+  /** The goods are the player's before she sees them. */
+  private unload(): void {
+    const { landmark, map } = this;
+    const { config, purse, scoreManager } = map.game;
+    const goods: Goods = Object.fromEntries(scoreManager.getResourcesAndRewards('materials').map(({ name, value }) => [name, value]));
+    this.mark?.destroy();
+    this.mark = undefined;
+    purse.earn(goods, { change: () => endVisit(config, landmark) });
+    const text = `A new arrival from ${pick(looks[landmark].origins, Math.random)}`;
+    showRewards(map.game, { look: landmark, goods, text }, () => {});
+  }
+
+  private tell(): void {
+    const { card, coming, leaving, speaker } = looks[this.landmark];
+    showCard(this.map.game, {
+      panel: `${card}_notif_popup`,
+      backdrop: `${card}_popup_bg`,
+      speaker: { picture: speaker, x: 884 },
+      text: this.visitor ? leaving : coming,
+      layout: { text: 133, textSize: 28, wrap: 518 },
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import { Group } from '../../engine/Group';
+import { Picture } from '../../engine/Picture';
+import { go } from '../../loading/go';
+import { row } from '../../record';
+import { playForever } from '../../ui/playForever';
+import { showCard } from '../../ui/popUps/showCard';
+import type { MapView } from '../../valley/map/MapView';
+import { CoinGift } from '../CoinGift';
+import { RanchPicture, ranchPlace } from './RanchPicture';
+
+/** From a horse up to the butterflies that it has brought. */
+const overHorse = 45;
+
+/** The ranch on the player's map: the way there, its coins, and what waits for her. */
+export class RanchDoor extends Group {
+  private readonly picture: RanchPicture;
+  private readonly coins: CoinGift;
+  private readonly news: Group;
+  private told = '';
+
+  constructor(private readonly map: MapView) {
+    super(ranchPlace);
+    map.stand(this);
+    const { config, recordClock } = map.game;
+    const { global } = config;
+    this.picture = new RanchPicture(global, this);
+    this.news = new Group({ parent: this });
+    const ranch = row(global.special_building_more_levels, 1);
+    this.coins = new CoinGift(map, ranch, { isOffered: () => global.runch_is_open, x: -125, y: -30, parent: this });
+    map.onTap(this.picture.ground, () => this.enter(), { priority: 100 });
+    recordClock.passed.add(this.refresh, this);
+    this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const { global } = this.map.game.config;
+    this.picture.refresh();
+    const isNew = (global.runch_is_open && !global.first_horse) || global.ranch_sketch_found;
+    const back = global.receiveGift.map(({ horseId }) => Number(horseId));
+    const told = [isNew, ...back].join();
+    if (told === this.told) return;
+    this.told = told;
+    for (const old of this.news.removeChildren()) old.destroy();
+    if (isNew) new Picture('runch_exclamation_mark', { x: -270, y: 40, anchor: 0.5, parent: this.news });
+    for (const slot of back) {
+      const { mirror_x: x, mirror_y } = row(global.horses, slot);
+      playForever('butterfly_building', 20, { x, y: mirror_y - overHorse, scale: 0.6, anchor: 0.5, parent: this.news });
+    }
+  }
+
+  private enter(): void {
+    const { game } = this.map;
+    if (!this.coins.isShown) {
+      game.sounds.play('button_clicked_audio');
+      go(game, 'ranch');
+      return;
+    }
+    const text = 'You need to collect the coins before\nentering the Ranch.';
+    showCard(game, { title: 'Ranch', text, picture: 'hookPopUp_reward_ready' });
+  }
+}
