@@ -186,3 +186,37 @@ it('sells a horse for what it has won, and takes it back at its price', () => {
   config.coins = 5000;
   expect([herd.buy(5), config.coins]).toEqual([undefined, 5000]);
 });
+
+it('leads in the course of months, with a restart every day, to the golden event of a fourth horse', () => {
+  let butterflies = 0;
+  let day = 0;
+  const fourth = () => rows(config.global.horses)[3];
+  for (; fourth().goldenEventCounter === 0 && day < 1000; day += 1) {
+    const { global } = config;
+    Object.assign(config, startGame(JSON.parse(JSON.stringify(config))).config);
+    Object.assign(config, { stars: config.stars + 2, coins: 5000 });
+    herd.greet();
+    updateHorseShop(config);
+    const next = rows(config.global.horse_shop).findIndex(({ locked, owned }) => !locked && !owned) + 1;
+    if (next) herd.buy(next);
+    while (nextNewFood(config)) config.global.newHorseFoodItemPopUpForShow!.shown = true;
+    for (const horse of rows(config.global.horses).filter(({ horse_type }) => horse_type !== '')) {
+      herd.visit(horse);
+      for (const need of openNeeds(horse)) {
+        if (need === 'pr1') for (const { item } of wantedFoods(config, horse).filter(({ given }) => !given)) herd.feed(horse, item!);
+        else if (need === 'pr3') herd.heal(horse, 10);
+        else herd.stroke(horse, need);
+      }
+      expect(openNeeds(horse)).toEqual([]);
+      if (horse.progress < 1) continue;
+      herd.send(horse);
+      wait(8 * hour);
+      butterflies += giftOf(horse).butterflies!;
+      purse.earn(giftOf(horse), { change: () => takeGift(config, horse) });
+    }
+    wait(12 * hour);
+    expect(global.receiveGift).toEqual([]);
+  }
+  expect([day < 1000, rows(config.global.horses).map(({ horse_type }) => horse_type)]).toEqual([true, [1, 2, 3, 4]]);
+  expect(config.butterflies - startGame(defaultRecord()).config.butterflies).toBe(butterflies);
+});

@@ -1,3 +1,4 @@
+import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { type HorseRecord, row } from '../record';
@@ -46,9 +47,10 @@ export class Herd {
     return isPaid ? row(global.horses, place) : undefined;
   }
 
-  sell(horse: HorseRecord): void {
+  /** The coins fly from this place of the screen. */
+  sell(horse: HorseRecord, from?: PointData): void {
     const { global } = this.game.config;
-    this.game.purse.earn({ coins: worthOf(global, horse) }, { change: () => moveOut(global, Number(horse.horse_id)) });
+    this.game.purse.earn({ coins: worthOf(global, horse) }, { from, change: () => moveOut(global, Number(horse.horse_id)) });
   }
 
   /** The player opens the door of its box. */

@@ -228,7 +228,7 @@ export class CareScreen extends PopUpLayer {
       const onEnd = () => (isReady(horse) ? this.teachStart() : this.close());
       showRewards(game, { look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
     };
-    clock.after(joy, () => challengeManager.did(facts, praise));
+    challengeManager.did(facts, () => clock.after(joy, praise));
   }
 
   private teachStart(): void {
@@ -258,7 +258,8 @@ export class CareScreen extends PopUpLayer {
     const text = `Are you sure you want to sell ${horseName(global, Number(horse.horse_type))} for ${worthOf(global, horse)} coins?`;
     this.ask(text, () => {
       this.close();
-      game.herd.sell(horse);
+      // The coins come from where the horse stood in the yard.
+      game.herd.sell(horse, { x: game.game_width / 2 + horse.x, y: game.game_height / 2 + horse.y });
       options.onGone();
     });
   }

@@ -1,5 +1,6 @@
 import { type PointData, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import { design } from '../../engine/positions';
 import type { Game } from '../../Game';
@@ -32,6 +33,7 @@ export class HorseFigure extends Group {
     this.key = `horse_${Number(horse_type) as 1 | 2 | 3 | 4 | 5}`;
     const place = game.config.global.horse_selection_horse_eating[this.key];
     this.body = new Picture(this.strip('eyes'), { ...this.onScreen(place), anchor: 0.5, scale: 0.95, parent: this });
+    pressable(this.body, { exact: true }).onTap.add(() => this.lookUp());
     this.stand();
   }
 
