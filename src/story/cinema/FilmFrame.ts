@@ -21,10 +21,13 @@ export abstract class FilmFrame extends Group {
     super(placement);
     this.hint = new Group({ y: -frameSize.height / 2, alpha: 0, parent: this });
     new Picture('transp_bottom', { anchor: { x: 0.5, y: 1 }, width: frameSize.width, scale: { x: 1, y: -2 }, parent: this.hint });
-    new Label(`${this.verb} to continue`, { y: 30, size: 25, anchor: { x: 0.5, y: 0 }, parent: this.hint });
+    new Label(`${this.verb} to continue`, { y: 30, size: 30, anchor: { x: 0.5, y: 0 }, parent: this.hint });
   }
 
   abstract tap(): void;
+
+  /** The player turns to another frame: what sounds in this one ends. */
+  leave(): void {}
 
   protected get verb(): 'click' | 'tap' {
     return this.game.shell.device.kind === 'desktop' ? 'click' : 'tap';
@@ -55,8 +58,8 @@ export abstract class FilmFrame extends Group {
     const end = new Group({ alpha: 0, parent: this });
     const cover = new Picture('brown_overlay', { ...frameSize, anchor: 0.5, alpha: 0.8, parent: end });
     end.addChild(cover, ...above);
-    this.write('THE END \ntap to replay', { y: 50 }, end);
-    this.write(note, { y: 170 }, end);
+    this.write('THE END \ntap to replay', { y: 50, size: 38 }, end);
+    this.write(note, { y: 180, size: 30 }, end);
     this.game.clock.tween(end, { alpha: 1 }, 1000);
     return end;
   }

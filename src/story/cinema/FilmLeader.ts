@@ -27,7 +27,7 @@ export class FilmLeader extends Group {
       .fill({ color: 0, alpha: 0.5 });
     this.number = new Label(this.left, { size: 140, fill: '#000000', anchor: 0.5 });
     this.hand = new Graphics().rect(-2, -500, 2, 500).fill(0);
-    const rings = new Graphics().circle(0, 0, 150).circle(0, 0, 120).stroke({ width: 2, color: 0xffffff });
+    const rings = new Graphics().circle(0, 0, 150).circle(0, 0, 120).stroke({ width: 2, color: 0, alpha: 0.5 });
     this.addChild(edge, cross, this.number, this.hand, rings);
     this.mask = edge;
     this.alpha = 0;

@@ -47,6 +47,10 @@ export class IntroFrame extends FilmFrame {
     else this.end();
   }
 
+  override leave(): void {
+    if (this.clip > 0) this.end();
+  }
+
   /** What was shown before stays until the clip runs. */
   private play(clip: number): void {
     const { game, shown: last } = this;

@@ -29,6 +29,8 @@ export class MovieReel extends GameState {
   private strip!: Group;
   private drag!: CardDrag;
   private frames: FilmFrame[] = [];
+  /** The frame that was tapped last. */
+  private playing?: FilmFrame;
   /** From one frame to the next. */
   private step = 0;
   private clickedAt = 0;
@@ -45,8 +47,11 @@ export class MovieReel extends GameState {
     new Picture('filmsko_platno', { width, height, alpha: 0.15, parent: world });
     this.holder = new Group({ parent: world });
     const kinds = framesOf(config.global, cinema.chapter);
+    // Unpacked before they come into view, they don't hold up the reel.
+    void game.textures.prepare(kinds.map((kind) => (kind.shows === 'scene' ? `chapter${cinema.chapter}_level${kind.level}_bg` : '')));
     this.strip = this.addStrip(kinds.length);
     this.frames = kinds.map((kind, at) => this.addFrame(kind, at));
+    this.playing = undefined;
     this.makeDraggable();
     new Picture('vignette', { width, height, alpha: 0.75, parent: world });
     addButton(game, 'btn_cancel', { x: width - 56, y: 46, parent: hud, onTap: () => this.leave('memoryRoom', cinema.chapter) });
@@ -104,7 +109,13 @@ export class MovieReel extends GameState {
     const everywhere = new Rectangle(last * 2, 0, -last * 4 + 2 * game.game_width, game.game_height);
     const press = pressable(holder, { area: everywhere });
     press.onDragEnd.add(() => this.align());
-    press.onTap.add(({ x }) => frames[Math.round((x - game.game_width / 2 - holder.x) / step)]?.tap());
+    press.onTap.add(({ x }) => this.tap(frames[Math.round((x - game.game_width / 2 - holder.x) / step)]));
+  }
+
+  private tap(frame: FilmFrame | undefined): void {
+    if (frame !== this.playing) this.playing?.leave();
+    this.playing = frame;
+    frame?.tap();
   }
 
   /** A frame that has come to rest near the middle slides right into it. */

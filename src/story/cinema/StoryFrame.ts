@@ -15,7 +15,8 @@ export class StoryFrame extends FilmFrame {
   /** What the next tap does; nothing while the frame is busy. */
   private onTap?: () => void;
   /** All that belongs to one showing. */
-  private stage: Group;
+  private readonly stage: Group;
+  private film?: Film;
 
   constructor(
     game: Game,
@@ -32,7 +33,7 @@ export class StoryFrame extends FilmFrame {
     // The title would drown in a bright scene.
     new Picture('clue_background_b', { anchor: 0.5, scale: 1.8, parent: this.stage });
     this.write(this.title, { size: 56, wrap: 600 }, this.stage);
-    this.write(`${this.verb} to play`, { y: 160 }, this.stage);
+    this.write(`${this.verb} to play`, { y: 160, size: 34 }, this.stage);
     const lampOff = this.cover('brown_overlay');
     game.clock.tween(lampOff, { alpha: 0 }, 1000, { delay: 600, onEnd: () => lampOff.destroy() });
     this.onTap = () => this.play();
@@ -44,6 +45,10 @@ export class StoryFrame extends FilmFrame {
     this.game.sounds.play(`shutter_${1 + Math.floor(3 * Math.random())}`, { volume: 0.7 });
     this.hideHint();
     onTap();
+  }
+
+  override leave(): void {
+    if (this.film) this.onTap?.();
   }
 
   private get scene(): string {
@@ -101,18 +106,22 @@ export class StoryFrame extends FilmFrame {
   }
 
   /** A tap skips it; without the film the story goes on. */
-  private playFilm(film: string, onEnd: () => void): void {
+  private playFilm(key: string, onEnd: () => void): void {
     const { game, stage } = this;
-    if (!film || !game.cache.films.has(film)) {
+    const { cache, config, loopSoundManager } = game;
+    if (!cache.films.has(key)) {
       onEnd();
       return;
     }
     const finish = () => {
       this.onTap = undefined;
-      picture.destroy();
+      this.film?.destroy();
+      this.film = undefined;
+      loopSoundManager.playLoopMusic('music_reel');
       onEnd();
     };
-    const picture = new Film(film, { ...frameSize, muted: game.config.global.is_muted, parent: stage, onEnd: finish });
+    loopSoundManager.stopLoopMusic();
+    this.film = new Film(key, { ...frameSize, muted: config.global.is_muted, parent: stage, onEnd: finish });
     this.onTap = finish;
   }
 

@@ -13,7 +13,7 @@ export class WayFrame extends FilmFrame {
   ) {
     super(game, placement);
     this.cover('brown_overlay');
-    this.write(text, { size: 38 });
+    this.write(text, { size: 46 });
     if (!arrow) return;
     // It points away, but stands where it is seen from the frame beside it.
     const edge = frameSize.width / 2 - 50;
