@@ -14,7 +14,7 @@ import { hasGift } from './horses/events';
 import { horseOfType } from './horses/places';
 import { openHorseShop } from './openHorseShop';
 import { AwayPopUp } from './popUps/AwayPopUp';
-import { showNewFoods } from './popUps/showNewFood';
+import { showNewFoods } from './popUps/showNewFoods';
 import { goOnWithStory, meetHorse, praiseHorse, storyPart } from './story';
 import { Yard } from './yard/Yard';
 

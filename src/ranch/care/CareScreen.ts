@@ -4,20 +4,15 @@ import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { go } from '../../loading/go';
 import type { HorseRecord } from '../../record';
-import { type CareNeed, careNeeds, horseAway, horseName, openNeeds } from '../../record/horses';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { type CareNeed, careNeeds, horseAway, openNeeds } from '../../record/horses';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
-import { durationText } from '../../ui/timeTexts';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
-import { untilNextCare } from '../horses/care';
 import { type HorseEvent, isReady } from '../horses/events';
 import { foodPrice, isFirstMeal, isWanted, starsMissing } from '../horses/food';
-import { worthOf } from '../horses/places';
 import { showEvent } from '../popUps/showEvent';
 import { teach } from '../teach';
 import { CareButton } from './CareButton';
@@ -25,6 +20,7 @@ import { CareHeader } from './CareHeader';
 import { EventColumn } from './EventColumn';
 import { HorseFigure } from './HorseFigure';
 import { Meal } from './Meal';
+import { askForStars, askToSell, askToStart } from './questions';
 import { Shelf } from './Shelf';
 import { Stroke } from './Stroke';
 import { showHow } from './showHow';
@@ -32,7 +28,7 @@ import { showHow } from './showHow';
 const heights = [185, 296.6, 407.2, 519.8] as const;
 /** The horse's joy can be seen before a pop-up covers it. */
 const joy = 900;
-const keeper = { picture: 'character16_2' } as const;
+const keeper = { picture: 'character16_2', x: 900 } as const;
 
 interface CareOptions {
   /** With what to begin. */
@@ -73,12 +69,12 @@ export class CareScreen extends PopUpLayer {
     this.events = new EventColumn(game, horse, {
       parent: this,
       onLook: (event) => showEvent(game, event, horse.progress),
-      onStart: (event) => this.askToStart(event),
+      onStart: (event) => this.start(event),
     });
     this.header = new CareHeader(game, horse, {
       parent: this,
-      onWait: () => this.askForStars(),
-      onSell: () => this.askToSell(),
+      onWait: () => askForStars(game, horse),
+      onSell: () => this.sell(),
       onClose: () => this.close(),
     });
     recordClock.passed.add(this.refresh, this);
@@ -236,47 +232,24 @@ export class CareScreen extends PopUpLayer {
     if (start && !horseAway(this.game.config.global)) offerStep(this.game, 'event_horse_selection', start, { angle: 'left' });
   }
 
-  private ask(text: string, onYes: () => void): void {
-    const question = new PopUpConfirm();
-    question.answerYes.addOnce(onYes);
-    question.show(text, this.game);
-  }
-
-  private askForStars(): void {
+  private sell(): void {
     const { game, horse } = this;
-    const wait = untilNextCare(game.config, horse);
-    const text =
-      wait === 'play'
-        ? 'Your horse would like some care after your next scene. Do you want to play one?'
-        : `You need ${wait} more stars for a next care. Do you want to earn stars by playing hidden object scenes?`;
-    this.ask(text, () => go(game, 'level_select'));
-  }
-
-  private askToSell(): void {
-    const { game, horse, options } = this;
-    const { global } = game.config;
-    const text = `Are you sure you want to sell ${horseName(global, Number(horse.horse_type))} for ${worthOf(global, horse)} coins?`;
-    this.ask(text, () => {
-      this.close();
+    askToSell(game, horse, () => {
       // The coins come from where the horse stood in the yard.
-      game.herd.sell(horse, { x: game.game_width / 2 + horse.x, y: game.game_height / 2 + horse.y });
-      options.onGone();
+      this.part(() => game.herd.sell(horse, { x: game.game_width / 2 + horse.x, y: game.game_height / 2 + horse.y }));
     });
   }
 
-  private askToStart({ seconds, title }: HorseEvent): void {
-    const { game, horse, options } = this;
+  private start(event: HorseEvent): void {
+    const { game, horse } = this;
     stepDone(game, 'event_horse_selection');
-    if (!isReady(horse) || horseAway(game.config.global)) {
-      new PopUpNotification().show(isReady(horse) ? 'Wait for the current event to finish' : 'This horse is not ready yet', game);
-      return;
-    }
-    const length = seconds > 0 ? `, it will last ${durationText(seconds)}` : '';
-    this.ask(`Do you want to start the ${title} event${length}?`, () => {
-      if (!isReady(horse)) return;
-      this.close();
-      game.herd.send(horse);
-      options.onGone();
-    });
+    askToStart(game, horse, event, () => this.part(() => game.herd.send(horse)));
+  }
+
+  /** The horse goes, and the player is back in the yard. */
+  private part(go: () => void): void {
+    this.close();
+    go();
+    this.options.onGone();
   }
 }

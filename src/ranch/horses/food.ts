@@ -18,10 +18,10 @@ const foodsOf = ({ requiredItemsInfo }: GlobalRecord, { horse_id }: HorseRecord)
 /** The first horse eats apples, for nothing, until she has been fed once. */
 export const isFirstMeal = ({ first_horse_gift, progressUpdated }: GlobalRecord): boolean => first_horse_gift && !progressUpdated;
 
-/** The first meal with a new food in it, which is for nothing as well. */
-export function isCarrotLesson({ firstTimeUnlockFoodItem: lesson, global }: PlayerRecord, horse: HorseRecord): boolean {
+/** The first carrot of all is for nothing as well. */
+function isFirstCarrot({ firstTimeUnlockFoodItem: lesson, global }: PlayerRecord, horse: HorseRecord, food: number): boolean {
   const [first] = foodsOf(global, horse).array;
-  return lesson.unlockItem && !lesson.walkPassed && first.item === carrot && !first.given;
+  return food === carrot && lesson.unlockItem && !lesson.walkPassed && first.item === carrot && !first.given;
 }
 
 /** The three foods that a horse asks for. It chooses anew for each meal, and asks for nothing that can't be had. */
@@ -43,12 +43,12 @@ export const isWanted = ({ global }: PlayerRecord, horse: HorseRecord, food: num
   foodsOf(global, horse).array.some(({ item, given }) => item === food && !given);
 
 export const foodPrice = (config: PlayerRecord, horse: HorseRecord, food: number): number =>
-  isFirstMeal(config.global) || isCarrotLesson(config, horse) ? 0 : config.global.foodItemsConf[food - 1].price;
+  isFirstMeal(config.global) || isFirstCarrot(config, horse, food) ? 0 : config.global.foodItemsConf[food - 1].price;
 
 /** The horse gets one of its foods. Gives how much of its meal it has had by now, from 0 to 1. */
 export function eat(config: PlayerRecord, horse: HorseRecord, food: number): number {
   const foods = foodsOf(config.global, horse);
-  if (isCarrotLesson(config, horse)) config.firstTimeUnlockFoodItem.walkPassed = true;
+  if (isFirstCarrot(config, horse, food)) config.firstTimeUnlockFoodItem.walkPassed = true;
   foods.array.find(({ item, given }) => item === food && !given)!.given = true;
   const eaten = foods.array.filter(({ given }) => given).length;
   horse.progress_2.pr1 = Math.min(1, eaten * mouthful);

@@ -20,7 +20,7 @@ export function showNewFoods(game: Game, onEnd: () => void): void {
     {
       panel: 'popup_new_item_unlocked',
       backdrop: 'glow_new_item_unlocked',
-      speaker: { picture: 'character16_2', x: 780 },
+      speaker: { picture: 'character16_2', x: 850 },
       draw(panel) {
         new Label(food.name, { y: -54, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: panel }).fitInto(280);
         new Picture(`horse_food_${food.id}`, { y: 26, anchor: 0.5, parent: panel });

@@ -1,0 +1,42 @@
+import type { Game } from '../../Game';
+import { go } from '../../loading/go';
+import type { HorseRecord } from '../../record';
+import { horseAway, horseName } from '../../record/horses';
+import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { durationText } from '../../ui/timeTexts';
+import { untilNextCare } from '../horses/care';
+import { type HorseEvent, isReady } from '../horses/events';
+import { worthOf } from '../horses/places';
+
+function ask(game: Game, text: string, onYes: () => void): void {
+  const question = new PopUpConfirm();
+  question.answerYes.addOnce(onYes);
+  question.show(text, game);
+}
+
+/** The horse has had all its care: it wants more when the player has been to the scenes. */
+export function askForStars(game: Game, horse: HorseRecord): void {
+  const wait = untilNextCare(game.config, horse);
+  const text =
+    wait === 'play'
+      ? 'Your horse would like some care after your next scene. Do you want to play one?'
+      : `You need ${wait} more stars for a next care. Do you want to earn stars by playing hidden object scenes?`;
+  ask(game, text, () => go(game, 'level_select'));
+}
+
+export function askToSell(game: Game, horse: HorseRecord, onYes: () => void): void {
+  const { global } = game.config;
+  const name = horseName(global, Number(horse.horse_type));
+  ask(game, `Are you sure you want to sell ${name} for ${worthOf(global, horse)} coins?`, onYes);
+}
+
+export function askToStart(game: Game, horse: HorseRecord, { seconds, title }: HorseEvent, onYes: () => void): void {
+  if (!isReady(horse)) new PopUpNotification().show('This horse is not ready yet', game);
+  else if (horseAway(game.config.global)) new PopUpNotification().show('Wait for the current event to finish', game);
+  else {
+    const length = seconds > 0 ? `, it will last ${durationText(seconds)}` : '';
+    // Its hour can end while the player thinks.
+    ask(game, `Do you want to start the ${title} event${length}?`, () => isReady(horse) && onYes());
+  }
+}
