@@ -25,12 +25,15 @@ export class MemoryRoom extends GameState {
   private vignette!: Picture;
   private btn_back!: Picture;
 
+  override preload(): void {
+    this.light = new CanvasLight(this.game);
+  }
+
   override create(): void {
     const { game } = this;
     const { game_width: width, game_height: height, world } = game;
     game.input.maxPointers = 1;
     game.loopSoundManager.playLoopMusic('music_lounge');
-    this.light = new CanvasLight(game);
     new Picture('memory_room_main_screen', { width, height, parent: world });
     this.strip = this.addStrip();
     this.poster = paintPoster(game, game.cinema.chapter, { ...this.screenPlace, alpha: 0, parent: world });

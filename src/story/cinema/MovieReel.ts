@@ -36,12 +36,15 @@ export class MovieReel extends GameState {
   private clickedAt = 0;
   private motor?: Sound;
 
+  override preload(): void {
+    this.light = new CanvasLight(this.game);
+  }
+
   override create(): void {
     const { game } = this;
     const { config, cinema, game_height: height, game_width: width, hud, input, world } = game;
     input.maxPointers = 1;
     game.loopSoundManager.playLoopMusic('music_reel');
-    this.light = new CanvasLight(game);
     this.light.turnTo({ brightness: 115, grey: 55 }, 1000, { every: 200 });
     addVeil(game, world, 1);
     new Picture('filmsko_platno', { width, height, alpha: 0.15, parent: world });

@@ -55,23 +55,18 @@ class Sheet extends Group {
     this.addChild(new Graphics().rect(-this.wide / 2, -this.high / 2, this.wide, this.high).fill({ color, alpha }));
   }
 
-  write(font: string, text: string | number, { shadow, shadowTint, ...look }: Lettering): BitmapLabel {
+  write(font: string, text: string | number, { shadow, shadowTint, ...look }: Lettering): void {
     const label = new BitmapLabel(font, text, { anchor: 0.5, ...look, parent: this });
     if (shadow) label.createShadow(shadow, shadowTint);
-    this.fit(label);
-    return label;
+    const room = this.wide - 90;
+    if (label.width > room) label.scale.set(room / label.width);
   }
 
-  /** Those who play the largest parts, side by side at the lower edge. */
+  /** Some of those who are seen in the film, side by side at the lower edge. */
   cast(font: string, look: { size: number; tint: number; shadow?: number }): void {
     const { config, global } = this.game;
     const names = starring(global, config, this.chapter).slice(0, stars);
     this.write(font, names.join('     '), { ...look, y: this.high / 2 - 45 });
-  }
-
-  private fit(label: BitmapLabel): void {
-    const room = this.wide - 90;
-    if (label.width > room) label.scale.set(room / label.width);
   }
 }
 
@@ -87,10 +82,10 @@ function plain(sheet: Sheet): void {
   const right = { x: x - 40, anchor: { x: 1, y: 0.5 } };
   const slogan = { size: 65, tint: 0, shadow: 4, shadowTint: yellow.strong };
   sheet.write(ROCHESTER, 'watch today', { ...left, ...slogan, y: -160 });
-  sheet.write(ROCHESTER, 'replay later', { ...right, ...slogan, y: 145 });
+  sheet.write(ROCHESTER, 'replay later', { ...right, ...slogan, y: 115 });
   sheet.write(GRADO, title, { ...right, size: 37, tint: yellow.strong, y: -160, shadow: 4 });
   sheet.write(GRADO, `CHAPTER ${chapter}`, { size: 165, tint: yellow.strong, shadow: 8 });
-  sheet.write(GRADO, 'starring:', { ...left, size: 37, tint: yellow.strong, y: 150, shadow: 4 });
+  sheet.write(GRADO, 'starring:', { ...left, size: 37, tint: yellow.strong, y: 125, shadow: 4 });
   sheet.cast(GRADO, { size: 37, tint: yellow.strong, shadow: 4 });
 }
 
@@ -104,7 +99,7 @@ function collage(sheet: Sheet): void {
   sheet.colour(blue, 0.25);
   sheet.write(CHI_TOWN, 'CHAPTER', { y: -120, size: 135, tint: yellow.light, shadow: 8 });
   sheet.write(CHI_TOWN, chapter, { y: -5, size: 180, tint: yellow.light, shadow: 8 });
-  sheet.write(CHI_TOWN, title, { y: 120, size: 60, tint: yellow.warm, shadow: 8 });
+  sheet.write(CHI_TOWN, title, { y: 110, size: 60, tint: yellow.warm, shadow: 8 });
   sheet.cast(GRENADIER, { size: 45, tint: yellow.warm, shadow: 4 });
 }
 
@@ -124,7 +119,7 @@ function presents(sheet: Sheet): void {
   const { wide: width, high: height, chapter } = sheet;
   new Picture('rays', { anchor: 0.5, width, height, alpha: 0.5, parent: sheet });
   new Picture('ok_presents', { y: -135, anchor: 0.5, parent: sheet });
-  sheet.write(RITZY_REMIX, 'CHAPTER', { y: -15, size: 130, tint: yellow.strong, shadow: 16 });
-  sheet.write(RITZY_REMIX, chapter, { y: 92, size: 180, tint: yellow.strong, shadow: 16 });
+  sheet.write(RITZY_REMIX, 'CHAPTER', { y: -30, size: 120, tint: yellow.strong, shadow: 16 });
+  sheet.write(RITZY_REMIX, chapter, { y: 70, size: 140, tint: yellow.strong, shadow: 16 });
   sheet.cast(GRENADIER, { size: 45, tint: 0xffffff, shadow: 4 });
 }
