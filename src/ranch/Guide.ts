@@ -2,9 +2,9 @@ import { row } from '../record';
 import { HintArrow } from '../valley/guidance/HintArrow';
 import { showHint } from '../valley/guidance/hintCards';
 import { ranchHint } from '../valley/guidance/hints';
-import type { Ranch } from './Ranch';
 import { doors } from './ranchBar';
 import { remindOfStory, storyPart } from './story';
+import type { Visit } from './Visit';
 
 /** So long a player rests before she is shown what she could do. */
 const patience = 3000;
@@ -16,7 +16,7 @@ export class Guide {
   /** One hint for each rest. */
   private hasHinted = false;
 
-  constructor(private readonly ranch: Ranch) {
+  constructor(private readonly ranch: Visit) {
     const { game } = ranch;
     this.arrow = new HintArrow(game);
     game.input.onDown.add(this.wake, this);
@@ -24,7 +24,7 @@ export class Guide {
 
   update(milliseconds: number): void {
     const { game } = this.ranch;
-    const isExplaining = Boolean(this.ranch.getComponent('walkthrough')?.shownStep);
+    const isExplaining = Boolean(game.screen?.getComponent('walkthrough')?.shownStep);
     if (game.popUps.isOpen || game.input.isLocked || isExplaining) {
       this.wake();
       return;

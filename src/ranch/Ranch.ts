@@ -16,13 +16,14 @@ import { openHorseShop } from './openHorseShop';
 import { AwayPopUp } from './popUps/AwayPopUp';
 import { showNewFoods } from './popUps/showNewFoods';
 import { goOnWithStory, meetHorse, praiseHorse, storyPart } from './story';
+import type { Visit } from './Visit';
 import { Yard } from './yard/Yard';
 
 /** What the player has come for opens when she has looked around. */
 const arrival = 1000;
 
 /** The horses' home: a yard, a shop, and a box for each horse. */
-export class Ranch extends GameState {
+export class Ranch extends GameState implements Visit {
   yard!: Yard;
   private guide!: Guide;
   private rain?: Rain;
@@ -45,11 +46,16 @@ export class Ranch extends GameState {
     this.guide = new Guide(this);
     const { wish } = game;
     game.wish = undefined;
-    clock.after(arrival, () => {
-      if (storyPart(game) !== 'over') goOnWithStory(this);
-      else if (wish) this.fulfil(wish);
-      else showNewFoods(game, () => {});
-    });
+    clock.after(arrival, () => this.greet(wish));
+  }
+
+  /** What the player finds by herself comes first. */
+  private greet(wish?: Wish): void {
+    const { clock, popUps } = this.game;
+    if (popUps.isOpen) clock.after(200, () => this.greet(wish));
+    else if (storyPart(this.game) !== 'over') goOnWithStory(this);
+    else if (wish) this.fulfil(wish);
+    else showNewFoods(this.game);
   }
 
   override update(): void {
@@ -63,7 +69,8 @@ export class Ranch extends GameState {
   override fulfil(wish: Wish): void {
     const { game } = this;
     const { global } = game.config;
-    if (wish.open === 'upgrade') openUpgrade(game, wish.building);
+    if (wish.open === 'horseShop') this.openShop();
+    else if (wish.open === 'upgrade') openUpgrade(game, wish.building);
     else if (wish.open === 'horse') this.openBox(row(global.horses, wish.slot));
     else if (wish.open === 'care') {
       const horse = horseOfType(global, wish.horse);
@@ -72,7 +79,7 @@ export class Ranch extends GameState {
     }
   }
 
-  openShop(): void {
+  private openShop(): void {
     const { game, yard } = this;
     stepDone(game, 'buy_horses');
     openHorseShop(game, (horse) => {

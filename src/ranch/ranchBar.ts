@@ -8,7 +8,6 @@ import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
 import { addHelpButtons } from '../ui/topBar/helpButtons';
 import { stepDone } from '../ui/walkthrough/steps';
-import type { Ranch } from './Ranch';
 
 export const doors = { valley: 'btn_back_to_valley', shop: 'btn_buy_horse' } as const;
 
@@ -18,7 +17,7 @@ const buttons = (game: Game): BarButtonOptions[] => [
     onPress: () => game.screen?.getComponent('settings_panel')?.startComponent(),
   },
   { ...{ picture: doors.valley, ...scaled(game, 61, 519) }, onPress: () => leaveRanch(game) },
-  { ...{ picture: doors.shop, ...scaled(game, 963, 519) }, onPress: () => (game.screen as Ranch).openShop() },
+  { ...{ picture: doors.shop, ...scaled(game, 963, 519) }, onPress: () => go(game, 'ranch', { open: 'horseShop' }) },
 ];
 
 export function leaveRanch(game: Game): void {

@@ -25,6 +25,7 @@ declare module '../loading/go' {
     care: { horse: number; need: number };
     /** The horse in this place. */
     horse: { slot: number };
+    horseShop: object;
   }
 }
 

@@ -5,9 +5,9 @@ import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
 import { showReminder } from './popUps/showReminder';
-import type { Ranch } from './Ranch';
 import { doors, leaveRanch } from './ranchBar';
 import { teach } from './teach';
+import type { Visit } from './Visit';
 
 /** Where the player is in the story of her first horse. Each chapter of it can be left at any time and goes on at the next visit. */
 export function storyPart({ config }: Pick<Game, 'config'>): 'reminder' | 'shop' | 'meeting' | 'meal' | 'over' {
@@ -18,7 +18,7 @@ export function storyPart({ config }: Pick<Game, 'config'>): 'reminder' | 'shop'
   return first_horse_gift ? 'meal' : 'over';
 }
 
-export function goOnWithStory(ranch: Ranch): void {
+export function goOnWithStory(ranch: Visit): void {
   const { game } = ranch;
   const { global } = game.config;
   const part = storyPart(game);
@@ -28,7 +28,7 @@ export function goOnWithStory(ranch: Ranch): void {
 }
 
 /** Shows what the story waits for. False when that is nothing that could be pointed at. */
-export function remindOfStory(ranch: Ranch): boolean {
+export function remindOfStory(ranch: Visit): boolean {
   const part = storyPart(ranch.game);
   if (part === 'shop') pointAtShop(ranch);
   else if (part === 'meal' && isFirstMeal(ranch.game.config.global)) pointAtHorse(ranch);
@@ -37,7 +37,7 @@ export function remindOfStory(ranch: Ranch): boolean {
 }
 
 /** The clue has led here: the ranch opens, and a first horse could move in. */
-function meetKeeper(ranch: Ranch): void {
+function meetKeeper(ranch: Visit): void {
   const { game } = ranch;
   const { config, saveGameManager, show } = game;
   const { global } = config;
@@ -62,13 +62,13 @@ function lackMoney(game: Game): void {
   notice.show(text, game);
 }
 
-function pointAtShop({ bar, game }: Ranch): void {
+function pointAtShop({ bar, game }: Visit): void {
   const button = bar.button(doors.shop);
   if (button) teach(game, 'buy_horses', button, { angle: 'left' });
 }
 
 /** The first horse is there, and hungry. */
-export function meetHorse(ranch: Ranch): void {
+export function meetHorse(ranch: Visit): void {
   const { game } = ranch;
   game.show.conversation('conversation_map_ranch_buy_horse', () => {
     game.config.global.open_horse_selection = true;
@@ -77,7 +77,7 @@ export function meetHorse(ranch: Ranch): void {
   });
 }
 
-function pointAtHorse({ game, yard }: Ranch): void {
+function pointAtHorse({ game, yard }: Visit): void {
   const view = yard.viewOf(row(game.config.global.horses, 1));
   if (view) teach(game, 'open_horse_selection', view, { angle: 'right' });
 }

@@ -6,13 +6,10 @@ import { showCard } from '../../ui/popUps/showCard';
 import { nextNewFood } from '../horses/food';
 
 /** Tells of each food that the player's stars have opened since she was here last. */
-export function showNewFoods(game: Game, onEnd: () => void): void {
+export function showNewFoods(game: Game): void {
   const { config, saveGameManager } = game;
   const food = nextNewFood(config);
-  if (!food) {
-    onEnd();
-    return;
-  }
+  if (!food) return;
   config.global.newHorseFoodItemPopUpForShow = { shown: true, item: food };
   saveGameManager.saveGame();
   showCard(
@@ -26,6 +23,6 @@ export function showNewFoods(game: Game, onEnd: () => void): void {
         new Picture(`horse_food_${food.id}`, { y: 26, anchor: 0.5, parent: panel });
       },
     },
-    () => showNewFoods(game, onEnd),
+    () => showNewFoods(game),
   );
 }
