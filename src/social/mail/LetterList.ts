@@ -47,15 +47,15 @@ export class LetterList extends Group {
     const change = () => take(letter, config);
     const bar = game.screen?.getComponent('gui_top') as GoodsBar | null;
     const from: PointData | undefined = bar?.button('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
-    if (!('social_index' in letter.state)) {
+    this.tellServer(letter);
+    if (!('social_index' in letter.state) || Object.keys(goods).length === 0) {
       purse.earn(goods, { from, change });
-      mailbox.leave();
+      mailbox.destroy();
       return;
     }
     purse.earn(goods, { change });
-    this.tellServer(letter);
     showRewards(game, { look: 'letter', goods, text: 'Congratulations!' }, () => {
-      mailbox.leave();
+      mailbox.destroy();
       if (from) bar?.fly(goods, from);
     });
   }
@@ -63,7 +63,7 @@ export class LetterList extends Group {
   follow({ button }: Letter): void {
     const { game, mailbox } = this;
     if (button?.leadsTo === 'viewExpansionMap') {
-      mailbox.leave();
+      mailbox.destroy();
       go(game, 'map_build', { open: 'newLand' });
       return;
     }

@@ -34,16 +34,12 @@ export class Mailbox extends PopUpLayer {
       return addButton(game, `tab_btn_${tab}_closed`, { ...place, onPress: turn });
     };
     this.buttons = { messages: tabButton('messages', -206), social: tabButton('social', 168) };
-    addButton(game, 'btn_cancel2', { x: x + 389, y: y - 194, parent: this, onPress: () => this.leave() });
+    addButton(game, 'btn_cancel2', { x: x + 389, y: y - 194, parent: this, onPress: () => this.destroy() });
 
     refreshSocialVisits.add(this.refresh, this);
     this.once('destroyed', () => refreshSocialVisits.remove(this.refresh, this));
     const hasNews = [...config.customMessages, ...config.global.activeMessages].some(({ read }) => !read);
     this.open(config.socialVisits.length > 0 && !hasNews ? 'social' : 'messages');
-  }
-
-  leave(): void {
-    this.destroy();
   }
 
   private open(tab: Tab): void {

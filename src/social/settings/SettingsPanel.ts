@@ -94,7 +94,9 @@ export class SettingsPanel {
       const signIn = () => void appleSignIn.signIn().catch(() => undefined);
       addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });
     }
-    const showGames = () => void shell.openPage(settings.makers_pages[shell.device.kind]);
+    const { makers_pages } = settings;
+    // A phone without its store's app still has the web.
+    const showGames = () => void shell.openPage(makers_pages[shell.device.kind]).catch(() => shell.openPage(makers_pages.desktop));
     if (canShowMoreGames(game)) new Switch(game, { x: 147, y: 42, width: 230, text: 'More Games', parent, onPress: showGames });
   }
 
