@@ -1,11 +1,11 @@
-import { Graphics } from 'pixi.js';
-import { Picture } from '../engine/Picture';
+import type { Group } from '../engine/Group';
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
 import { go } from '../loading/go';
 import { portraitKey } from '../loading/portrait';
 import { row } from '../record';
 import { unread } from '../record/mail';
+import { addPhoto } from '../ui/topBar/addPhoto';
 import { addStars } from '../ui/topBar/addStars';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
@@ -96,7 +96,7 @@ const camera = (game: Game): BarButtonOptions => ({
 
 /** What the player owns, and the doors to all that there is to do in her valley. */
 export class ValleyBar extends GoodsBar {
-  private photo?: Picture;
+  private photo?: Group;
 
   constructor() {
     super({ flight: { per: 1, most: 5, milliseconds: 2000 }, buttons: doors });
@@ -133,7 +133,6 @@ export class ValleyBar extends GoodsBar {
       return;
     }
     button.show('gui_top_mapmobilna_btn_profilefb');
-    this.photo = new Picture(picture, { anchor: 0.5, width: 88, height: 88, parent: button });
-    this.photo.mask = button.addChild(new Graphics().circle(0, 0, 43).fill(0xffffff));
+    this.photo = addPhoto(picture, button);
   }
 }

@@ -79,7 +79,7 @@ export class GiftsPanel extends Picture {
     const look = { anchor: 0.5, parent: card };
     const written = { ...look, size: 20, fill: Color.ORVIA_BROWN };
     const { name, value, add_text } = gift.reward;
-    const price = new Label(`Get ${value}${add_text}`, { ...written, y: 69 }).fitInto(112);
+    const price = new Label(`Get ${value}${add_text}`, { ...written, y: 69 }).fitInto(100);
     const icon = new Picture(`friendMap_gifts_reward_${name}`, { ...look, y: 69 });
     price.x = -(icon.width + 3) / 2;
     icon.x = (price.width + 3) / 2;

@@ -1,4 +1,4 @@
-import { type Container, Graphics, type PointData } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -7,6 +7,7 @@ import type { Game } from '../../Game';
 import type { FriendValleySnapshot } from '../../sync/FriendValleySnapshot';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
+import { addPhoto } from '../../ui/topBar/addPhoto';
 import { openHelp } from '../../ui/topBar/helpButtons';
 import { cut } from './cut';
 import { GiftsPanel } from './GiftsPanel';
@@ -44,7 +45,5 @@ function addFace({ cache }: Game, avatar: string | number, place: PointData, par
     new Picture(`gui_top_mapmobilna_btn_profile${isKnown ? avatar : 0}`, look);
     return;
   }
-  const face = new Picture(avatar, { ...look, width: 88, height: 88 });
-  face.mask = parent.addChild(new Graphics(place).circle(0, 0, 43).fill(0xffffff));
-  new Picture('gui_top_mapmobilna_btn_profilefb', look);
+  addPhoto(avatar, new Picture('gui_top_mapmobilna_btn_profilefb', look));
 }

@@ -77,9 +77,7 @@ function addPortrait({ picture = 'score_box_avatar0', socialId }: Neighbour, par
   const look = { y: -60, anchor: 0.5, parent };
   const face = new Picture(picture, { ...look, width: 100, height: 100 });
   face.mask = parent.addChild(new Graphics({ y: look.y }).circle(0, 0, 50).fill(0xffffff));
-  if (!socialId) return;
-  new Picture('fb_frame', { ...look, scale: faceScale });
-  new Picture('popup_social_icon_fb', { x: 37, y: -23, anchor: 0.5, parent });
+  if (socialId) new Picture('popup_social_icon_fb', { x: 37, y: -23, anchor: 0.5, parent });
 }
 
 function popIn({ clock, sounds }: Game, card: Picture, at: number): void {
