@@ -45,6 +45,18 @@ export class Bush extends Picture implements Ground {
     this.map.keepReadable(this.box);
   }
 
+  /** Lenses over it, for a player who has maps and forgets them. */
+  sparkle(): void {
+    const { width, height } = this;
+    for (const { x, degrees } of [
+      { x: 30, degrees: 70 },
+      { x: -30, degrees: 260 },
+    ]) {
+      const place = { x: width / 2 + x, y: height / 2 - 30, rotation: (degrees * Math.PI) / 180, scale: 0.8 };
+      playForever('orvias_lens_vadenje', 10, { ...place, anchor: 0.5, parent: this });
+    }
+  }
+
   override destroy(): void {
     if (!this.box?.destroyed) this.box?.destroy();
     super.destroy();

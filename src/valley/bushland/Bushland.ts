@@ -10,6 +10,9 @@ import { ClearingPanel } from './ClearingPanel';
 import { canBeReached, clearCell, hidesBox } from './clearCell';
 import { rewardClearedLand } from './rewardClearedLand';
 
+/** A player who has so many should use them. */
+const manyMaps = 10;
+
 const farAway = {
   box: [
     'Surprise Box',
@@ -33,6 +36,7 @@ export class Bushland {
         map.onTap(bush, () => this.ask(bush), { priority: 1 });
       });
     });
+    if (map.game.config.maps >= manyMaps) this.withOpenBox[4]?.sparkle();
     map.selection.changed.add(this.close, this);
     map.landTapped.add(this.close, this);
   }
@@ -57,6 +61,10 @@ export class Bushland {
     const open = [...this.bushes.values()].filter(({ row, column }) => canBeReached(this.cells[row][column]));
     const nearest = open.sort((one, other) => near(one) - near(other)).at(0);
     if (nearest) this.ask(nearest);
+  }
+
+  private get withOpenBox(): Bush[] {
+    return [...this.bushes.values()].filter(({ row, column }) => this.cells[row][column] === '11');
   }
 
   private get cells() {
