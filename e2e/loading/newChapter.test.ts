@@ -115,7 +115,7 @@ describe.concurrent('a new chapter', () => {
     expect(await phone.page.evaluate(() => window.game!.config.global.chapters.length)).toBe(3);
 
     await phone.restart();
-    await phone.reach('level_select');
+    await phone.reach('map_build');
     await fetchChapter(phone);
     await phone.reach('updateLoading');
     expect(await chapters(phone)).toBe(3);

@@ -97,6 +97,16 @@ test('while the last clue flies to its name, nothing opens that the end of the s
     await page.mouse.click(...(await yard.lookFor(name)));
     await yard.hasFound(count, name);
   }
+  const opened = await page.evaluateHandle(() => {
+    const { popUps } = window.game!;
+    const opened: object[] = [];
+    const { add } = popUps;
+    popUps.add = (popUp) => {
+      opened.push(popUp);
+      add.call(popUps, popUp);
+    };
+    return opened;
+  });
   const clue = await yard.lookFor((await yard.names())[0]);
   await page.mouse.click(...clue);
   const [settings, dog, food] = [
@@ -105,12 +115,13 @@ test('while the last clue flies to its name, nothing opens that the end of the s
     [643, 597],
   ] as const;
   for (const [x, y] of [settings, dog, food, clue]) await page.mouse.click(x, y);
-  await page.waitForFunction(() => window.game!.screen!.getComponent('hog_sets')!.completedScene);
-  const state = await page.evaluate(() => {
-    const { popUps, scoreManager } = window.game!;
-    return { isCovered: popUps.isOpen, hints: scoreManager.hint_used, wrongTaps: scoreManager.failed_clicks };
-  });
-  expect(state).toEqual({ isCovered: false, hints: 0, wrongTaps: 0 });
+  // What the clue is comes with the end, and nothing else has come before.
+  await page.waitForFunction(() => window.game!.screen!.getComponent('hog_sets')!.completedScene && window.game!.popUps.isOpen);
+  const state = await page.evaluate((opened) => {
+    const { hint_used, failed_clicks } = window.game!.scoreManager;
+    return { opened: opened.length, hints: hint_used, wrongTaps: failed_clicks };
+  }, opened);
+  expect(state).toEqual({ opened: 1, hints: 0, wrongTaps: 0 });
 });
 
 /** Two fingers close in, the second one frame by frame. */

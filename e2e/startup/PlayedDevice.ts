@@ -48,14 +48,21 @@ export class PlayedDevice {
     await this.page.waitForFunction((key) => window.game?.screens?.key === key, screen);
   }
 
-  /** Waits for a picture and presses it. */
+  /** Waits until a picture is there and stands still, and presses it. */
   async press(picture: string): Promise<void> {
-    const place = await this.page.waitForFunction((key) => {
-      type Node = { children: readonly Node[]; texture?: { label?: string }; toGlobal?(point: object): { x: number; y: number } };
-      const find = (node: Node): Node | undefined => (node.texture?.label === key ? node : node.children.map(find).find(Boolean));
-      const { x, y } = find((window.game?.hud as unknown as Node) ?? { children: [] })?.toGlobal?.({ x: 0, y: 0 }) ?? {};
-      return x !== undefined && y !== undefined && { x, y };
-    }, picture);
+    const place = await this.page.waitForFunction(
+      (key) => {
+        type Node = { children: readonly Node[]; texture?: { label?: string }; toGlobal?(point: object): { x: number; y: number } };
+        const find = (node: Node): Node | undefined => (node.texture?.label === key ? node : node.children.map(find).find(Boolean));
+        const { x, y } = find((window.game?.hud as unknown as Node) ?? { children: [] })?.toGlobal?.({ x: 0, y: 0 }) ?? {};
+        const seen = window as { lastPlace?: string };
+        const before = seen.lastPlace;
+        seen.lastPlace = `${key} ${x} ${y}`;
+        return x !== undefined && y !== undefined && seen.lastPlace === before && !window.game!.input.isLocked && { x, y };
+      },
+      picture,
+      { polling: 200 },
+    );
     const { x, y } = (await place.jsonValue()) as { x: number; y: number };
     await this.page.mouse.click(x, y);
   }

@@ -3,8 +3,7 @@ import { GameState } from '../GameState';
 /** The first screen: it settles what holds for the whole run. */
 export class Boot extends GameState {
   override create(): void {
-    const { config, input, screens, shell } = this.game;
-    input.maxPointers = 1;
+    const { config, screens, shell } = this.game;
     shell.app.hideSplash();
     shell.app.keepAwake();
     // Whoever knows the device id can sign in with it.

@@ -48,9 +48,8 @@ export class SceneSelectMobilna extends GameState {
 
   override create(): void {
     const { game } = this;
-    const { downloadedChapters, input, loopSoundManager, world } = game;
+    const { downloadedChapters, loopSoundManager, world } = game;
     const { global } = game.config;
-    input.maxPointers = 1;
     loopSoundManager.playLoopMusic('loop_splash');
     if (!global.freeArrow) {
       global.freeArrow = true;

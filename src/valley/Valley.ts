@@ -35,7 +35,6 @@ export class Valley extends GameState {
     const { config, loopSoundManager } = game;
     const { map_height: height, map_with_extension_width: width } = config.global;
     config.entered_map_once = true;
-    game.input.maxPointers = 2;
     this.map = new MapView(game, { width, height });
     this.life = new Life(this.map, { isHeard: true });
     this.balloon = new Balloon(this.map, {

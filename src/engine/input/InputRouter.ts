@@ -24,8 +24,8 @@ export class InputRouter {
   /** Two fingers: how much their distance grew since the last move, and the point between them. */
   readonly onPinch = new Signal<[number, { x: number; y: number }]>();
 
-  /** How many fingers count at once. */
-  maxPointers = 2;
+  /** How many fingers count at once. What zooms asks for two. */
+  maxPointers = 1;
   /** The pointer that moved or pressed last. */
   active = new Pointer(0);
 
@@ -70,6 +70,7 @@ export class InputRouter {
     for (const signal of [this.onDown, this.onMove, this.onUp, this.onWheel, this.onPinch]) signal.dispose();
     this.releasePointers();
     this.locks.clear();
+    this.maxPointers = 1;
     this.hovered = undefined;
   }
 

@@ -19,6 +19,7 @@ function zoomedMap() {
   view.limits = { from: 0.5, to: 1.4 };
   const input = {
     fingers: 0,
+    maxPointers: 1,
     onDown: new Signal<[Pointer]>(),
     onPinch: new Signal<[number, PointData]>(),
     onWheel: new Signal<[number, Pointer]>(),

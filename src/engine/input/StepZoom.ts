@@ -29,10 +29,11 @@ export class StepZoom {
 
   constructor(
     private readonly view: PanZoom,
-    private readonly input: Pick<InputRouter, 'fingers' | 'onDown' | 'onPinch' | 'onWheel'>,
+    private readonly input: Pick<InputRouter, 'fingers' | 'maxPointers' | 'onDown' | 'onPinch' | 'onWheel'>,
     private readonly steps: Steps,
   ) {
     this.point = steps.middle;
+    input.maxPointers = 2;
     input.onDown.add(() => {
       if (input.fingers === 1) this.pinch.begin();
     });

@@ -18,10 +18,9 @@ export class FriendValley extends GameState {
 
   override create(): void {
     const { game } = this;
-    const { config, input } = game;
+    const { config } = game;
     const friend = game.friendMap!;
     game.isVisitingNeighbor = true;
-    input.maxPointers = 2;
     const valley = seenValley(friend, config.global);
     this.map = new MapView(game, { width: valley.width, height: config.global.map_height });
     this.life = new Life(this.map, { isHeard: false });

@@ -32,7 +32,6 @@ export class MemoryRoom extends GameState {
   override create(): void {
     const { game } = this;
     const { game_width: width, game_height: height, world } = game;
-    game.input.maxPointers = 1;
     game.loopSoundManager.playLoopMusic('music_lounge');
     new Picture('memory_room_main_screen', { width, height, parent: world });
     this.strip = this.addStrip();

@@ -42,8 +42,7 @@ export class MovieReel extends GameState {
 
   override create(): void {
     const { game } = this;
-    const { config, cinema, game_height: height, game_width: width, hud, input, world } = game;
-    input.maxPointers = 1;
+    const { config, cinema, game_height: height, game_width: width, hud, world } = game;
     game.loopSoundManager.playLoopMusic('music_reel');
     this.light.turnTo({ brightness: 115, grey: 55 }, 1000, { every: 200 });
     addVeil(game, world, 1);
