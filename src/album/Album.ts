@@ -19,6 +19,7 @@ export class Album extends PopUpLayer {
     private readonly onClose: () => void,
   ) {
     super(game);
+    game.popUps.cover(this);
     this.showShelf();
   }
 

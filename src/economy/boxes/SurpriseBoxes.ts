@@ -37,6 +37,7 @@ export class SurpriseBoxes extends PopUpLayer {
     const { game_width, sounds } = game;
     sounds.play('show_surprise_audio');
     addScenery(game, 'surprise_boxes_bg', this);
+    game.popUps.cover(this);
     const title = { x: game_width / 2, anchor: 0.5, parent: this };
     new Label('Click on the boxes and earn gifts', { ...title, y: centred(game, 0, 84).y, size: 30, fill: '#f8c562' });
     new Label('Surprise Boxes', { ...title, y: centred(game, 0, 132).y, size: 60 });

@@ -5,9 +5,10 @@ import type { InputRouter } from '../../engine/input/InputRouter';
 export class PopUps {
   private readonly open = new Set<Container>();
   private readonly holders = new Set<Container>();
+  private readonly covers = new Set<Container>();
   private fingersBefore = 2;
 
-  constructor(private readonly game: { readonly input: Pick<InputRouter, 'maxPointers'> }) {}
+  constructor(private readonly game: { readonly input: Pick<InputRouter, 'maxPointers'>; readonly world: Container }) {}
 
   get isOpen(): boolean {
     return this.open.size > 0;
@@ -28,7 +29,15 @@ export class PopUps {
 
   /** For a pop-up that is closed but still fades. */
   remove(popUp: Container): void {
-    if (this.open.delete(popUp) && !this.isOpen) this.game.input.maxPointers = this.fingersBefore;
+    const { input, world } = this.game;
+    if (this.open.delete(popUp) && !this.isOpen) input.maxPointers = this.fingersBefore;
+    if (this.covers.delete(popUp)) world.visible = this.covers.size === 0;
+  }
+
+  /** This open pop-up fills the screen: what lies behind is not drawn until it is closed. */
+  cover(popUp: Container): void {
+    this.covers.add(popUp);
+    this.game.world.visible = false;
   }
 
   /** The map stands still for as long as this is on the screen. */

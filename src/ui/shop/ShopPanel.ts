@@ -70,6 +70,7 @@ export class ShopPanel extends PopUpLayer {
     sounds.play('show_popup_audio');
     const background = new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
     background.width = Math.max(background.width, game_width);
+    game.popUps.cover(this);
     this.rows = tabs.map((each) => this.addRow(each));
     if (tabs.length > 1) this.addTabs();
     new GoodsCounters(game, goods, { parent: this, delay: 0 });
