@@ -177,11 +177,19 @@ describe.each([
     for (let face = 1; face <= 6; face += 1) {
       const pair = await page.evaluate((face) => {
         const { cards, table } = window.play as Memory;
-        return [table.faces.indexOf(face), table.faces.lastIndexOf(face)].map((card) => ({ x: cards[card].x, y: cards[card].y }));
+        return [table.faces.indexOf(face), table.faces.lastIndexOf(face)].map((card) => ({ card, x: cards[card].x, y: cards[card].y }));
       }, face);
-      for (const { x, y } of pair) {
-        await tap(x, y);
-        await page.waitForTimeout(300);
+      for (const { card, x, y } of pair) {
+        const isOpen = () =>
+          page.evaluate((card) => {
+            const { found, tried } = (window.play as Memory).table;
+            return found.has(card) || tried.includes(card);
+          }, card);
+        // No card answers while another one turns.
+        while (!(await isOpen())) {
+          await tap(x, y);
+          await page.waitForTimeout(100);
+        }
       }
       await page.waitForFunction((found) => (window.play as Memory).table.found.size === found, 2 * face);
     }
