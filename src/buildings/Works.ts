@@ -43,14 +43,17 @@ export class Works {
 
   /** For a construction that has just begun: the player hears of its end wherever she is. One that takes no time ends at once. */
   announce(work: Work): void {
-    const { id, name, deed, timeLeft } = work;
-    if (timeLeft === 0) {
+    if (work.timeLeft === 0) {
       this.pass(0);
       return;
     }
-    const text = `🏠 Congratulations! ${name} ${deed} is completed! Take a look! 🔍`;
-    this.game.notificationManager.scheduleNotification(id, name, text, timeLeft, 'second');
+    this.schedule(work);
     this.begun.dispatch(work);
+  }
+
+  /** A device to which the player has brought her valley knows nothing yet of what is being built. */
+  scheduleAll(): void {
+    for (const work of this.running) this.schedule(work);
   }
 
   /** Ends a construction at once, for this price. False when the player can't pay it, or when there is nothing left to end. */
@@ -73,6 +76,11 @@ export class Works {
 
   logEnd(name: string, type: Ending): void {
     this.game.shell.analytics?.log('BuildingCompleted', { name, type });
+  }
+
+  private schedule({ id, name, deed, timeLeft }: Work): void {
+    const text = `🏠 Congratulations! ${name} ${deed} is completed! Take a look! 🔍`;
+    this.game.notificationManager.scheduleNotification(id, name, text, timeLeft, 'second');
   }
 
   private pass(seconds: number): void {

@@ -48,6 +48,7 @@ export class Valley extends GameState {
     this.map.camera.show(entrance, firstScale);
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
+    game.works.scheduleAll();
     bringLetters(game);
     lookForNews(game);
     if (game.isVisitingNeighbor) this.balloon.land();
