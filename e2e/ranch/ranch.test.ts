@@ -53,16 +53,23 @@ describe.each([
     await page.mouse.up();
   }
 
-  /** Waits for a picture and taps it. */
+  /** Waits until a picture is there and stands still, and taps it. */
   async function press(picture: string): Promise<void> {
-    const place = await page.waitForFunction((picture) => {
-      const find = (node: Container): Container | undefined => {
-        if (!node.visible || (node as Sprite).texture?.label === picture) return node.visible ? node : undefined;
-        return node.children.map(find).find(Boolean);
-      };
-      const { x, y, width, height } = find(window.game!.app.stage)?.getBounds() ?? { x: 0, y: 0, width: 0, height: 0 };
-      return width > 0 ? ([x + width / 2, y + height / 2] as [number, number]) : undefined;
-    }, picture);
+    const place = await page.waitForFunction(
+      (picture) => {
+        const find = (node: Container): Container | undefined => {
+          if (!node.visible || (node as Sprite).texture?.label === picture) return node.visible ? node : undefined;
+          return node.children.map(find).find(Boolean);
+        };
+        const { x, y, width, height } = find(window.game!.app.stage)?.getBounds() ?? { x: 0, y: 0, width: 0, height: 0 };
+        const seen = window as { lastPlace?: string };
+        const before = seen.lastPlace;
+        seen.lastPlace = `${picture} ${x} ${y}`;
+        return width > 0 && seen.lastPlace === before ? ([x + width / 2, y + height / 2] as [number, number]) : undefined;
+      },
+      picture,
+      { polling: 200 },
+    );
     await stroke((await place.jsonValue())!);
   }
 
