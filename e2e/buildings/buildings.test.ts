@@ -1,6 +1,7 @@
 import type { Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, inject, test, vi } from 'vitest';
+import { endVisit } from '../../src/buildings/landmarks/visits';
 import { defaultRecord, type PlayerRecord, type Point, row } from '../../src/record';
 import { lateRecord } from '../../src/record/samples/lateRecord';
 import { savedEntries } from '../../src/record/samples/savedEntries';
@@ -24,7 +25,11 @@ async function start(config: PlayerRecord): Promise<void> {
 /** As after the end of the app. The player comes to the valley for its shop: then nobody greets her with news. */
 async function restart(): Promise<void> {
   await page.goto(inject('address'), { waitUntil: 'commit' });
-  await page.waitForFunction(() => ['level_select', 'map_build'].includes(window.game?.screens?.key ?? '') && !window.game!.load.isLoading);
+  // A screen that has not quite begun would take the wish for the shop with it.
+  await page.waitForFunction(() => {
+    const { input, load, screens } = window.game ?? {};
+    return ['level_select', 'map_build'].includes(screens?.key ?? '') && !load!.isLoading && !input!.isLocked;
+  });
   await visitShop();
 }
 
@@ -38,6 +43,8 @@ const visitShop = () =>
 async function leaveShop(): Promise<void> {
   await press('btn_cancel');
   await page.waitForFunction(() => !window.game!.popUps.isOpen);
+  // Hints come to a player who rests, as this one does between two presses.
+  await page.evaluate(() => void Object.assign(window.game!.screen!, { guide: undefined }));
 }
 
 async function drag(from: Point, to: Point): Promise<void> {
@@ -106,7 +113,10 @@ test('a new player has her fountain built where she likes, and takes its butterf
 
 describe('a player with a full valley', () => {
   beforeAll(async () => {
-    await start(lateRecord());
+    const player = lateRecord();
+    // A plane that comes would take the view with it.
+    endVisit(player, 'airport');
+    await start(player);
     await leaveShop();
   });
   afterAll(() => page.close());
