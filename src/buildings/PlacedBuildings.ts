@@ -41,9 +41,7 @@ export class PlacedBuildings {
     new SelectionMarker(game, map);
     map.selection.changed.add(this.onSelect, this);
     map.selection.dragged.add((item, isInHand) => item instanceof PlacedBuilding && item.advise(isInHand));
-    const { ended, running } = game.works;
-    // A save from another device has no notifications on this one yet; those that wait are replaced.
-    for (const work of running) game.works.announce(work);
+    const { ended } = game.works;
     ended.add(this.refresh, this);
     map.root.once('destroyed', () => ended.remove(this.refresh, this));
   }

@@ -14,6 +14,8 @@ import { openUpgrade } from './openUpgrade';
 /** From where both the lake and the airport are seen, and the airport alone. */
 const lookouts = { both: { x: 2700, y: 0 }, airport: { x: 3300, y: 0 } };
 const glide = 2500;
+/** Longer than the news that greet the player take to come: those have their turn first. */
+const settling = 1500;
 
 /** What stands in every valley from the beginning, and grows with the story. */
 export class SpecialBuildings {
@@ -32,7 +34,7 @@ export class SpecialBuildings {
     new RanchDoor(map);
     for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
     // Ship and plane come once the player is free to look.
-    const waiting = clock.every(1000, () => {
+    const waiting = clock.every(settling, () => {
       const isExplaining = screen?.getComponent('walkthrough')?.shownStep;
       if (popUps.isOpen || input.isLocked || map.selection.current || isExplaining) return;
       waiting.stop();

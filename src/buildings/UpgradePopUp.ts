@@ -33,6 +33,8 @@ export class UpgradePopUp extends PopUpLayer {
   ) {
     super(game);
     this.plan = upgradePlan(game.config, building);
+    // Who looks at it of her own accord may be reminded of it again.
+    if (building === 'home') for (const hint of game.config.global.hookArray) if (hint.popUp === 'homeBuilding') hint.canceled = 0;
     const { game_width, game_height, sounds } = game;
     sounds.play('show_popup_audio');
     new Picture('mapSB_bg', { x: game_width / 2, width: Math.max(1280, game_width), anchor: { x: 0.5, y: 0 }, parent: this });

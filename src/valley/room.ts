@@ -1,6 +1,5 @@
 import type { Room } from '../Room';
 import { PopupGoToValley } from '../ui/popUps/PopupGoToValley';
-import { growCoinGifts } from './coinGifts';
 import { welcomeBack } from './letters';
 import { Valley } from './Valley';
 import { ValleyBar } from './ValleyBar';
@@ -11,10 +10,7 @@ export const room: Room = {
       new Valley().addComponent('gui_top', new ValleyBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
   },
   fields(game) {
-    game.recordClock.passed.add((seconds) => {
-      growCoinGifts(game.config, seconds);
-      welcomeBack(game, seconds);
-    });
+    game.recordClock.passed.add((seconds) => welcomeBack(game, seconds));
     return { rainIntensity: 0, show_collision_polygons: false, isVisitingNeighbor: false };
   },
   shows: (game) => ({

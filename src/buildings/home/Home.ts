@@ -63,8 +63,8 @@ export class Home extends Group {
 
   private answer(): void {
     const { game } = this.map;
-    stepDone(game, 'first_home_upgrade');
-    if (!this.coins.isShown && !this.marks.gift) {
+    const isLed = stepDone(game, 'first_home_upgrade');
+    if (isLed || (!this.coins.isShown && !this.marks.gift)) {
       openUpgrade(game, 'home');
       return;
     }

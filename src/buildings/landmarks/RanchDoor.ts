@@ -3,6 +3,7 @@ import type { Pointer } from '../../engine/input/Pointer';
 import { Picture } from '../../engine/Picture';
 import { go } from '../../loading/go';
 import { row } from '../../record';
+import { horsesAtHome, nextPose } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
 import { contains } from '../../valley/map/footprint';
@@ -25,6 +26,7 @@ export class RanchDoor extends Group {
     map.stand(this);
     const { config, recordClock } = map.game;
     const { global } = config;
+    for (const { horse_id } of horsesAtHome(global)) nextPose(row(global.horses_animation_type, Number(horse_id)));
     this.picture = new RanchPicture(global, this);
     this.news = new Group({ parent: this });
     const ranch = row(global.special_building_more_levels, 1);

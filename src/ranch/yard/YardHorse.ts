@@ -4,7 +4,7 @@ import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { type HorseRecord, row } from '../../record';
-import { openNeeds } from '../../record/horses';
+import { nextPose, openNeeds } from '../../record/horses';
 import { playOnce } from '../../ui/playOnce';
 import { giftOf, hasGift, takeGift } from '../horses/events';
 
@@ -68,18 +68,12 @@ export class YardHorse extends Group {
     clock.tween(this.body, { alpha: 1 }, 400, { delay: 100 });
   }
 
-  /** Turns to the player on most of her visits, and now and then away from her. */
   private idle(): void {
     const { horse, game } = this;
-    const pose = row(game.config.global.horses_animation_type, Number(horse.horse_id));
-    const picture = `horse_${horse.horse_type}_${pose.type}`;
-    const isBack = pose.type === 'back';
+    const pose = nextPose(row(game.config.global.horses_animation_type, Number(horse.horse_id)));
+    const picture = `horse_${horse.horse_type}_${pose}`;
+    const isBack = pose === 'back';
     this.body.y = isBack ? -18 : 0;
-    pose.count += 1;
-    if (pose.count >= pose.interval) {
-      const interval = 1 + Math.floor(Math.random() * (isBack ? 6 : 2));
-      Object.assign(pose, { type: isBack ? 'front' : 'back', count: 0, interval });
-    }
     if (isBack) this.body.play(picture, { rate, loop: true });
     else this.stand(picture);
   }

@@ -82,7 +82,7 @@ export class Guide {
     this.isTelling = true;
     tellNews(this.game, this.bar, isArrival, () => {
       this.isTelling = false;
-      if (this.game.rateUsPopUp) this.askForWords();
+      if (this.game.rateUsPopUp && !this.game.popUps.isOpen) this.askForWords();
     });
   }
 

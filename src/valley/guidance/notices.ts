@@ -18,7 +18,8 @@ import { showGardener } from './showGardener';
 /** Something that the player is told in her valley. Showing it settles it, so that it is told once. */
 interface Notice {
   isDue: (game: Game) => boolean;
-  show: (game: Game, next: () => void, bar: GoodsBar) => void;
+  /** `stop` instead of `next` when the player goes after it at once: the others wait. */
+  show: (game: Game, next: () => void, bar: GoodsBar, stop: () => void) => void;
 }
 
 const lowEnergy = 30;
@@ -72,7 +73,7 @@ const notices: readonly Notice[] = [
   },
   {
     isDue: ({ config }) => config.global.funhouse_ready_to_build,
-    show(game, next) {
+    show(game, next, _bar, stop) {
       const { global } = game.config;
       Object.assign(global, { map_shop_fun_house: true, funhouse_ready_to_build: false });
       const { name, texts, butterflies } = global.map_shop[0];
@@ -89,9 +90,13 @@ const notices: readonly Notice[] = [
           new Label(`+${butterflies}`, { x: -68, y: 106, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
         },
       };
-      showCard(game, card, (pressed) =>
-        pressed ? go(game, 'map_build', { open: 'shop', goal: { tab: 1, row: 0, isTaken: true } }) : next(),
-      );
+      showCard(game, card, (pressed) => {
+        if (!pressed) next();
+        else {
+          go(game, 'map_build', { open: 'shop', goal: { tab: 1, row: 0, isTaken: true } });
+          stop();
+        }
+      });
     },
   },
   {
@@ -138,7 +143,7 @@ export function tellNews(game: Game, bar: GoodsBar, isArrival: boolean, onEnd: (
       end();
       return;
     }
-    due.show(game, next, bar);
+    due.show(game, next, bar, onEnd);
     game.saveGameManager.saveGame();
   };
   const end = () => {
