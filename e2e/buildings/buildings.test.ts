@@ -1,22 +1,25 @@
-import type { Texture } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, inject, test, vi } from 'vitest';
 import { endVisit } from '../../src/buildings/landmarks/visits';
-import { defaultRecord, type PlayerRecord, type Point, row } from '../../src/record';
+import { defaultRecord, type PlayerRecord, row } from '../../src/record';
 import { lateRecord } from '../../src/record/samples/lateRecord';
 import { savedEntries } from '../../src/record/samples/savedEntries';
 import { startGame } from '../../src/record/samples/startGame';
 import type { Valley } from '../../src/valley/Valley';
+import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
+import { Hand } from '../Hand';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 const browser = useBrowser();
 let page: Page;
+let hand: Hand;
 
 /** Starts the game with a saved record. */
 async function start(config: PlayerRecord): Promise<void> {
   page = await browser.newPage();
+  hand = new Hand(page);
   await page.goto(`${inject('address')}biome.json`);
   await page.evaluate((entries) => Object.assign(localStorage, entries), savedEntries(config, new URL(inject('address')).host));
   await restart();
@@ -26,10 +29,7 @@ async function start(config: PlayerRecord): Promise<void> {
 async function restart(): Promise<void> {
   await page.goto(inject('address'), { waitUntil: 'commit' });
   // A screen that has not quite begun would take the wish for the shop with it.
-  await page.waitForFunction(() => {
-    const { input, load, screens } = window.game ?? {};
-    return ['level_select', 'map_build'].includes(screens?.key ?? '') && !load!.isLoading && !input!.isLocked;
-  });
+  await arrival(page, 'level_select', 'map_build');
   await visitShop();
 }
 
@@ -41,43 +41,10 @@ const visitShop = () =>
   });
 
 async function leaveShop(): Promise<void> {
-  await press('btn_cancel');
+  await hand.press('btn_cancel');
   await page.waitForFunction(() => !window.game!.popUps.isOpen);
   // Hints come to a player who rests, as this one does between two presses.
   await page.evaluate(() => void Object.assign(window.game!.screen!, { guide: undefined }));
-}
-
-async function drag(from: Point, to: Point): Promise<void> {
-  await page.mouse.move(from.x, from.y);
-  await page.mouse.down();
-  await page.mouse.move(to.x, to.y, { steps: 5 });
-  await page.mouse.up();
-}
-
-/** Presses a picture that is on the screen. */
-async function press(picture: string): Promise<void> {
-  const place = await page.waitForFunction((key) => {
-    type Node = {
-      children: readonly Node[];
-      visible: boolean;
-      texture?: Texture;
-      getGlobalPosition(): { x: number; y: number };
-    };
-    const { cache, game_height, game_width, hud, input, world } = window.game!;
-    const frames = cache.strips.get(key)?.frames ?? [];
-    const find = (node: Node): Node | undefined => {
-      if (!node.visible) return undefined;
-      const isIt = node.texture && (node.texture.label === key || frames.includes(node.texture));
-      const { x, y } = node.getGlobalPosition();
-      return isIt && x > 0 && x < game_width && y > 0 && y < game_height ? node : node.children.map(find).find(Boolean);
-    };
-    const found = !input.isLocked && (find(hud as unknown as Node) ?? find(world as unknown as Node));
-    if (!found) return false;
-    const { x, y } = found.getGlobalPosition();
-    return { x, y };
-  }, picture);
-  const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-  await page.mouse.click(x, y);
 }
 
 /** What the player owns and has built, as it would be found after the end of the app. */
@@ -99,11 +66,11 @@ test('a new player has her fountain built where she likes, and takes its butterf
   Object.assign(config, { intro_played: true, stars: 6 });
   Object.assign(row(row(config.global.chapters, 1).levels, 1), { progress: 0.5 });
   await start(config);
-  await press('btn_buy_animation');
+  await hand.press('btn_buy_animation');
   await page.waitForFunction(() => (window.game!.screen as Valley).map.selection.current);
-  await drag({ x: 569, y: 320 }, { x: 729, y: 400 });
-  await press('btn_build_animation');
-  await press('butterfly_building');
+  await hand.stroke({ x: 569, y: 320 }, { x: 729, y: 400 });
+  await hand.press('btn_build_animation');
+  await hand.press('butterfly_building');
   const { coins, butterflies, last } = await saved();
   expect([config.coins - coins, butterflies - config.butterflies, last.x - 2216, last.y - 970].map(Math.round)).toEqual([
     540, 18, 200, 100,
@@ -128,7 +95,7 @@ describe('a player with a full valley', () => {
       map.camera.show({ x: 1200, y: 800 }, 0.8);
       buildings.openShop({ tab: 1, row: 5, isTaken: true });
     });
-    await press('btn_build');
+    await hand.press('btn_build');
     const site = await saved();
     expect(site).toMatchObject({
       coins: before.coins - 2880,
@@ -140,10 +107,10 @@ describe('a player with a full valley', () => {
     await leaveShop();
     expect(await saved()).toMatchObject({ coins: site.coins, last: { status: 'in_construction' } });
     await page.evaluate(() => (window.game!.screen as Valley).map.camera.show({ x: 1200, y: 800 }, 0.8));
-    await press('fastBuild_button');
-    await press('btn_use_rubies');
-    await press('pop_up_confirm_btn_yes');
-    await press('butterfly_building');
+    await hand.press('fastBuild_button');
+    await hand.press('btn_use_rubies');
+    await hand.press('pop_up_confirm_btn_yes');
+    await hand.press('butterfly_building');
     expect(await saved()).toMatchObject({ diamonds: before.diamonds - 108, last: { status: 'built', wait_butterflies_to_receive: false } });
   });
 
@@ -158,13 +125,13 @@ describe('a player with a full valley', () => {
       return { x, y };
     });
     await page.mouse.click(spot.x, spot.y);
-    await drag(spot, { x: spot.x, y: spot.y + 270 });
-    await press('btn_move');
+    await hand.stroke(spot, { x: spot.x, y: spot.y + 270 });
+    await hand.press('btn_move');
     expect((await saved()).last).toMatchObject({ x: 1200, y: 800 });
 
     await page.mouse.click(spot.x, spot.y);
-    await press('btn_sell');
-    await press('pop_up_confirm_btn_yes');
+    await hand.press('btn_sell');
+    await hand.press('pop_up_confirm_btn_yes');
     expect(await saved()).toMatchObject({ coins: before.coins + 1440, count: before.count - 1 });
   });
 });

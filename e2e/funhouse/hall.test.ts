@@ -1,11 +1,12 @@
-import type { PointData } from 'pixi.js';
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
 import type { Dungeon } from '../../src/funhouse/games/dungeon/Dungeon';
 import type { Match3 } from '../../src/funhouse/games/match3/Match3';
 import type { Memory } from '../../src/funhouse/games/memory/Memory';
 import type { FunHouseGameRecord } from '../../src/record';
+import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
+import { Hand } from '../Hand';
 import { hurry } from '../hurry';
 
 const browser = useBrowser();
@@ -15,11 +16,11 @@ describe.each([
   { name: 'a finger on the widest screen', width: 1400, hasTouch: true },
 ])('with $name', ({ width, hasTouch }) => {
   let page: Page;
-  let glass: CDPSession;
+  let hand: Hand;
 
   beforeAll(async () => {
     page = await browser.newPage({ viewport: { width, height: 640 }, hasTouch });
-    glass = await page.context().newCDPSession(page);
+    hand = hasTouch ? await Hand.withFinger(page) : new Hand(page);
     await page.goto(inject('address'));
     await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
     await page.evaluate(() => {
@@ -32,9 +33,7 @@ describe.each([
       }
       game.screens.start('funhouse');
     });
-    await page.waitForFunction(
-      () => window.game?.screens?.key === 'funhouse' && !window.game.load.isLoading && !window.game.input.isLocked,
-    );
+    await arrival(page, 'funhouse');
     await hurry(page);
   }, 240_000);
   afterAll(() => page.close());
@@ -46,22 +45,6 @@ describe.each([
     }),
   );
 
-  /** Puts a finger down at the first place, draws it over the others and lifts it. */
-  async function stroke([start, ...way]: readonly PointData[]): Promise<void> {
-    if (hasTouch) {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: PointData[]) =>
-        glass.send('Input.dispatchTouchEvent', { type, touchPoints });
-      await touch('touchStart', [start]);
-      for (const place of way) await touch('touchMove', [place]);
-      await touch('touchEnd', []);
-      return;
-    }
-    await page.mouse.move(start.x, start.y);
-    await page.mouse.down();
-    for (const { x, y } of way) await page.mouse.move(x, y);
-    await page.mouse.up();
-  }
-  const tap = (x: number, y: number) => stroke([{ x, y }]);
   const doors = { wheel: [153, 201], match3: [418, 198], dungeon: [826, 198], memory: [418, 467] } as const;
   const ids = { wheel: 1, match3: 2, dungeon: 4, memory: 5 };
   const isResting = (name: keyof typeof doors) =>
@@ -69,7 +52,7 @@ describe.each([
 
   async function open(name: keyof typeof doors): Promise<void> {
     const [x, y] = doors[name];
-    await tap(width / 2 - 512 + x, y);
+    await hand.tap(width / 2 - 512 + x, y);
     await page.evaluate(() => {
       window.play = window.game!.hud.children.at(-1);
     });
@@ -80,7 +63,7 @@ describe.each([
   async function claim(): Promise<void> {
     await page.waitForFunction(() => window.game!.popUps.isOpen);
     while (!(await isGone())) {
-      await tap(width / 2, 552);
+      await hand.tap(width / 2, 552);
       await page.waitForTimeout(200);
     }
   }
@@ -90,9 +73,9 @@ describe.each([
     await page.waitForTimeout(500);
     // Whoever wins another spin takes it.
     while (!(await isResting('wheel'))) {
-      await tap(width / 2 - 145, 312);
+      await hand.tap(width / 2 - 145, 312);
       await page.waitForTimeout(500);
-      if (!(await isResting('wheel'))) await tap(width / 2, 552);
+      if (!(await isResting('wheel'))) await hand.tap(width / 2, 552);
     }
     await claim();
     await open('wheel');
@@ -101,13 +84,13 @@ describe.each([
 
   test('a game can be left: free before the first move, later for the price of the play', async () => {
     await open('match3');
-    await tap(92, 573);
+    await hand.tap(92, 573);
     expect([await isGone(), await isResting('match3')]).toEqual([true, false]);
     await open('match3');
-    await tap(width / 2, 300);
-    await tap(92, 573);
+    await hand.tap(width / 2, 300);
+    await hand.tap(92, 573);
     expect(await isGone()).toBe(false);
-    await tap(width / 2 - 109, 395);
+    await hand.tap(width / 2 - 109, 395);
     await page.waitForFunction(() => (window.play as Match3).destroyed);
     expect(await isResting('match3')).toBe(true);
   });
@@ -137,7 +120,7 @@ describe.each([
         }
       });
       if (!swap) break;
-      await stroke(swap);
+      await hand.stroke(...swap);
     }
     expect(await isResting('match3')).toBe(true);
     await claim();
@@ -166,7 +149,7 @@ describe.each([
         }
       });
       if (!path) break;
-      await stroke(path);
+      await hand.stroke(...path);
     }
     expect(await isResting('dungeon')).toBe(true);
     await claim();
@@ -187,7 +170,7 @@ describe.each([
           }, card);
         // No card answers while another one turns.
         while (!(await isOpen())) {
-          await tap(x, y);
+          await hand.tap(x, y);
           await page.waitForTimeout(100);
         }
       }

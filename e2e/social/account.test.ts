@@ -9,8 +9,6 @@ vi.setConfig({ testTimeout: 300_000 });
 const browser = useBrowser();
 let server: RunningServer;
 let phone: PlayedDevice;
-/** What slides in has come to rest by then. */
-const slide = 500;
 
 beforeAll(async () => {
   server = await startServer();
@@ -34,11 +32,7 @@ afterAll(async () => {
   await server.stop();
 });
 
-/** Presses a picture that has come to rest. */
-async function press(picture: string): Promise<void> {
-  await phone.page.waitForTimeout(slide);
-  await phone.press(picture);
-}
+const press = (picture: string) => phone.press(picture);
 
 const record = () =>
   phone.page.evaluate(() => {

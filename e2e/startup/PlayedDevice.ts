@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core';
 import type { ScreenKey } from '../../src/Game';
 import type { DeviceKind } from '../../src/platform/AppShell';
+import { Hand } from '../Hand';
 
 /** The browser of one player, which plays an Android phone unless told otherwise. Its storage outlives its pages. */
 export class PlayedDevice {
@@ -48,23 +49,9 @@ export class PlayedDevice {
     await this.page.waitForFunction((key) => window.game?.screens?.key === key, screen);
   }
 
-  /** Waits until a picture is there and stands still, and presses it. */
-  async press(picture: string): Promise<void> {
-    const place = await this.page.waitForFunction(
-      (key) => {
-        type Node = { children: readonly Node[]; texture?: { label?: string }; toGlobal?(point: object): { x: number; y: number } };
-        const find = (node: Node): Node | undefined => (node.texture?.label === key ? node : node.children.map(find).find(Boolean));
-        const { x, y } = find((window.game?.hud as unknown as Node) ?? { children: [] })?.toGlobal?.({ x: 0, y: 0 }) ?? {};
-        const seen = window as { lastPlace?: string };
-        const before = seen.lastPlace;
-        seen.lastPlace = `${key} ${x} ${y}`;
-        return x !== undefined && y !== undefined && seen.lastPlace === before && !window.game!.input.isLocked && { x, y };
-      },
-      picture,
-      { polling: 200 },
-    );
-    const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-    await this.page.mouse.click(x, y);
+  /** Waits until a picture has come to rest, and presses it. */
+  press(picture: string): Promise<void> {
+    return new Hand(this.page).press(picture);
   }
 
   /** Plays to a scene, saves and uploads. Nobody waits for the area's pictures. */

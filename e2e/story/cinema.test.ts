@@ -1,6 +1,6 @@
 import { expect, inject, test, vi } from 'vitest';
-import type { ScreenKey } from '../../src/Game';
 import { lateRecord } from '../../src/record/samples/lateRecord';
+import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
 import { hurry } from '../hurry';
 
@@ -17,11 +17,6 @@ interface Reel {
 
 test('a player watches the film of chapter 1 to its last frame, and her own chapter stays chosen', async () => {
   const page = await browser.newPage();
-  const isOpen = (screen: ScreenKey) =>
-    page.waitForFunction((key) => {
-      const { input, load, screens } = window.game!;
-      return screens.key === key && !load.isLoading && !input.isLocked;
-    }, screen);
   await page.goto(inject('address'));
   await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
   await page.evaluate((record) => {
@@ -31,10 +26,10 @@ test('a player watches the film of chapter 1 to its last frame, and her own chap
     game.first_hog_completed = true;
     game.screens.start('memoryRoom');
   }, lateRecord());
-  await isOpen('memoryRoom');
+  await arrival(page, 'memoryRoom');
   await hurry(page);
   await page.mouse.click(615, 590);
-  await isOpen('movieReel');
+  await arrival(page, 'movieReel');
 
   const reel = () =>
     page.evaluate(() => {
@@ -52,9 +47,9 @@ test('a player watches the film of chapter 1 to its last frame, and her own chap
   expect(await reel()).toEqual({ frame: last, last });
 
   await page.mouse.click(1082, 46);
-  await isOpen('memoryRoom');
+  await arrival(page, 'memoryRoom');
   await page.mouse.click(1082, 46);
-  await isOpen('level_select');
+  await arrival(page, 'level_select');
   const left = await page.evaluate(() => {
     const { app, config } = window.game!;
     return { light: app.canvas.style.filter, chapter: config.global.selected_chapter };

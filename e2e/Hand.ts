@@ -1,0 +1,63 @@
+import type { Container, PointData, Sprite } from 'pixi.js';
+import type { CDPSession, Page } from 'playwright-core';
+
+/** How a player touches a page: with a mouse, or with a finger on its glass. */
+export class Hand {
+  constructor(
+    private readonly page: Page,
+    private readonly glass?: CDPSession,
+  ) {}
+
+  static async withFinger(page: Page): Promise<Hand> {
+    return new Hand(page, await page.context().newCDPSession(page));
+  }
+
+  /** Presses at the first place, draws over the others and lets go. */
+  async stroke(...[start, ...way]: readonly PointData[]): Promise<void> {
+    if (this.glass) {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: PointData[]) =>
+        this.glass!.send('Input.dispatchTouchEvent', { type, touchPoints });
+      await touch('touchStart', start);
+      for (const place of way) await touch('touchMove', place);
+      await touch('touchEnd');
+      return;
+    }
+    const { mouse } = this.page;
+    await mouse.move(start.x, start.y);
+    await mouse.down();
+    for (const { x, y } of way) await mouse.move(x, y);
+    await mouse.up();
+  }
+
+  tap(x: number, y: number): Promise<void> {
+    return this.stroke({ x, y });
+  }
+
+  /** Waits until a picture is on the screen and has come to rest, and presses it. */
+  async press(picture: string): Promise<void> {
+    const place = await this.page.waitForFunction(
+      (key) => {
+        const { cache, game_height, game_width, hud, input, world } = window.game ?? {};
+        if (!input || input.isLocked) return false;
+        const frames = cache!.strips.get(key)?.frames ?? [];
+        const middle = (node: Container): PointData | undefined => {
+          const { texture, anchor } = node as Sprite;
+          if (!texture || (texture.label !== key && !frames.includes(texture))) return undefined;
+          const { x, y } = node.toGlobal({ x: (0.5 - anchor.x) * texture.width, y: (0.5 - anchor.y) * texture.height });
+          return x > 0 && x < game_width! && y > 0 && y < game_height! ? { x, y } : undefined;
+        };
+        const find = (node: Container): PointData | undefined =>
+          node.visible ? (middle(node) ?? node.children.map(find).find(Boolean)) : undefined;
+        const now = find(hud!) ?? find(world!);
+        const seen = window as { lastPlace?: PointData & { key: string } };
+        const before = seen.lastPlace;
+        seen.lastPlace = now && { key, ...now };
+        return now && before?.key === key && Math.hypot(now.x - before.x, now.y - before.y) < 5 && now;
+      },
+      picture,
+      { polling: 200 },
+    );
+    const { x, y } = (await place.jsonValue()) as PointData;
+    await this.tap(x, y);
+  }
+}
