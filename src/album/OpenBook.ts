@@ -143,7 +143,7 @@ export class OpenBook extends Group {
     const reward = pageReward(global, book, page);
     if (reward) {
       reward.recieved = true;
-      game.purse.earn({ diamonds: reward.amount });
+      game.purse.earn({ diamonds: reward.amount }, { isSecret: true });
     } else game.saveGameManager.saveGame();
     this.layOut();
     if (reward) this.showReward(reward);
@@ -162,12 +162,18 @@ export class OpenBook extends Group {
     return isThere ? slot : undefined;
   }
 
+  /** The rubies are hers; they fly into the valley's bar when she has put the album away. */
   private showReward({ amount, collection }: CollectionPageRewardRecord): void {
+    const { game_width, game_height, purse, show } = this.game;
     const card = {
       title: `You will earn ${amount} Rubies`,
       things: [{ name: `Congratulations! You have collected ${collection}`, picture: 'popup_buy_diamonds' }],
     };
-    this.game.show.reward(card, { onClaim: this.options.onReward });
+    const onClaim = () => {
+      this.options.onReward();
+      purse.changed.dispatch({ diamonds: amount }, { x: game_width / 2, y: game_height / 2 });
+    };
+    show.reward(card, { onClaim });
   }
 
   /** Shows the way to the first stamp's place, until it lies there. */

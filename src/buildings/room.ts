@@ -1,8 +1,9 @@
 import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
 import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
+import type { ShopMemory } from '../ui/shop/ShopPanel';
 import { gatherCoins } from './gatherCoins';
-import { freshShopMemory, type ShopGoal, type ShopMemory } from './shop/BuildingShop';
+import { freshShopMemory, type ShopGoal } from './shop/BuildingShop';
 import { upgradeWorks } from './UpgradeSite';
 import { Works } from './Works';
 import { buildingWorks } from './workOf';
@@ -31,6 +32,7 @@ declare module '../Game' {
   interface RoomFields {
     /** All that is being built, wherever the player is. */
     works: Works;
+    /** Of the building shop, for as long as the app runs. */
     shopMemory: ShopMemory;
   }
 }

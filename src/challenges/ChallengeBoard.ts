@@ -21,6 +21,8 @@ type Key = (typeof keys)[number];
 
 /** From the middle of the board. */
 const cardPlaces = { x: -93, y: -44, step: 118 };
+/** One card comes after the other. */
+const popIn = (at: number): number => 100 + 150 * at;
 const side = { x: 360, y: -5 };
 const week = { x: -380, y: -168, width: 115 };
 
@@ -51,6 +53,7 @@ export class ChallengeBoard extends PopUpLayer {
     const arrow = { x: week.x + set.current_day * week.width, y: week.y + 28, anchor: 0.5, parent: this.panel };
     new Picture('popup_daily_challenge_arrow', arrow);
     for (const [at, key] of keys.entries()) this.addCard(key, at);
+    game.clock.after(popIn(keys.length - 1), () => loopSoundManager.setMusicVolume('normal'));
     this.showProgress();
   }
 
@@ -68,7 +71,7 @@ export class ChallengeBoard extends PopUpLayer {
     });
     this.panel.addChild(card);
     card.position.set(cardPlaces.x, cardPlaces.y + at * cardPlaces.step);
-    card.popIn(100 + 150 * at);
+    card.popIn(popIn(at));
     this.cards.set(key, card);
   }
 

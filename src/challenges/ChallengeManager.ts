@@ -29,6 +29,13 @@ export class ChallengeManager extends Challenges {
     this.showNext();
   }
 
+  override passTime(seconds: number): void {
+    const { config, screen } = this.game;
+    const before = config.daily_challenges;
+    super.passTime(seconds);
+    if (config.daily_challenges !== before) screen?.getComponent('gui_top')?.refresh?.();
+  }
+
   private showNext(): void {
     const { game, show } = this;
     const win = this.wins.shift();

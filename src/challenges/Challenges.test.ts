@@ -8,6 +8,7 @@ import { startGame } from '../record/samples/startGame';
 import { Challenges } from './Challenges';
 import type { Facts } from './countFacts';
 import { pause } from './drawSet';
+import { offers } from './offers';
 
 const challengesOf = ({ daily_challenges: set }: PlayerRecord): ChallengeRecord[] => [set!.challenge1, set!.challenge2, set!.challenge3];
 
@@ -97,4 +98,12 @@ it('a challenge whose goal is gone gives way to another one', () => {
 it('what the player could do now goes before what can always be done', () => {
   Object.assign(config, { surprise_boxes: 1, maps: 5, mood_points: 10, coins: 500 });
   expect(manager.set && challengesOf(config).every(({ need_check }) => need_check)).toBe(true);
+});
+
+it('asks for the fun house only while the shop has it', () => {
+  Object.assign(config, { stars: 40, coins: 0, diamonds: 0 });
+  config.global.walkthrough_click_on_btn_build.pass = true;
+  expect(offers.BuyBuilding!(config, Math.random)).toBeUndefined();
+  config.global.map_shop_fun_house = true;
+  expect(offers.BuyBuilding!(config, Math.random)).toMatchObject({ building_group: 1, building_id: 0 });
 });

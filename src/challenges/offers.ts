@@ -98,7 +98,9 @@ function offerBuilding({ coins, diamonds, global, stars }: PlayerRecord, random:
   const standing = new Set(global.buildings.map(({ item }) => item));
   const isNew = (item: ShopItemRecord) =>
     stars >= item.stars_needed && (item.diamonds ? diamonds >= item.diamonds : coins >= item.price) && !standing.has(item.source);
-  const groups = [global.map_shop, rows(global.map_shop_group2)] as const;
+  // The fun house is the first of the large buildings, and for sale only between its invitation and its purchase.
+  const largeBuildings = global.map_shop.slice(global.map_shop_fun_house ? 0 : 1);
+  const groups = [largeBuildings, rows(global.map_shop_group2)] as const;
   const affordable = groups.flatMap((items, at) => items.filter(isNew).map((item) => ({ item, group: at + 1 })));
   if (!affordable.length) return undefined;
   const { item, group } = pick(affordable, random);

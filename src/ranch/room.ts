@@ -1,4 +1,5 @@
 import type { Room } from '../Room';
+import type { ShopMemory } from '../ui/shop/ShopPanel';
 import { openDogShop } from './dog/openDogShop';
 import { Herd } from './Herd';
 import { Ranch } from './Ranch';
@@ -8,7 +9,7 @@ export const room: Room = {
   screens: {
     ranch: (shared) => new Ranch().addComponent('gui_top', ranchBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
   },
-  fields: (game) => ({ herd: new Herd(game) }),
+  fields: (game) => ({ herd: new Herd(game), dogShopMemory: { tab: 0, cards: [] } }),
   shows: (game) => ({ dogShop: (onClose) => openDogShop(game, onClose) }),
 };
 
@@ -16,6 +17,8 @@ declare module '../Game' {
   interface RoomFields {
     /** The player's horses. */
     herd: Herd;
+    /** For as long as the app runs. */
+    dogShopMemory: ShopMemory;
   }
 }
 

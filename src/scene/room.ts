@@ -33,6 +33,8 @@ interface TopBar extends SceneBar {
   updateAvatar?(picture: string): void;
   /** Has marks show what is so now. */
   refresh?(): void;
+  /** The button whose picture's name begins so. */
+  button?(picture: string): { beckon(): void } | undefined;
 }
 
 declare module '../Game' {

@@ -3,6 +3,7 @@ import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
 import type { Wish } from '../loading/go';
 import { hasGifts } from '../record/friendGifts';
+import { showCard } from '../ui/popUps/showCard';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
 import { bringLetters } from './letters';
@@ -74,7 +75,16 @@ export class Valley extends GameState {
   /** What comes out of her boxes flies from their button into the bar. */
   openBoxes(): void {
     const { game } = this;
-    if (!game.purse.has({ surprise_boxes: 1 })) return;
+    if (!game.purse.has({ surprise_boxes: 1 })) {
+      const text = "Currently you don't have any surprise boxes, but you may receive them later.";
+      showCard(game, {
+        title: 'Surprise Box',
+        text,
+        picture: 'gui_top_mapmobilna_icon_surprise_box',
+        speaker: { picture: 'character30_0' },
+      });
+      return;
+    }
     const bar = this.getComponent('gui_top') as ValleyBar;
     const from = bar.button('gui_top_mapmobilna_btn_surprise_box')!.getGlobalPosition();
     game.show.surpriseBoxes((goods) => game.challengeManager.did({}, () => bar.fly(goods, from)));

@@ -19,8 +19,8 @@ const firstChallenges = 22;
 const profileAt = { x: 60, y: 58 };
 
 const moods = 3;
-const dogPicture = (mood: number): string =>
-  `gui_top_mapmobilna_btn_avatar${Math.min(moods, Math.max(1, Math.ceil((mood * moods) / 100)))}`;
+const dogButton = 'gui_top_mapmobilna_btn_avatar';
+const dogPicture = (mood: number): string => `${dogButton}${Math.min(moods, Math.max(1, Math.ceil((mood * moods) / 100)))}`;
 
 /** The doors of the valley. */
 function doors(game: Game): BarButtonOptions[] {
@@ -84,7 +84,7 @@ const mailbox = (game: Game): BarButtonOptions => ({
 
 const dog = (game: Game): BarButtonOptions => ({
   ...{ picture: dogPicture(game.config.mood_points), x: 60, y: 154.5 },
-  onPress: () => game.show.dogShop(() => bar(game)?.showDog()),
+  onPress: () => game.show.dogShop(),
   mark: () => game.new_pet_item_available,
   markAt: atRound,
 });
@@ -115,11 +115,10 @@ export class ValleyBar extends GoodsBar {
     parent.once('destroyed', () => updateNotification.remove(this.refresh, this));
   }
 
-  /** He looks as he feels. */
-  showDog(): void {
-    const { mood_points } = this.game.config;
-    this.button(dogPicture(0).slice(0, -1))?.show(dogPicture(mood_points));
-    this.refresh();
+  override refresh(): void {
+    super.refresh();
+    // The dog looks as he feels.
+    this.button(dogButton)?.show(dogPicture(this.game.config.mood_points));
   }
 
   /** Shows another picture of the player: one of the game's own, or her photo. */

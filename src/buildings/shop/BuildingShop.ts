@@ -2,7 +2,7 @@ import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { GoodsCard } from '../../ui/shop/GoodsCard';
-import { ShopPanel } from '../../ui/shop/ShopPanel';
+import { type ShopMemory, ShopPanel } from '../../ui/shop/ShopPanel';
 import { priceOf, type ShopTab } from '../catalogue';
 import type { Choice } from '../PlacedBuilding';
 import { buildingOffer, cardPicture } from './buildingOffer';
@@ -17,12 +17,6 @@ export interface ShopGoal {
   row: number;
   /** It is taken at once: the fun house, from its own invitation. */
   isTaken?: boolean;
-}
-
-/** Where the player was when she left the shop; it lasts as long as the app runs. */
-export interface ShopMemory {
-  tab: number;
-  cards: number[];
 }
 
 const decorations = 1;

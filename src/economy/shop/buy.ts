@@ -26,9 +26,12 @@ export async function buyOffer(game: Game, rewards: readonly PackRewardRecord[],
   const change = () => {
     config.global.owned_premium_buildings.push(...buildings.map(ownedBuilding));
     specialPackageManager.onActivePackagePurchased(false);
+    if (buildings.length) game.new_building_available = true;
   };
   purse.earn(goods, { change });
-  if (buildings.length) game.new_building_available = true;
   syncApiManager.upload();
-  showThanks(game, parts, onEnd);
+  showThanks(game, parts, () => {
+    onEnd();
+    if (buildings.length) game.screen?.getComponent('gui_top')?.button?.('gui_top_mapmobilna_btn_buildings_shop')?.beckon();
+  });
 }

@@ -12,7 +12,7 @@ import { showCard } from '../../ui/popUps/showCard';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
 import { type HorseEvent, isReady } from '../horses/events';
-import { foodPrice, isFirstMeal, isWanted, starsMissing } from '../horses/food';
+import { foodPrice, isFirstMeal, isWanted, starsMissing, wantsFirstCarrot } from '../horses/food';
 import { showEvent } from '../popUps/showEvent';
 import { teach } from '../teach';
 import { CareButton } from './CareButton';
@@ -141,9 +141,7 @@ export class CareScreen extends PopUpLayer {
       this.work.push(
         showHow(game, { picture: `horse_food_${meal.next}`, from: shelf, to: figure.mouth, parent, isOver: () => shelf.wasUsed }),
       );
-    } else if (config.firstTimeUnlockFoodItem.unlockItem && !config.firstTimeUnlockFoodItem.walkPassed) {
-      offerStep(game, 'second_food_item', meal, { angle: 'right' });
-    }
+    } else if (wantsFirstCarrot(config, horse)) teach(game, 'second_food_item', meal, { angle: 'right' });
   }
 
   private give(food: number, meal: Meal, shelf: Shelf): boolean {

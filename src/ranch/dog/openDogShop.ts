@@ -60,7 +60,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
     return { ...card, line, button: { picture: 'petUpgrade_btn_equip', onTap: () => wear(group, item) } };
   };
 
-  const tabs = dogGroups.map((group) => {
+  const tabs = dogGroups.map((group, at) => {
     const items = itemsOf(global, group);
     const news = newsIn(config, group);
     const onSeen = () => {
@@ -70,7 +70,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
       picture: `petUpgrade_btn_group${group}`,
       cards: items.map((item) => new GoodsCard(game, offer(group, item))),
       unseen: news.length,
-      start: news.length ? items.indexOf(news.at(-1)!) : 0,
+      start: news.length ? items.indexOf(news.at(-1)!) : game.dogShopMemory.cards[at],
       onSeen,
     };
   });
@@ -80,8 +80,11 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
     goods: ['coins'],
     tabs,
     x: (tabsAt + game_width - panel.width) / 2,
-    onClose() {
+    tab: game.dogShopMemory.tab,
+    onClose(left) {
+      game.dogShopMemory = left;
       game.new_pet_item_available = false;
+      game.screen?.getComponent('gui_top')?.refresh?.();
       onClose?.(hasBought);
     },
   });

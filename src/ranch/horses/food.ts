@@ -18,11 +18,14 @@ const foodsOf = ({ requiredItemsInfo }: GlobalRecord, { horse_id }: HorseRecord)
 /** The first horse eats apples, for nothing, until she has been fed once. */
 export const isFirstMeal = ({ first_horse_gift, progressUpdated }: GlobalRecord): boolean => first_horse_gift && !progressUpdated;
 
-/** The first carrot of all is for nothing as well. */
-function isFirstCarrot({ firstTimeUnlockFoodItem: lesson, global }: PlayerRecord, horse: HorseRecord, food: number): boolean {
+/** The horse asks for the first carrot of all, which is for nothing as well. */
+export function wantsFirstCarrot({ firstTimeUnlockFoodItem: lesson, global }: PlayerRecord, horse: HorseRecord): boolean {
   const [first] = foodsOf(global, horse).array;
-  return food === carrot && lesson.unlockItem && !lesson.walkPassed && first.item === carrot && !first.given;
+  return lesson.unlockItem && !lesson.walkPassed && first.item === carrot && !first.given;
 }
+
+const isFirstCarrot = (config: PlayerRecord, horse: HorseRecord, food: number): boolean =>
+  food === carrot && wantsFirstCarrot(config, horse);
 
 /** The three foods that a horse asks for. It chooses anew for each meal, and asks for nothing that can't be had. */
 export function wantedFoods(config: PlayerRecord, horse: HorseRecord, random: Random = Math.random): RequiredFoodsRecord['array'] {

@@ -28,8 +28,6 @@ export interface StartFields {
   reduced_music_volume: number;
 
   map_collision: Record<CollisionZone, Polygon>;
-  selected_pet_group: number;
-  petShopCoordinates: Record<'group1' | 'group2' | 'group3', number>;
 
   min_per_speedup_gift: number;
   friendsGifts: FriendGift[];

@@ -29,9 +29,8 @@ export const friendsGifts = (): FriendGift[] => [
 const whole = (): DownloadedChapterRecord => ({ z1: true, z2: true, type: '_full' });
 
 /** What every start sets on the game anew, whatever happened before. */
-export function gameFields(device: DeviceKind | '', gameWidth: number) {
+export function gameFields(device: DeviceKind | '') {
   const onDesktop = device === 'desktop';
-  const petShopStart = gameWidth / 2 - 540;
   return {
     path_to_folder: onDesktop ? 'assets' : 'orviaskeepsake',
     // The phone app ships with chapters 1 and 2, the page with none.
@@ -45,8 +44,6 @@ export function gameFields(device: DeviceKind | '', gameWidth: number) {
     reduced_music_volume: 0.05,
 
     map_collision: mapCollision,
-    selected_pet_group: 1,
-    petShopCoordinates: { group1: petShopStart, group2: petShopStart, group3: petShopStart },
 
     min_per_speedup_gift: speedUpMinutes,
     friendsGifts: friendsGifts(),

@@ -9,9 +9,7 @@ import type { StartFields } from './StartFields';
 import { chooseStartArea } from './startArea';
 
 /** The game, as the tables find it at the start. */
-export interface StartingGame extends RecordHolder, StartFields {
-  game_width: number;
-}
+export type StartingGame = RecordHolder & StartFields;
 
 export interface Surroundings {
   /** The running app's version; unknown until the device has told it. */
@@ -25,7 +23,7 @@ export function configParameters(game: StartingGame, { versionCode, random }: Su
   const { config } = game;
   // Before the defaults: a save that doesn't know whether the valley was entered starts outside it.
   chooseStartArea(game);
-  Object.assign(game, gameFields(config.device, game.game_width));
+  Object.assign(game, gameFields(config.device));
   game.downloadPackage ??= [];
   game.configsQueue ??= [];
   fillMissing(config, recordDefaults(config.daily_challenges != null));

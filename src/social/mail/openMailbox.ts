@@ -9,5 +9,6 @@ export function openMailbox(game: Game): void {
   const { customMessages, global, socialVisits } = game.config;
   if (!stepDone(game, 'messagebox_icon')) stepDone(game, 'messagebox_facebook');
   if ([customMessages, global.activeMessages, socialVisits].some(({ length }) => length > 0)) new Mailbox(game);
-  else showCard(game, { title: 'Messages', text: empty });
+  else
+    showCard(game, { title: 'Messages', text: empty, picture: 'gui_top_mapmobilna_icon_messages', speaker: { picture: 'character1_2' } });
 }

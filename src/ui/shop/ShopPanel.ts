@@ -23,6 +23,12 @@ export interface ShopTab {
   onSeen?: () => void;
 }
 
+/** Where the player was when she left a shop: the tab, and the card in the middle of each. */
+export interface ShopMemory {
+  tab: number;
+  cards: number[];
+}
+
 interface ShopOptions {
   tabs: readonly ShopTab[];
   /** The tab that opens first. */
@@ -35,8 +41,7 @@ interface ShopOptions {
   x?: number;
   /** All cards are equally large and begin at the left. */
   isPlain?: boolean;
-  /** `left` tells which tab was open, and which card was chosen in each. */
-  onClose?: (left: { tab: number; cards: number[] }) => void;
+  onClose?: (left: ShopMemory) => void;
 }
 
 interface Row {

@@ -46,6 +46,14 @@ export class BarButton extends Picture {
     this.showMark(mark?.() ?? 0);
   }
 
+  /** Something new has just come to lie behind it. */
+  beckon(): void {
+    const { clock } = this.game;
+    const ease = 'Elastic.Out';
+    const back = () => clock.tween<Picture>(this, { scale: { x: 1, y: 1 } }, 1000, { ease });
+    clock.tween<Picture>(this, { scale: { x: 1.1, y: 1.1 } }, 1000, { delay: 450, ease, onEnd: back });
+  }
+
   private comeOrGo(): void {
     const { clock } = this.game;
     this.isOut = !this.isOut;
