@@ -47,7 +47,8 @@ const tables = `
     visited_id TEXT NOT NULL,
     action TEXT NOT NULL,
     visited_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP,
-    accept INTEGER NOT NULL DEFAULT 0
+    accept INTEGER NOT NULL DEFAULT 0,
+    sent_on TEXT
   );
   CREATE INDEX IF NOT EXISTS visits_by_receiver ON visits (visited_id, accept);
   CREATE INDEX IF NOT EXISTS visits_by_sender ON visits (facebook_id);
@@ -66,7 +67,7 @@ const tables = `
   CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
 
 /** Columns that databases from before them lack. */
-const laterColumns = ['last_run TEXT', 'saves_of_run INTEGER'];
+const laterColumns = { devices: ['last_run TEXT', 'saves_of_run INTEGER'], visits: ['sent_on TEXT'] };
 
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(url: string, authToken?: string): Promise<Client> {
@@ -74,9 +75,11 @@ export async function openDatabase(url: string, authToken?: string): Promise<Cli
     ? await openFile(url)
     : createClient({ url, authToken, concurrency: Number.POSITIVE_INFINITY, fetch: ask });
   await database.executeMultiple(tables);
-  const { columns } = await database.execute('SELECT * FROM devices LIMIT 0');
-  for (const column of laterColumns)
-    if (!columns.includes(column.split(' ')[0])) await database.execute(`ALTER TABLE devices ADD COLUMN ${column}`);
+  for (const [table, later] of Object.entries(laterColumns)) {
+    const { columns } = await database.execute(`SELECT * FROM ${table} LIMIT 0`);
+    for (const column of later)
+      if (!columns.includes(column.split(' ')[0])) await database.execute(`ALTER TABLE ${table} ADD COLUMN ${column}`);
+  }
   return database;
 }
 

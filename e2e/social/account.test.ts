@@ -115,7 +115,7 @@ test('a player signs in and out, and hears that her data stays when the server d
   await openSettings();
   await press('settings_panel_btn_connect');
   await press('popup_facebook_btn_connect');
-  await phone.page.getByRole('button', { name: 'Log in' }).click();
+  await phone.page.getByRole('button', { name: 'Robin Hartwell' }).click();
   await find('Connected as Robin');
   expect(await record()).toMatchObject({ facebook_user_id: '90001' });
   await press('settings_panel_btn_logout');

@@ -23,7 +23,7 @@ async function newDevice(): Promise<PlayedDevice> {
 async function signIn(device: PlayedDevice): Promise<void> {
   await device.restart();
   await device.press('popup_facebook_btn_connect');
-  await device.page.getByRole('button', { name: 'Log in' }).click();
+  await device.page.getByRole('button', { name: 'Robin Hartwell' }).click();
 }
 
 /** Starts the game and goes on without signing in. */

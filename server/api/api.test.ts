@@ -66,6 +66,8 @@ class Player {
 
 const refused = { code: 403, status: 'Error', message: 'Not allowed' };
 
+let socialIds = 800;
+
 describe('accounts', () => {
   it('keep what their device has uploaded', async () => {
     const player = await Player.join({ coins: 5 });
@@ -288,6 +290,22 @@ describe('friends', () => {
     expect(await accept()).toMatchObject({ code: 200 });
     expect(await accept()).toMatchObject({ message: 'Social visit was not found or already accepted' });
     expect(await friend.ask('POST', '/social/read/date/702/', { date: data[0].visited_at })).toMatchObject({ message: 'No visits found' });
+  });
+});
+
+describe("a friend's gift", () => {
+  it.each([
+    { day: 'the next', sentOn: new Date(Date.now() + 86_400_000).toDateString(), code: 200 },
+    { day: 'the same, written in another way', sentOn: new Date().toISOString(), code: 409 },
+    { day: 'no possible', sentOn: 'Mon Jan 01 2001', code: 409 },
+  ])('comes once a day by the calendar of who gives it: again on $day day', async ({ sentOn, code }) => {
+    const [giver, friend] = [await Player.join(), await Player.join()];
+    const [facebook_id, visited_id] = [`${++socialIds}`, `${++socialIds}`];
+    await giver.signInSocially(facebook_id);
+    await friend.signInSocially(visited_id);
+    const visit = { facebook_id, visited_id, action: { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 } };
+    expect(await giver.ask('POST', '/social/create/', { ...visit, day: new Date().toDateString() })).toMatchObject({ code: 200 });
+    expect(await giver.ask('POST', '/social/create/', { ...visit, day: sentOn })).toMatchObject({ code });
   });
 });
 

@@ -20,20 +20,22 @@ interface Visit {
   facebook_id: string;
   visited_id: string;
   action: { gift_name: string };
+  /** The date on the sender's device. */
+  day?: string;
 }
 
 /** Gifts between friends, and the operators' letters. An accepted one is not shown again. */
 export function visitRoutes(server: FastifyInstance, database: Client, identify: Identification): void {
   server.post<{ Body: Visit }>(
     '/social/create',
-    { schema: { body: object({ facebook_id: text, visited_id: text, action }) } },
+    { schema: { body: object({ facebook_id: text, visited_id: text, action }, { day: text }) } },
     async (request) => {
-      const { facebook_id, visited_id, action } = request.body;
+      const { facebook_id, visited_id } = request.body;
       await checkSocialId(request, facebook_id);
       if (visited_id === facebook_id) throw new Refusal(403, 'Not allowed');
       const { rows } = await database.execute({ sql: 'SELECT 1 FROM users WHERE facebook_id = ? LIMIT 1', args: [visited_id] });
       if (rows.length === 0) throw new Refusal(404, 'No users found');
-      if (!(await isNewGift(facebook_id, visited_id, action))) throw new Refusal(409, 'Gift already sent');
+      if (!(await isNewGift(request.body))) throw new Refusal(409, 'Gift already sent');
       return { status: 'Success' };
     },
   );
@@ -73,18 +75,18 @@ export function visitRoutes(server: FastifyInstance, database: Client, identify:
   }
 
   /**
-   * The sender's game allows a gift of each kind a day. When her day begins is hers to know; two within three hours are one too many.
+   * A player gives a friend one gift of each kind a day, so one whose answer got lost can be sent again without coming twice.
    * A clock that was set back must not date a gift before those that its receiver has read.
    */
-  async function isNewGift(sender: string, receiver: string, action: Visit['action']): Promise<boolean> {
+  async function isNewGift({ facebook_id: sender, visited_id: receiver, action, day }: Visit): Promise<boolean> {
     const { rowsAffected } = await database.execute({
-      sql: `INSERT INTO visits (facebook_id, visited_id, action, visited_at)
-            SELECT :sender, :receiver, :action,
+      sql: `INSERT INTO visits (facebook_id, visited_id, action, sent_on, visited_at)
+            SELECT :sender, :receiver, :action, :day,
               max(CURRENT_TIMESTAMP, (SELECT ifnull(max(visited_at), '') FROM visits WHERE visited_id = :receiver))
             WHERE NOT EXISTS (
-              SELECT 1 FROM visits WHERE facebook_id = :sender AND visited_id = :receiver AND json_extract(action, '$.gift_name') = :gift
-              AND visited_at BETWEEN datetime('now', '-3 hours') AND CURRENT_TIMESTAMP)`,
-      args: { sender, receiver, action: JSON.stringify(action), gift: action.gift_name },
+              SELECT 1 FROM visits WHERE facebook_id = :sender AND visited_id = :receiver
+              AND json_extract(action, '$.gift_name') = :gift AND sent_on = :day)`,
+      args: { sender, receiver, action: JSON.stringify(action), gift: action.gift_name, day: dayOf(day) },
     });
     return rowsAffected > 0;
   }
@@ -98,4 +100,12 @@ export function visitRoutes(server: FastifyInstance, database: Client, identify:
     if (rows.length === 0) throw new Refusal(404, 'No visits found');
     return rows;
   }
+}
+
+const longestDifference = 48 * 3_600_000;
+
+/** Her day may have begun sooner or later than the server's; a device whose clock is wrong goes by the server's. */
+function dayOf(claimed = ''): string {
+  const time = Date.parse(claimed);
+  return new Date(Math.abs(time - Date.now()) < longestDifference ? time : Date.now()).toDateString();
 }

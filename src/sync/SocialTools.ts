@@ -1,5 +1,5 @@
 import { Signal } from '../engine/Signal';
-import type { SocialGiftAction, SocialVisitRecord } from '../record';
+import { type SocialGiftAction, type SocialVisitRecord, today } from '../record';
 import { unread } from '../record/mail';
 import { addCustomMessage, type LetterText } from './addCustomMessage';
 import { type FriendValleySnapshot, friendValley } from './FriendValleySnapshot';
@@ -23,26 +23,20 @@ type Acceptance = 'Accepted' | 'No connection' | ServerFailure;
 export class SocialTools {
   /** The friend's valley, which `friendMap` of the game then holds, or why there is none. */
   readonly showFriendMap = new Signal<[result: FriendValleySnapshot | FriendMapFailure]>();
-  /** Presents that may have arrived although no answer came. */
-  private readonly unanswered = new Set<string>();
 
   constructor(
     protected readonly game: SyncGame,
     protected readonly server: GameServer,
   ) {}
 
-  /** Sends a present; true when the friend has it. After a lost answer the server says at the next attempt that it is there already. */
+  /** Sends a present; true when the friend has it, also by an earlier attempt of the day whose answer got lost. */
   async socialCreateVisit(visitedId: string, action: SocialGiftAction): Promise<boolean> {
-    const body = { facebook_id: this.game.config.facebook_user_id, visited_id: visitedId, action };
-    const present = `${visitedId} ${action.gift_name}`;
+    const body = { facebook_id: this.game.config.facebook_user_id, visited_id: visitedId, action, day: today() };
     try {
       await this.server.ask('POST', '/social/create/', { body });
-      this.unanswered.delete(present);
       return true;
-    } catch (error) {
-      const { kind, message } = error as ServerFailure;
-      if (kind !== 'refused') this.unanswered.add(present);
-      return message === 'Gift already sent' && this.unanswered.delete(present);
+    } catch (failure) {
+      return (failure as ServerFailure).message === 'Gift already sent';
     }
   }
 

@@ -5,15 +5,14 @@ import { element } from './element';
 import type { PhoneScreen } from './PhoneScreen';
 
 const entry = 'social-login';
-const player = '90001';
 const names: Record<string, string> = {
-  [player]: 'Robin Hartwell',
+  90001: 'Robin Hartwell',
   90002: 'Ada Merriweather',
   90003: 'Bo Lindqvist',
   90004: 'Celia Okafor',
 };
 
-/** A small social network: the player and three friends. */
+/** A small social network of four friends. The player is one of them. */
 export class StandInSocialNetwork implements SocialNetwork {
   constructor(
     private readonly screen: PhoneScreen,
@@ -22,26 +21,27 @@ export class StandInSocialNetwork implements SocialNetwork {
   ) {}
 
   async loginStatus(): Promise<SocialLogin> {
-    const isLoggedIn = this.storage.getItem(entry) === 'yes';
-    return isLoggedIn ? { status: 'connected', authResponse: { userID: player, accessToken: 'stand-in' } } : { status: 'unknown' };
+    const { player } = this;
+    return player ? { status: 'connected', authResponse: { userID: player, accessToken: 'stand-in' } } : { status: 'unknown' };
   }
 
   async login(): Promise<SocialLogin> {
-    const answer = await this.screen.ask('Social network', `Log in as ${names[player]}?`, ['Cancel', 'Let it fail', 'Log in']);
+    const answer = await this.screen.ask('Social network', 'Who are you?', ['Cancel', 'Let it fail', ...Object.values(names)]);
     if (answer === 'Cancel') throw new Error('The player refused');
-    if (answer === 'Log in') this.storage.setItem(entry, 'yes');
+    const player = Object.keys(names).find((id) => names[id] === answer);
+    if (player) this.storage.setItem(entry, player);
     return this.loginStatus();
   }
 
   async logout(): Promise<void> {
-    this.storage.setItem(entry, 'no');
+    this.storage.setItem(entry, '');
   }
 
   /** Answers with the whole profile, whichever fields are asked for. */
   async request<Answer>(path: string): Promise<Answer> {
     if (!this.network.online) throw new Error('The phone is offline');
     const asked = /^\/(\w+)/.exec(path)?.[1] ?? '';
-    const id = asked === 'me' ? player : asked;
+    const id = asked === 'me' ? (this.player ?? '') : asked;
     const name = names[id];
     if (!name) throw new Error(`Nobody has the id "${id}"`);
     const friends = Object.keys(names).filter((other) => other !== id);
@@ -53,6 +53,11 @@ export class StandInSocialNetwork implements SocialNetwork {
       picture: { data: { url: portrait(name) } },
       friends: { data: friends.map((friend) => ({ id: friend, name: names[friend] })) },
     } as Answer;
+  }
+
+  private get player(): string | undefined {
+    const id = this.storage.getItem(entry) ?? '';
+    return names[id] && id;
   }
 }
 

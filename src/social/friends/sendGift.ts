@@ -16,10 +16,11 @@ export async function sendGift(
   { id, title, gift, reward }: FriendGift,
 ): Promise<boolean> {
   const action = { name: config.global.your_name, gift_title: title, gift_name: gift.name, gift_value: gift.value };
+  const date = today();
   if (!bot && !(await syncApiManager.socialCreateVisit(facebook_id, action))) return false;
   const change = () => {
     const sent = config.friendsGifts.find((entry) => entry.id === id);
-    if (sent) Object.assign(sent, { available: false, date: today() });
+    if (sent) Object.assign(sent, { available: false, date });
   };
   purse.earn({ [reward.name]: reward.value }, { change });
   return true;

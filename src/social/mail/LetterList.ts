@@ -6,6 +6,7 @@ import { go } from '../../loading/go';
 import { unread } from '../../record/mail';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
+import { offerStep } from '../../ui/walkthrough/steps';
 import { PopUpMoreGames } from '../PopUpMoreGames';
 import { LetterCard } from './LetterCard';
 import { goodsIn, isFromServer, type Letter, lettersOf, take } from './letters';
@@ -20,8 +21,13 @@ export class LetterList extends Group {
     window: Rectangle,
   ) {
     super({ parent: mailbox });
-    const makeRow = (letter: Letter) => new LetterCard(game, letter, this);
-    new ScrollList(game, { items: lettersOf(game.config), makeRow, window, step: 174, parent: this });
+    const letters = lettersOf(game.config);
+    const makeRow = (letter: Letter) => {
+      const card = new LetterCard(game, letter, this);
+      if (letter === letters[0] && !letter.state.read) offerStep(game, 'open_message_icon', card, { angle: 'down' });
+      return card;
+    };
+    new ScrollList(game, { items: letters, makeRow, window, step: 174, parent: this });
   }
 
   open(letter: Letter): void {

@@ -3,7 +3,7 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { canShowMoreGames } from '../../moreGames';
+import { canShowMoreGames, openMakersGames } from '../../moreGames';
 import { row } from '../../record';
 import { pauseSearch, resumeSearch } from '../../scene/pauseSearch';
 import { settings } from '../../settings';
@@ -94,10 +94,8 @@ export class SettingsPanel {
       const signIn = () => void appleSignIn.signIn().catch(() => undefined);
       addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });
     }
-    const { makers_pages } = settings;
-    // A phone without its store's app still has the web.
-    const showGames = () => void shell.openPage(makers_pages[shell.device.kind]).catch(() => shell.openPage(makers_pages.desktop));
-    if (canShowMoreGames(game)) new Switch(game, { x: 147, y: 42, width: 230, text: 'More Games', parent, onPress: showGames });
+    if (canShowMoreGames(game))
+      new Switch(game, { x: 147, y: 42, width: 230, text: 'More Games', parent, onPress: () => openMakersGames(shell) });
   }
 
   private turnMusic(): void {
