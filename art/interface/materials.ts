@@ -43,6 +43,12 @@ export function planks(path: string, grain: 'right' | 'down', tone: Tone = tones
   );
 }
 
+/** Leather with its pores and worn places. */
+export const leather = (path: string, tone: Tone, seed = 1): string =>
+  area(path, slant(mix(tone.light, tone.base, 0.6), tone.base, tone.dark)) +
+  marks(path, tone.edge, [0.35, 0.4], 0.24, seed) +
+  marks(path, tone.light, [0.02, 0.03], 0.16, seed + 3);
+
 /** A moulding of polished gold along a path. */
 export function goldLine(path: string, width: number): string {
   const { light, base, dark, edge } = tones.gold;

@@ -113,6 +113,22 @@ export function solid(path: string, tone: Tone, { edge = 3, depth = 5 } = {}): s
   return line(path, tone.edge, edge * 2) + area(path, slant(tone.light, tone.base, tone.dark)) + volume(path, tone.light, tone.dark, depth);
 }
 
+/** The round look of a drawing in many colours, about 128 units large: light and shadow at its rims, and an edge in its own colours. */
+export function rounded(body: string): string {
+  const key = id('round');
+  const rim = (name: string, shift: number, colour: string, opacity: number) =>
+    `<feOffset in="soft" dx="${shift}" dy="${shift * 1.2}"/><feComposite in="SourceAlpha" operator="out" result="${name}-rim"/>` +
+    `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/><feComposite in2="${name}-rim" operator="in" result="${name}"/>`;
+  return (
+    `<filter id="${key}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB"><feGaussianBlur in="SourceAlpha" stdDeviation="4" result="soft"/>` +
+    rim('shadow', -5, palette.night, 0.55) +
+    rim('light', 3, palette.cream, 0.6) +
+    '<feMorphology in="SourceAlpha" operator="dilate" radius="1.6"/><feGaussianBlur stdDeviation="0.5" result="outline"/>' +
+    `<feFlood flood-color="${mix(palette.ink, palette.wood, 0.25)}" flood-opacity="0.9"/><feComposite in2="outline" operator="in" result="edge"/>` +
+    `<feMerge><feMergeNode in="edge"/><feMergeNode in="SourceGraphic"/><feMergeNode in="shadow"/><feMergeNode in="light"/></feMerge></filter><g filter="url(#${key})">${body}</g>`
+  );
+}
+
 /** The same drawing without its light: what was not won, not chosen or is not open yet. */
 export function dimmed(body: string, brightness = 0.5): string {
   const key = id('dim');

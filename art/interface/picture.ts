@@ -4,7 +4,7 @@ import { noto, type Picture } from '../kit/svg';
 import { counter } from './bars';
 import { type Button, button, roundButton } from './buttons';
 import type { Icon } from './icons/icon';
-import { type Tone, tones } from './paint';
+import { rounded, type Tone, tones } from './paint';
 import type { Painting } from './paintings/painting';
 import { panel, panelMargin } from './panels';
 import { box } from './shapes';
@@ -42,11 +42,11 @@ export const stock = (icon: Icon) => sized(124, 46, (width, height) => counter(w
 export const payWith = (icon: Icon, tone: Tone) =>
   sized(200, 64, (width, height) => button({ width, height, tone }) + icon({ x: 52, y: height * 0.47, size: 42 }));
 
-/** A picture of the Noto set, used like an icon. */
+/** A picture of the Noto set, used like an icon: its flat colours are rounded like everything else. */
 export const object =
   (name: string): Icon =>
-  (place) =>
-    noto(name, place);
+  ({ x, y, size, rotation = 0, mirror = false }) =>
+    `<g transform="translate(${x} ${y}) rotate(${rotation}) scale(${mirror ? -size : size} ${size}) scale(${1 / 128})">${rounded(noto(name, { x: 0, y: 0, size: 128 }))}</g>`;
 
 /** A picture in the middle of a dark veil that covers the widest screen. The size is that of what stands on the veil. */
 export const onVeil = (width: number, height: number, draw: (width: number, height: number) => string) =>

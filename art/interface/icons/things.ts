@@ -21,6 +21,19 @@ export const envelope = icon(
     solid(circle(50, 56, 12), tones.ruby, { edge: 2, depth: 4 }),
 );
 
+export const anchor = icon(() => {
+  const { light, base, edge } = tones.blue;
+  const iron = `M50,28V88M30,40H70M14,62Q20,89 50,90Q80,89 86,62${circle(50, 17, 10)}`;
+  const flukes = polygon('3,66 13,46 28,62', 2) + polygon('97,66 87,46 72,62', 2);
+  return (
+    line(iron, edge, 17) +
+    line(flukes, edge, 6) +
+    line(iron, slant(light, base), 10) +
+    area(flukes, slant(light, base)) +
+    line('M47,30V84', light, 2.4)
+  );
+});
+
 /** The cottage of the building shop with its price tag. */
 export const cottage = icon(() => {
   const roof = polygon('42,6 84,44 76,52 8,52 0,44', 6);

@@ -1,9 +1,10 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { noto } from '../../kit/svg';
+import { noto, type Placement } from '../../kit/svg';
 import { box, dab, fill, line, oval, pen, times } from '../../scenes/lib/brush';
 import { darker, lighter } from '../../scenes/lib/colour';
+import { tinted } from '../../scenes/lib/objects';
 import { hills, sky } from '../../scenes/lib/outdoor';
 import { foliage, grass, greens, meadowFlowers, tree } from '../../scenes/lib/plants';
 import { blend, blurred, shadingDefs, softShadow, solid } from '../../scenes/lib/shading';
@@ -16,6 +17,8 @@ const all = { x: 0, y: 0, ...eventView };
 const horizon = 118;
 
 const white = mix(palette.cream, '#ffffff', 0.5);
+
+const grown = (name: string, place: Placement) => solid(tinted(noto(name, place), palette.woodLight, 0.14));
 
 /** Sand, turf or dust with strokes that lie closer in the distance. */
 function ground(colour: string, seed = 1, top = horizon): string {
@@ -96,8 +99,8 @@ const desert = () =>
   rocks(20, 122, 120, 66) +
   rocks(300, 122, 150, 48) +
   ground(mix(palette.gold, palette.paperEdge, 0.45), 4) +
-  noto('cactus', { x: 46, y: 128, size: 66 }) +
-  noto('cactus', { x: 396, y: 120, size: 40 });
+  grown('cactus', { x: 46, y: 128, size: 66 }) +
+  grown('cactus', { x: 396, y: 120, size: 40 });
 
 const battlefield = () =>
   open(5, 8, ['#5f5a78', '#a8808a', '#e0a878']) +
@@ -111,7 +114,7 @@ const battlefield = () =>
   ]
     .map(([x, y, lean]) => solid(line(pen`M${x!} ${y!}l${lean!} -46`, palette.woodDark, 5)))
     .join('') +
-  noto('triangular-flag', { x: 384, y: 74, size: 62 }) +
+  grown('triangular-flag', { x: 384, y: 74, size: 62 }) +
   line('M34 108Q70 122 100 96M372 100Q396 116 414 110', palette.stoneDark, 2);
 
 const shore = () =>
@@ -121,7 +124,7 @@ const shore = () =>
   line('M270 118h84M284 125h60M262 133h96M290 141h50', '#fff0b8', 3, 0.8) +
   ground('#e6bd8c', 4, 150) +
   line('M0 151Q60 144 120 151T240 151T360 151T480 151', white, 4, 0.9) +
-  noto('palm-tree', { x: 52, y: 96, size: 128 });
+  grown('palm-tree', { x: 52, y: 96, size: 128 });
 
 /** A photographer's room: a sheet of paper that runs from the wall over the floor, and two lamps. */
 const studio = (colour: string) => () => {
@@ -169,7 +172,7 @@ const trail = () =>
     [402, 130],
     [362, 84],
   ]
-    .map(([x, size]) => noto('evergreen-tree', { x: x!, y: 140 - size! * 0.46, size: size! }))
+    .map(([x, size]) => grown('evergreen-tree', { x: x!, y: 140 - size! * 0.46, size: size! }))
     .join('');
 
 const park = () =>
@@ -184,12 +187,12 @@ const boulevard = () =>
   open(1, 5, ['#5a6ab0', '#d88aa0', '#ffcf8c']) +
   hills({ ...all, y: 74, height: 50, seed: 4, haze: '#d8a0a0' }) +
   ground(mix(palette.ruby, palette.rubyDark, 0.3), 4) +
-  [30, 104, 340, 414].map((x, at) => noto('palm-tree', { x, y: at % 3 ? 74 : 66, size: at % 3 ? 96 : 128, mirror: at > 1 })).join('') +
+  [30, 104, 340, 414].map((x, at) => grown('palm-tree', { x, y: at % 3 ? 74 : 66, size: at % 3 ? 96 : 128, mirror: at > 1 })).join('') +
   line('M-10 126H450', palette.gold, 5);
 
 const palace = () =>
   open(3, 9) +
-  noto('castle', { x: 220, y: 66, size: 150 }) +
+  grown('castle', { x: 220, y: 66, size: 150 }) +
   foliage({ x: -10, y: 100, width: 460, height: 30, clumps: 44, leaf: 5, seed: 4 }) +
   grass({ ...all, y: horizon, height: 124, seed: 3 }) +
   fill('M190 120H250L330 242H110Z', mix(palette.ruby, palette.rubyDark, 0.2)) +

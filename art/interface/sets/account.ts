@@ -102,10 +102,10 @@ function sisterGame(width: number, height: number): string {
 /** The profile: name above, portrait in the middle, the stock on both sides. */
 function profile(width: number, height: number): string {
   const [x, y] = [width / 2, height / 2];
-  const name = box(x - 182, y - 162, 364, 68, 24);
+  const name = box(x - 166, y - 162, 332, 68, 24);
   const frame = box(x - 98, y - 82, 196, 196, 18);
-  const stock = (icon: Icon, iconX: number, below: number, fieldX: number) => {
-    const field = box(x + fieldX, y + below - 26, 146, 52, 26);
+  const stock = (icon: Icon, iconX: number, below: number, fieldX: number, wide = 152) => {
+    const field = box(x + fieldX, y + below - 27, wide, 54, 27);
     return area(field, palette.paperEdge, 'opacity="0.7"') + sunken(field, 4, 0.4) + icon({ x: x + iconX, y: y + below, size: 50 });
   };
   return panel({
@@ -120,8 +120,8 @@ function profile(width: number, height: number): string {
       planks(frame, 'right', tones.oak) +
       goldLine(frame, 4) +
       [goods.brick, goods.wood, goods.tile, goods.cement].map((icon, at) => stock(icon, -305, -127 + at * 64, -333)).join('') +
-      stock(goods.speedUp, 318, -127, 200) +
-      stock(goods.map, 318, -63, 200),
+      stock(goods.speedUp, 318, -127, 172, 174) +
+      stock(goods.map, 318, -63, 172, 174),
   });
 }
 
@@ -242,7 +242,7 @@ export const account: Pictures = {
   popup_share_share_btn: labelled(220, 64, { text: 'Share', icon: signs.people, tone: tones.blue }),
   thornvale_banner: sized(560, 220, sisterGame),
 
-  score_box_popup: sized(780, 430, profile),
+  score_box_popup: sized(786, 462, profile),
   score_box_popup_choose_avatar: sized(930, 540, faces),
   ...Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7, 8].map((number) => [`score_box_avatar${number}`, faceInSquare(number)])),
   score_box_btn_change_avatar: roundOf(44, 44, signs.pencil),

@@ -1,9 +1,10 @@
 import { lettering } from '../../kit/lettering';
 import { area, down, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
 import { albumItems, coins, postcards, stamps } from '../icons/collectibles';
 import { starOf } from '../icons/goods';
-import { goldLine, paper, planks, sunken } from '../materials';
+import { goldLine, leather, paper, planks, sunken } from '../materials';
 import { dimmed, lifted, solid, type Tone, tones, volume } from '../paint';
 import { alone, type Pictures, sized } from '../picture';
 import { box, circle, polygon } from '../shapes';
@@ -11,21 +12,28 @@ import { box, circle, polygon } from '../shapes';
 /** A closed album that stands for one collection. */
 const book = (title: string, tone: Tone, emblem: (width: number, height: number) => string) =>
   sized(270, 340, (width, height) => {
-    const cover = box(16, 12, width - 34, height - 32, 12);
+    const [right, bottom] = [width - 18, height - 20];
+    const cover = box(16, 12, right - 16, bottom - 12, 12);
     const pages = box(24, 18, width - 36, height - 36, 10);
-    const label = box(44, 46, width - 90, 54, 12);
+    const label = box(52, 34, right - 64, 52, 10);
+    const middle = (40 + right) / 2;
     return (
       lifted(area(pages, tones.wood.edge), 7) +
       area(pages, palette.cream) +
       line(`M${width - 14},34V${height - 36}M${width - 17},30V${height - 32}`, palette.paperEdge, 1.6) +
-      area(cover, down(tone.light, tone.base, tone.dark)) +
+      leather(cover, tone) +
+      clipped(
+        cover,
+        area(box(16, 12, 26, bottom - 12), tone.edge, 'opacity="0.4"') +
+          [56, 120, 216, 280].map((y) => area(box(14, y, 28, 8, 4), down(tone.base, tone.edge))).join('') +
+          line(`M42,12V${bottom}`, tone.edge, 3, 'opacity="0.7"'),
+      ) +
       volume(cover, tone.light, tone.edge, 8, 0.8) +
-      area(box(16, 12, 24, height - 32, 10), tone.edge, 'opacity="0.45"') +
-      goldLine(box(50, 28, width - 84, height - 64, 10), 3) +
+      goldLine(box(54, 100, right - 68, bottom - 114, 10), 2.4) +
       paper(label) +
       goldLine(label, 2.4) +
-      lettering(title, { x: width / 2 - 1, y: 73, size: 25, maxWidth: width - 108 }) +
-      `<g transform="translate(${width / 2 - 88} 136) scale(0.92)">${emblem(200, 150)}</g>`
+      lettering(title, { x: middle + 5, y: 60, size: 25, maxWidth: right - 84 }) +
+      `<g transform="translate(${middle - 100} ${(100 + bottom) / 2 - 90}) scale(1.05)">${emblem(200, 150)}</g>`
     );
   });
 

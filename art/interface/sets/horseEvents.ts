@@ -1,6 +1,6 @@
 import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { clipped, noto } from '../../kit/svg';
+import { clipped } from '../../kit/svg';
 import { darker, lighter } from '../../people/colour';
 import { drawHorse, type HorsePose, horses } from '../../people/horse';
 import { filters, solid, spot } from '../../people/paint';
@@ -8,7 +8,7 @@ import { confetti } from '../effects/light';
 import { tones } from '../paint';
 import { type EventPlace, eventPlaces, eventView } from '../paintings/eventPlaces';
 import { shown } from '../paintings/painting';
-import { type Pictures, sized } from '../picture';
+import { object, type Pictures, sized } from '../picture';
 import { box } from '../shapes';
 
 /** One picture for every event: a place, a horse that does something there, and things that tell what it is about. */
@@ -244,7 +244,7 @@ const picture = (event: Event, group: number, variant: number, isGolden: boolean
     const all = { x: 0, y: 0, ...eventView };
     const things = (event.things ?? []).map(([name, x, size, foot = 232]) => {
       const shade = spot(x, foot - 2, size * 0.9, size * 0.2, '#2a1838', 0.5);
-      return (foot > 150 ? shade : '') + noto(name, { x, y: foot - size / 2, size });
+      return (foot > 150 ? shade : '') + object(name)({ x, y: foot - size / 2, size });
     });
     const scene =
       shown(eventPlaces[event.place])(all) +

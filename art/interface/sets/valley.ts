@@ -193,8 +193,8 @@ export const valley: Pictures = {
 
   // On the map
   showman_mark: mark(object('top-hat')),
-  lake_dock_mark: mark(object('anchor'), tones.water),
-  airport_mark: mark(object('small-airplane'), tones.water),
+  lake_dock_mark: mark(things.anchor),
+  airport_mark: mark(object('small-airplane')),
   map_social_icon: mark(presents.gift),
   gardener_mark: mark(
     ({ x, y, size }) => medallion({ x, y, radius: size / 2, picture: portrait(gardener.person), share: 1 }),

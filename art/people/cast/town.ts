@@ -20,7 +20,7 @@ import {
 } from '../gestures';
 import { bob, short, underHat, wornUp } from '../hairstyles';
 import { glasses, hat, hats } from '../headwear';
-import { clipboard } from '../props';
+import { clipboard, letters } from '../props';
 import type { Character } from '../puppet';
 import { eyes, fabrics, faces, hair, lips, plain, skin } from '../tones';
 
@@ -49,6 +49,8 @@ export const patricia: Character = {
     1: { expression: feel.nervous, tilt: 8, lean: -4, shrug: 5, near: hanging.near, far: atNecklace },
     2: { expression: feel.sly, tilt: 3, lean: -6, near: across, far: atChin },
     3: { expression: feel.upset, tilt: 6, lean: -4, near: onHeart, far: explaining },
+    4: { expression: feel.smiling, tilt: 4, lean: -4, near: hanging.near, far: holdingBoard, prop: letters },
+    5: { expression: feel.nervous, tilt: 8, lean: -5, shrug: 5, near: hanging.near, far: holdingBoard, prop: letters },
   },
 };
 

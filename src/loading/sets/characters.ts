@@ -35,4 +35,4 @@ export const dog: readonly AssetEntry[] = folder('intro', 'assets/popUpDogFound'
 });
 
 /** The poses of those who only appear in conversations: people by number, each with the poses 0 to the last one. */
-export const lastPoses: Readonly<Record<number, number>> = { 2: 1, 3: 2, 4: 3, 5: 2, 6: 2 };
+export const lastPoses: Readonly<Record<number, number>> = { 2: 1, 3: 2, 4: 5, 5: 2, 6: 2 };
