@@ -19,6 +19,8 @@ interface Lesson {
 }
 
 const priority = 130;
+/** At this scale of the map the butterflies stand in the veil's opening. */
+const veilScale = 0.8;
 const words = 'Great!\nCollect the butterflies\nand unlock new scenes!';
 
 /** Shows a player her first butterflies, as soon as nothing else is open. It ends when she takes them. */
@@ -27,6 +29,7 @@ export function teachButterflies(game: Game, map: MapView, gift: WaitingGift, { 
   const lock = 'the first butterflies';
   const begin = async () => {
     input.lock(lock);
+    map.camera.zoomTo(veilScale);
     await map.camera.glideTo(place, 800, 'Linear');
     // Not a layer that keeps presses from all below it, since the butterflies stand on the map.
     const layer = new Group({ parent: game.hud });

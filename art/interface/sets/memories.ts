@@ -6,7 +6,7 @@ import { random } from '../../kit/random';
 import { clipped } from '../../kit/svg';
 import { darkCorners } from '../backdrops';
 import { curtain } from '../cards';
-import { reel } from '../cinema';
+import { projector, reel } from '../cinema';
 import { rays } from '../effects/light';
 import * as signs from '../icons/signs';
 import { logo } from '../logo';
@@ -15,7 +15,7 @@ import { lifted, solid, tones } from '../paint';
 import { shown } from '../paintings/painting';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { labelled, type Pictures, sized } from '../picture';
-import { box, circle, oval, polygon } from '../shapes';
+import { box, oval, polygon } from '../shapes';
 import type { Strips } from '../strips';
 
 const film = mix(palette.woodDark, palette.night, 0.25);
@@ -54,16 +54,10 @@ function oldFilm(width: number, height: number): string {
 function hall(width: number, height: number): string {
   const screen = box(301, 75, 910, 450, 8);
   const wine = { ...tones.ruby, light: tones.ruby.base, base: tones.ruby.dark, dark: tones.ruby.edge, edge: palette.night };
-  const seats = Array.from({ length: 15 }, (_, at) => solid(box(340 + at * 70, 572, 62, 66, 20), wine, { edge: 2, depth: 6 })).join('');
-  const { stone, gold } = tones;
-  const projector =
-    solid(polygon('120,640 156,352 232,352 270,640', 8), tones.wood, { edge: 4, depth: 8 }) +
-    solid(box(96, 250, 116, 104, 14), { ...stone, light: stone.base, base: stone.dark, dark: stone.edge }, { edge: 4, depth: 9 }) +
-    solid(polygon('206,276 244,268 244,332 206,324', 4), gold, { edge: 3, depth: 5 }) +
-    solid(box(196, 150, 22, 112, 6), stone, { edge: 3, depth: 4 }) +
-    solid(polygon('206,160 262,128 278,148 218,190', 5), stone, { edge: 3, depth: 4 }) +
-    area(circle(150, 300, 22), stone.edge) +
-    area(circle(150, 300, 14), tones.sun.base);
+  const seat = (x: number) =>
+    solid(`M${x},640V600Q${x},574 ${x + 32},570Q${x + 64},574 ${x + 64},600V640Z`, wine, { edge: 2, depth: 6 }) +
+    line(`M${x + 9},640V604Q${x + 10},584 ${x + 32},580Q${x + 54},584 ${x + 55},604V640`, tones.gold.dark, 1.4, 'opacity="0.6"');
+  const seats = Array.from({ length: 15 }, (_, at) => seat(338 + at * 70)).join('');
   return (
     area(box(0, 0, width, height), mix(palette.night, palette.rubyDark, 0.3)) +
     `<g transform="translate(0 0)">${curtain(330, 590, wine, 8)}</g><g transform="translate(1186 0)">${curtain(214, 590, wine, 5)}</g>` +
@@ -75,7 +69,7 @@ function hall(width: number, height: number): string {
     area(box(0, 548, width, 92), down(mix(palette.night, palette.woodDark, 0.4), palette.night)) +
     seats +
     area(box(0, 0, width, height), across('rgba(27,13,30,0.15)', 'rgba(27,13,30,0)', 'rgba(27,13,30,0)', 'rgba(27,13,30,0.55)')) +
-    lifted(projector, 6)
+    projector()
   );
 }
 

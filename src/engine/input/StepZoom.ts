@@ -51,10 +51,15 @@ export class StepZoom {
     return this.steps.scales[this.step];
   }
 
-  /** Goes to one of the scales at once. */
-  jumpTo(scale: number): void {
+  /** Eases to one of the scales. */
+  goTo(scale: number): void {
     this.step = this.steps.scales.indexOf(scale);
     this.point = this.steps.middle;
+  }
+
+  /** Shows one of the scales at once. */
+  jumpTo(scale: number): void {
+    this.goTo(scale);
     this.view.zoomTo(scale, this.point);
   }
 

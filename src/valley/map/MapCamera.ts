@@ -62,6 +62,11 @@ export class MapCamera {
     this.centreOn(place);
   }
 
+  /** Grows or shrinks the map within a moment. */
+  zoomTo(scale: number): void {
+    this.zoom.goTo(scale);
+  }
+
   /** Brings a point of the map into the middle, as far as the edges allow. It also ends when the player takes the map in her hand. */
   glideTo({ x, y }: PointData, milliseconds = 300, ease: Ease = 'Exponential.Out'): Promise<void> {
     this.endGlide?.();
