@@ -7,7 +7,7 @@ import { addButton } from '../ui/addButton';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
-import type { Placeable, Sale } from '../valley/map/Placeable';
+import type { Placeable } from '../valley/map/Placeable';
 import { FunHouse } from './FunHouse';
 import { PlacedBuilding } from './PlacedBuilding';
 
@@ -25,6 +25,15 @@ export class BuildingButtons extends Group {
     const { changed, dragged } = map.selection;
     changed.add((item) => this.show(item));
     dragged.add((item, isInHand) => !isInHand && this.show(item));
+    // What can be done with a building site changes when it is finished.
+    const { ended } = game.works;
+    ended.add(this.refresh, this);
+    this.once('destroyed', () => ended.remove(this.refresh, this));
+  }
+
+  private refresh(): void {
+    const { current } = this.map.selection;
+    if (current?.status === 'built') this.show(current);
   }
 
   private show(item: Placeable | null): void {
@@ -37,10 +46,9 @@ export class BuildingButtons extends Group {
       return;
     }
     this.add('btn_move', 'left', () => this.map.selection.select(null));
-    const { sale } = item;
     if (item.status === 'in_construction') return;
     if (item instanceof FunHouse) this.addEntrance(item);
-    else if (sale) this.add('btn_sell', 'right', () => this.askToSell(item, sale));
+    else if (item.sale) this.add('btn_sell', 'right', () => this.askToSell(item));
   }
 
   private addBuild(item: Placeable): void {
@@ -69,8 +77,10 @@ export class BuildingButtons extends Group {
   }
 
   /** Yes sells what was asked about, whatever is selected by then. */
-  private askToSell(item: Placeable, { question, goods }: Sale): void {
+  private askToSell(item: Placeable): void {
     const { game } = this;
+    // Its butterflies may have been taken since it was selected.
+    const { question, goods } = item.sale!;
     const popUp = new PopUpConfirm();
     popUp.answerYes.addOnce(() => {
       const { x, y } = game.input.active;

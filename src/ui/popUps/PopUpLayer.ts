@@ -1,7 +1,6 @@
-import type { Container } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { disarm } from '../../engine/input/disarm';
 import { makeModal } from '../../engine/input/modals';
-import { Pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
 
 /** What a pop-up is drawn in: nothing below it can be pressed and the map stands still, until it is closed or its screen ends. */
@@ -15,12 +14,7 @@ export class PopUpLayer extends Group {
   /** The player is done with it; it may still fade. */
   close(): void {
     makeModal(this, false);
-    for (const press of Pressable.all) if (isWithin(press.node, this)) press.enabled = false;
+    disarm(this);
     this.game.popUps.remove(this);
   }
-}
-
-function isWithin(node: Container, holder: Container): boolean {
-  for (let step: Container | null = node; step; step = step.parent) if (step === holder) return true;
-  return false;
 }

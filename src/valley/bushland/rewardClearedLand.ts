@@ -13,6 +13,10 @@ export function rewardClearedLand(game: Game, onEnd: () => void): void {
   const change = () => {
     global.allBushlandsClearedPopup = true;
   };
-  game.purse.earn({ coins }, { from: { x: game.game_width / 2, y: game.game_height / 2 }, change });
-  showRewards(game, { goods: { coins }, look: 'bushland', text: "You've cleared all of the bushlands!" }, onEnd);
+  const { game_width, game_height, purse } = game;
+  purse.earn({ coins }, { isSecret: true, change });
+  showRewards(game, { goods: { coins }, look: 'bushland', text: "You've cleared all of the bushlands!" }, () => {
+    purse.changed.dispatch({ coins }, { x: game_width / 2, y: game_height / 2 });
+    onEnd();
+  });
 }

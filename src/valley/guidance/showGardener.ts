@@ -21,7 +21,7 @@ export function showGardener(game: Game, onEnd: () => void): void {
   const [name, amount] = Object.entries(gift)[0] as [GoodsName, number];
   const { pose, text, picture } = visits[name]!;
   // She holds it until it is claimed; it flies off then, but is the player's from now on.
-  purse.earn(gift, { from: { x: game_width / 2, y: game_height / 2 + 60 }, change: () => noteVisit(config, Math.random) });
+  purse.earn(gift, { isSecret: true, change: () => noteVisit(config, Math.random) });
   showCard(
     game,
     {
@@ -38,6 +38,9 @@ export function showGardener(game: Game, onEnd: () => void): void {
         new Label(`+${amount}`, { ...place, size: 44, fill: Color.ORVIA_PURPLE, parent: panel });
       },
     },
-    onEnd,
+    () => {
+      purse.changed.dispatch(gift, { x: game_width / 2, y: game_height / 2 + 60 });
+      onEnd();
+    },
   );
 }

@@ -1,5 +1,6 @@
 import { type PointData, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import { disarm } from '../../engine/input/disarm';
 import type { Pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Goods } from '../../record/goods';
@@ -128,9 +129,9 @@ export abstract class Placeable extends Group implements Ground {
     return this.isFree;
   }
 
-  /** Shrinks away. Nobody can take it up any more. */
+  /** Shrinks away. Nobody can take it up any more, nor anything that stands on it. */
   protected vanish(): void {
-    this.press.enabled = false;
+    disarm(this);
     const onEnd = () => this.destroy();
     this.map.game.clock.tween<Placeable>(this, { scale: { x: 0, y: 0 } }, 300, { ease: 'Elastic.In', onEnd });
   }
