@@ -47,11 +47,12 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   });
   server.addHook('onRequest', async (request, reply) => {
     // The phone apps' pages have an address of their own. Nothing here goes by cookies, so any page may ask.
-    reply.header('Access-Control-Allow-Origin', '*');
+    // An archive's version tells whether a download that broke off can go on.
+    reply.header('Access-Control-Allow-Origin', '*').header('Access-Control-Expose-Headers', 'ETag');
     if (request.method !== 'OPTIONS') return;
     reply
       .header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE')
-      .header('Access-Control-Allow-Headers', 'Authorization, Content-Encoding, Content-Type, Social-Token')
+      .header('Access-Control-Allow-Headers', 'Authorization, Content-Encoding, Content-Type, Range, Social-Token')
       .header('Access-Control-Max-Age', '86400');
     return reply.status(204).send();
   });

@@ -24,12 +24,14 @@ declare global {
 const fontPatience = 10_000;
 const fonts = answerWithin(fontPatience, Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`))));
 
-const { appVersion, device_id_file, social_pages } = settings;
+const { advert_units, appVersion, device_id_file, social_app, social_pages } = settings;
 const isInSocialPage = social_pages.some((address) => location.href.includes(address));
 const shell = await openShell({
   appVersion,
   deviceId: device_id_file && (await readDeviceId(device_id_file)),
   hostingPage: isInSocialPage ? window.FB : undefined,
+  advertUnits: advert_units,
+  socialApp: social_app,
 });
 const player = newPlayer(shell.device);
 player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';

@@ -3,6 +3,7 @@ import type { DeviceKind } from '../../src/platform/AppShell';
 import type { StandInNetwork } from '../../src/platform/standIn/StandInNetwork';
 import { startServer } from '../../src/sync/samples/startServer';
 import { useBrowser } from '../browser';
+import { serveAppFiles } from '../platform/serveAppFiles';
 import { PlayedDevice } from '../startup/PlayedDevice';
 
 // Each test starts the whole game several times, so two run side by side.
@@ -12,10 +13,11 @@ const browser = useBrowser();
 const archive = '**/content/chapter3_full.zip';
 
 /** A player who has found the last clue that her device knows. */
-async function playerAtTheEnd(kind: DeviceKind = 'android', server = ''): Promise<PlayedDevice> {
+async function playerAtTheEnd(kind: DeviceKind = 'android', server = '', shell?: 'device' | 'app'): Promise<PlayedDevice> {
   const context = await browser.newContext();
+  await serveAppFiles(context);
   context.setDefaultTimeout(90_000);
-  const device = new PlayedDevice(context, inject('address'), server, kind);
+  const device = new PlayedDevice(context, inject('address'), server, kind, shell);
   await device.restart();
   await device.reach('cutscene_intro_video');
   await device.page.evaluate(() => {
@@ -81,8 +83,8 @@ describe.concurrent('a new chapter', () => {
     await server.stop();
   });
 
-  test('is downloaded to a phone once, and there from then on', async () => {
-    const phone = await playerAtTheEnd();
+  test.each(['device', 'app'] as const)('is downloaded to a phone once, and there from then on (%s)', async (shell) => {
+    const phone = await playerAtTheEnd('android', '', shell);
     await fetchChapter(phone);
     expect(await chapters(phone)).toBe(3);
     expect(await openNewScene(phone)).toBe(firstWords);

@@ -2,6 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import type { Page } from 'playwright-core';
 import { beforeEach, expect, inject, test } from 'vitest';
 import { useBrowser } from '../browser';
+import { serveAppFiles } from './serveAppFiles';
 
 const browser = useBrowser();
 const table = 'orviaskeepsake/chapter3/config.json';
@@ -17,10 +18,14 @@ beforeEach(async () => {
   return () => page.close();
 });
 
-test('a downloaded archive is there again after a reload, as is the device id', async () => {
+/** The stand-in, and the app's own code with what its plugins can do in a browser. */
+const phones = ['?device=android', '?app=android'];
+
+test.each(phones)('%s: a downloaded archive is there again after a reload, as is the device id', async (phone) => {
+  await serveAppFiles(page.context());
   const archive = Buffer.from(zipSync({ 'chapter3/config.json': strToU8('{"chapter":3}') }));
   await page.route('**/content/chapter3_full.zip', (route) => route.fulfill({ body: archive, contentType: 'application/zip' }));
-  await open('?device=android');
+  await open(phone);
   const id = await page.evaluate(async () => {
     await window.shell.files.install('/content/chapter3_full.zip', 'orviaskeepsake').finished;
     return window.shell.device.id;
@@ -29,6 +34,24 @@ test('a downloaded archive is there again after a reload, as is the device id', 
   await page.waitForFunction(() => window.shell);
   expect(await page.evaluate(() => window.shell.device.id)).toBe(id);
   expect(await page.evaluate(async (path) => (await fetch(window.shell.files.fileUrl(path))).json(), table)).toEqual({ chapter: 3 });
+});
+
+test.each(phones)('%s: notices when the connection is back, and goes on with a download', async (phone) => {
+  const archive = Buffer.from(zipSync({ 'chapter3/config.json': strToU8('{}') }));
+  await page.route('**/content/chapter3_full.zip', (route) => route.fulfill({ body: archive, contentType: 'application/zip' }));
+  await open(phone);
+  const failure = page.evaluate(async () => {
+    const { files, network } = window.shell;
+    const isBack = new Promise<void>((resolve) => void network.cameOnline.addOnce(resolve));
+    await new Promise((resolve) => window.addEventListener('offline', resolve, { once: true }));
+    const wasOnline = network.online;
+    await isBack;
+    await files.install('/content/chapter3_full.zip', 'orviaskeepsake').finished;
+    return [wasOnline, network.online, files.exists('orviaskeepsake/chapter3/config.json')];
+  });
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  expect(await failure).toEqual([false, true, true]);
 });
 
 test('the phone panel cuts the connection, fires the buttons and puts the game into the background', async () => {

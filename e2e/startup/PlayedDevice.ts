@@ -14,6 +14,8 @@ export class PlayedDevice {
     private readonly address: string,
     private readonly server: string,
     readonly kind: DeviceKind = 'android',
+    /** "app" plays by the phone app's own code, "device" by its stand-in. */
+    private readonly shell: 'device' | 'app' = 'device',
   ) {}
 
   /** Kills the page, whatever it is doing, and loads it anew. */
@@ -41,7 +43,7 @@ export class PlayedDevice {
       },
       { server: this.server, areServersThere: this.areServersThere },
     );
-    await this.page.goto(`${this.address}?device=${this.kind}`);
+    await this.page.goto(`${this.address}?${this.shell}=${this.kind}`);
   }
 
   /** Waits for a screen of the game. */

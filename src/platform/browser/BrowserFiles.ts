@@ -4,6 +4,7 @@ import { DownloadError } from '../DownloadError';
 import { BrowserDownload } from './BrowserDownload';
 import { DatabaseFileStore, type FileStore } from './FileStore';
 import { mediaType } from './mediaType';
+import { openShelf } from './openShelf';
 import { type Fetch, ResumableFetch, type Shelf } from './ResumableFetch';
 import { unpackArchive } from './unpackArchive';
 
@@ -32,8 +33,7 @@ export class BrowserFiles implements DeviceFiles {
 
   private static async openDatabase(fetch: Fetch): Promise<BrowserFiles> {
     const store = await DatabaseFileStore.open();
-    const shelf = await window.caches?.open('unfinished-downloads').catch(() => undefined);
-    return new BrowserFiles(await store.readAll(), store, fetch, shelf);
+    return new BrowserFiles(await store.readAll(), store, fetch, await openShelf());
   }
 
   install(archiveUrl: string, folder: string): Download {
@@ -64,7 +64,7 @@ export class BrowserFiles implements DeviceFiles {
     return address;
   }
 
-  private async write(contents: ReadonlyMap<string, BlobPart>): Promise<void> {
+  private async write(contents: Iterable<readonly [path: string, content: BlobPart]>): Promise<void> {
     const files = new Map([...contents].map(([path, content]) => [path, new Blob([content], { type: mediaType(path) })]));
     try {
       if (!this.store) throw new Error('the browser keeps no files');

@@ -8,11 +8,11 @@ import type { ShellSettings } from '../ShellSettings';
 import { BannerNotifier } from './BannerNotifier';
 import { ControlPanel } from './ControlPanel';
 import { element } from './element';
-import { PhoneLife } from './PhoneLife';
 import { PhoneScreen } from './PhoneScreen';
 import { playAdvert } from './playAdvert';
 import { type AdvertPlan, StandInAdverts } from './StandInAdverts';
 import { StandInAppleSignIn } from './StandInAppleSignIn';
+import { StandInLife } from './StandInLife';
 import { StandInNetwork } from './StandInNetwork';
 import { StandInSharing } from './StandInSharing';
 import { StandInSocialNetwork } from './StandInSocialNetwork';
@@ -24,7 +24,7 @@ const advertPlans: readonly AdvertPlan[] = ['plays', 'none at hand', 'fails to s
 /** A phone played by a browser, with a panel for what a phone would do by itself. */
 export class StandInPhoneShell implements AppShell {
   readonly device: Device;
-  readonly app: PhoneLife;
+  readonly app: StandInLife;
   readonly notifications: ScheduledNotifications;
   readonly adverts: StandInAdverts;
   readonly sharing: StandInSharing;
@@ -45,7 +45,7 @@ export class StandInPhoneShell implements AppShell {
     const notifier = new BannerNotifier(screen, () => this.app.resume());
     const panel = new ControlPanel(screen, kind === 'ios' ? 'iPhone' : 'Android phone');
     this.device = { kind, id: deviceId || pageDeviceId(pageStorage), description: models[kind], appVersion };
-    this.app = new PhoneLife(screen);
+    this.app = new StandInLife(screen);
     this.notifications = new ScheduledNotifications(notifier, pageStorage);
     this.adverts = new StandInAdverts(network, (onEarned) => playAdvert(screen, onEarned));
     this.sharing = new StandInSharing(screen);

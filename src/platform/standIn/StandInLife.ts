@@ -1,7 +1,7 @@
 import { PageLife } from '../browser/PageLife';
 import type { PhoneScreen } from './PhoneScreen';
 
-export class PhoneLife extends PageLife {
+export class StandInLife extends PageLife {
   constructor(private readonly screen: PhoneScreen) {
     super();
   }
