@@ -2,8 +2,9 @@ import { defineConfig } from 'vite';
 import { compressPage } from './tools/compressPage.ts';
 import { sparingFrames } from './tools/sparingFrames.ts';
 
-export default defineConfig({
-  plugins: [sparingFrames(), compressPage()],
+export default defineConfig(({ mode }) => ({
+  // The phone apps have their page at hand.
+  plugins: [sparingFrames(), mode !== 'phone' && compressPage()],
   base: './',
   // The built assets, at the addresses at which the game server has them too.
   publicDir: 'built',
@@ -14,4 +15,4 @@ export default defineConfig({
     chunkSizeWarningLimit: 2000,
     rolldownOptions: { checks: { bundlerTimings: false } },
   },
-});
+}));

@@ -1,3 +1,5 @@
+import { appVersion } from './appVersion';
+
 const env: Record<string, string | undefined> = import.meta.env;
 
 /** Several values in one variable stand between commas. */
@@ -8,8 +10,7 @@ const home = env.VITE_GAME_URL?.replace(/\/$/, '') ?? '.';
 
 /** What may differ from one installation to the next. The build takes them from the environment (VITE_...). */
 export const settings = {
-  /** Saves carry the code: from 15000 on the valley has its eastern half, and no valley of a newer code can be visited. */
-  appVersion: { name: '1.0.0', code: 15000 },
+  appVersion,
   /** The game server; beside the page unless told otherwise. */
   api_url: env.VITE_API_URL ?? (home === '.' ? '' : home),
   /** Where players write to the makers. */
