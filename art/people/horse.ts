@@ -5,7 +5,7 @@ import { blob, type Point, points } from './geometry';
 import { type Flow, flow, hanging, lock } from './hair';
 import { earsBehind, face, headDetails, skull } from './horseHead';
 import { foreleg, hindLeg, type Leg } from './horseLegs';
-import { shadowOn, shape, solid, spot } from './paint';
+import { line, shadowOn, shape, solid, spot } from './paint';
 
 /** The horses of the ranch, seen from the side and looking to the left. */
 export const horseSize = { width: 560, height: 540 } as const;
@@ -94,7 +94,23 @@ function dapples(coat: string): string {
     });
     return `<path d="${blob(around)}" fill="#fff" opacity="${(strength * (0.22 + roll() * 0.26)).toFixed(2)}"/>`;
   };
-  return spot(376, 256, 330, 200, darker(coat, 0.3), 0.55) + placed.map(patch).join('');
+  return `${spot(376, 256, 330, 200, darker(coat, 0.3), 0.55)}<g filter="blur(1.6px)">${placed.map(patch).join('')}</g>`;
+}
+
+/** Short hairs that lie from the crest down the neck and from the withers to the croup, and catch the light. */
+function hairs(coat: string): string {
+  const roll = numbers(9);
+  const tones = [darker(coat, 0.3), lighter(coat, 0.35), lighter(coat, 0.55)];
+  const strokes = tones.map((tone) => {
+    const paths = Array.from({ length: 330 }, () => {
+      const [x, y] = [184 + roll() * 312, 66 + roll() * 276];
+      const angle = (x < 290 && y < 220 ? 1.25 : 0.25 + Math.max(0, y - 220) / 190) + (roll() - 0.5) * 0.3;
+      const long = 9 + roll() * 11;
+      return `M${x.toFixed(1)} ${y.toFixed(1)}q${(Math.cos(angle) * long * 0.5).toFixed(1)} ${(Math.sin(angle) * long * 0.5 - 1).toFixed(1)} ${(Math.cos(angle) * long).toFixed(1)} ${(Math.sin(angle) * long).toFixed(1)}`;
+    });
+    return line(paths.join(''), tone, 1.2, 0.16);
+  });
+  return strokes.join('');
 }
 
 /** Light and shade where muscles swell and part: shoulder, girth, flank and thigh. */
@@ -153,7 +169,9 @@ function front(horse: Horse, pose: HorsePose, legs: readonly Leg[] = []): string
     bowed(earsBehind(horse), nod) +
     solid(
       'large',
-      joined([trunk, ...legs.map(({ outline }) => outline)], horse) + bowed(shape(head, coat, 2.6), nod) + clipped(trunk, muscles(coat)),
+      joined([trunk, ...legs.map(({ outline }) => outline)], horse) +
+        bowed(shape(head, coat, 2.6), nod) +
+        clipped(trunk, muscles(coat) + hairs(coat)),
     ) +
     legs.map(({ outline, marking }) => melting(flesh(horse, outline, marking), [0, 276], [0, 362])).join('') +
     (dappled ? clipped(trunk, dapples(coat)) : '') +

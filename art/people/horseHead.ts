@@ -17,25 +17,26 @@ export const skull = (jaw = 0) =>
 
 function eye(coat: string, look: NonNullable<HorsePose['eyes']>): string {
   const dark = darker(coat, 0.78);
-  const lashes = line('M189 118L198 114M187 112L195 106', dark, 2.4);
   const shutEye = (near: string, far: string, lash: string) =>
     spot(174, 126, 46, 40, darker(coat, 0.2), 0.4) + line(near, dark, 3.6) + line(far, dark, 3) + line(lash, dark, 2.2);
   if (look === 'happy') return shutEye('M158 131Q164 114 176 115Q187 118 190 130', 'M128 117Q133 108 139 117', 'M190 130l8 2M187 124l8 -1');
   if (look === 'shut') return shutEye('M158 123Q164 137 176 137Q187 134 190 122', 'M128 114Q133 121 139 116', 'M188 128l8 4M182 134l6 6');
-  const near = 'M158 126C158 112 167 106 176 107C186 108 191 116 190 126C189 136 181 141 173 140C164 139 158 134 158 126Z';
-  const lid = look === 'half' ? `<path d="M150 100H200V125Q176 118 150 123Z" fill="${darker(coat, 0.12)}"/>` : '';
+  const near = 'M153 128C152 110 163 102 175 103C188 104 196 114 195 128C194 141 184 147 173 146C162 145 154 139 153 128Z';
+  const far = 'M124 107Q129 98 137 101Q143 107 141 118Q138 129 130 129Q122 121 124 107Z';
+  const lid =
+    look === 'half' ? `<path d="M146 92H204V126Q176 118 146 124ZM118 94H146V113Q132 108 118 112Z" fill="${darker(coat, 0.12)}"/>` : '';
+  const iris = (x: number, y: number, size: number) =>
+    `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${size * 1.12}" fill="#4a2312"/>${spot(x, y + size * 0.55, size * 1.7, size * 1.2, '#f0a85a', 0.95)}
+     <ellipse cx="${x}" cy="${y - size * 0.06}" rx="${size * 0.52}" ry="${size * 0.64}" fill="#170a0d"/><circle cx="${x - size * 0.36}" cy="${y - size * 0.42}" r="${size * 0.32}" fill="#fff"/><circle cx="${x + size * 0.4}" cy="${y + size * 0.46}" r="${size * 0.14}" fill="#fff" opacity=".9"/>`;
   return (
     // The far eye looks around the edge of the brow.
-    `<path d="M127 104Q140 102 139 116Q137 127 128 125Q124 114 127 104Z" fill="#1d0f12"/><circle cx="131" cy="110" r="2.400" fill="#fff"/>${line('M125 104Q134 99 140 109', dark, 3)}` +
-    spot(174, 124, 56, 52, darker(coat, 0.3), 0.35) +
-    clipped(
-      near,
-      `<path d="${near}" fill="#5a2f1a"/>${spot(173, 134, 32, 20, '#e09a52', 0.95)}<ellipse cx="172" cy="122" rx="9" ry="11" fill="#1d0f12"/>
-       <circle cx="167" cy="116" r="5" fill="#fff"/><circle cx="181" cy="131" r="2.300" fill="#fff" opacity=".85"/>${lid}`,
-    ) +
-    line(look === 'half' ? 'M157 123Q176 117 191 125' : 'M157 124C157 110 167 105 176 105C187 106 192 115 191 125', dark, 3.8) +
-    line('M160 135Q172 144 187 135', dark, 1.6, 0.7) +
-    lashes
+    clipped(far, `<path d="${far}" fill="#f6e9dc"/>${iris(132, 115, 13)}${lid}`) +
+    line(look === 'half' ? 'M123 113Q132 108 142 113' : 'M123 108Q129 96 138 100Q143 104 143 112', dark, 3.4) +
+    spot(174, 126, 66, 62, darker(coat, 0.3), 0.35) +
+    clipped(near, `<path d="${near}" fill="#f6e9dc"/>${iris(174, 125, 21.5)}${lid}`) +
+    line(look === 'half' ? 'M152 125Q176 117 196 127' : 'M152 126C151 109 163 101 175 101C189 102 197 113 196 127', dark, 4.2) +
+    line('M157 138Q171 150 189 139', dark, 1.6, 0.6) +
+    line('M194 116Q201 115 206 109M191 109Q198 106 201 99', dark, 2.6)
   );
 }
 

@@ -5,7 +5,8 @@ import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { darkCorners } from '../backdrops';
 import { goldLine, planks, sunken } from '../materials';
-import { lifted, solid, type Tone, toneOf, tones, volume } from '../paint';
+import { lifted, solid, toneOf, tones, volume } from '../paint';
+import { sunnyValley } from '../paintings/sunnyValley';
 import { box, circle, oval, type Point, polygon, starPoints } from '../shapes';
 import { awning, between, bulbs, garland, stageFloor } from './carnival';
 
@@ -174,18 +175,12 @@ export function exitDoor(width: number, height: number): string {
   const panel = (top: number, bottom: number) =>
     `M${width - 38},${top}L${width - 82},${top + 8}V${bottom - 2}L${width - 38},${bottom - 4}Z`;
   const sign = box(36, 5, width - 72, 38, 10);
-  const sky: Tone = tones.water;
   return (
     lifted(area(frame, tones.oak.edge), 3) +
     planks(frame, 'down', tones.oak, 2) +
     volume(frame, tones.oak.light, tones.wood.edge, 4, 0.7) +
-    area(gap, down(sky.light, '#ffffff', palette.goldLight)) +
-    clipped(
-      gap,
-      area(oval(44, height - 12, 70, 46), tones.leaf.base) +
-        area(oval(62, height - 2, 50, 34), tones.leaf.light) +
-        area(circle(50, 98, 34), fading('#ffffff', 0.2, 0.95)),
-    ) +
+    sunnyValley({ x: 28, y: 62, width: width - 56, height: height - 70 }) +
+    area(gap, fading(palette.skyWarm, 0.1, 0.5)) +
     sunken(gap, 4, 0.5) +
     lifted(
       area(leaf, across(tones.teal.dark, tones.teal.base, tones.teal.light)) +

@@ -32,7 +32,7 @@ const book = (title: string, tone: Tone, emblem: (width: number, height: number)
       goldLine(box(54, 100, right - 68, bottom - 114, 10), 2.4) +
       paper(label) +
       goldLine(label, 2.4) +
-      lettering(title, { x: middle + 5, y: 60, size: 25, maxWidth: right - 84 }) +
+      lettering(title, { x: middle, y: 60, size: 25, maxWidth: right - 84 }) +
       `<g transform="translate(${middle - 100} ${(100 + bottom) / 2 - 90}) scale(1.05)">${emblem(200, 150)}</g>`
     );
   });
@@ -48,8 +48,9 @@ const deskWithBlotter = (width: number, height: number) => {
   return (
     desk(width, height) +
     lifted(area(blotter, tones.teal.edge), 4) +
-    area(blotter, down(tones.teal.dark, tones.teal.edge)) +
+    leather(blotter, { light: tones.teal.dark, base: tones.teal.dark, dark: tones.teal.edge, edge: tones.teal.edge }) +
     goldLine(blotter, 4) +
+    line(box(width / 2 - 448, 118, 896, 404, 12), tones.gold.dark, 1.6, 'opacity="0.6"') +
     sunken(blotter, 10, 0.4)
   );
 };
@@ -149,7 +150,7 @@ export const album: Pictures = {
   stamp_slot: sized(148, 184, place),
   coin_slot: sized(148, 184, coinPlace),
   postcard_slot: sized(292, 202, postcardPlace),
-  pages_panel: sized(150, 420, tray),
+  pages_panel: sized(176, 424, tray),
   collection_tab_1: pageTabs(0),
   collection_tab_2: pageTabs(1),
   collection_tab_3: pageTabs(2),
