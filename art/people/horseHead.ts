@@ -24,17 +24,17 @@ function eye(coat: string, look: NonNullable<HorsePose['eyes']>): string {
   const near = 'M153 128C152 110 163 102 175 103C188 104 196 114 195 128C194 141 184 147 173 146C162 145 154 139 153 128Z';
   const far = 'M124 107Q129 98 137 101Q143 107 141 118Q138 129 130 129Q122 121 124 107Z';
   const lid =
-    look === 'half' ? `<path d="M146 92H204V126Q176 118 146 124ZM118 94H146V113Q132 108 118 112Z" fill="${darker(coat, 0.12)}"/>` : '';
+    look === 'half' ? `<path d="M146 92H204V121Q176 110 146 119ZM118 94H146V110Q132 104 118 109Z" fill="${darker(coat, 0.12)}"/>` : '';
   const iris = (x: number, y: number, size: number) =>
     `<ellipse cx="${x}" cy="${y}" rx="${size}" ry="${size * 1.12}" fill="#4a2312"/>${spot(x, y + size * 0.55, size * 1.7, size * 1.2, '#f0a85a', 0.95)}
      <ellipse cx="${x}" cy="${y - size * 0.06}" rx="${size * 0.52}" ry="${size * 0.64}" fill="#170a0d"/><circle cx="${x - size * 0.36}" cy="${y - size * 0.42}" r="${size * 0.32}" fill="#fff"/><circle cx="${x + size * 0.4}" cy="${y + size * 0.46}" r="${size * 0.14}" fill="#fff" opacity=".9"/>`;
   return (
     // The far eye looks around the edge of the brow.
     clipped(far, `<path d="${far}" fill="#f6e9dc"/>${iris(132, 115, 13)}${lid}`) +
-    line(look === 'half' ? 'M123 113Q132 108 142 113' : 'M123 108Q129 96 138 100Q143 104 143 112', dark, 3.4) +
+    line(look === 'half' ? 'M123 110Q132 104 142 110' : 'M123 108Q129 96 138 100Q143 104 143 112', dark, 3.4) +
     spot(174, 126, 66, 62, darker(coat, 0.3), 0.35) +
     clipped(near, `<path d="${near}" fill="#f6e9dc"/>${iris(174, 125, 21.5)}${lid}`) +
-    line(look === 'half' ? 'M152 125Q176 117 196 127' : 'M152 126C151 109 163 101 175 101C189 102 197 113 196 127', dark, 4.2) +
+    line(look === 'half' ? 'M152 120Q176 109 196 122' : 'M152 126C151 109 163 101 175 101C189 102 197 113 196 127', dark, 4.2) +
     line('M157 138Q171 150 189 139', dark, 1.6, 0.6) +
     line('M194 116Q201 115 206 109M191 109Q198 106 201 99', dark, 2.6)
   );
