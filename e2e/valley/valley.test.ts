@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test } from 'vitest';
 import type { Valley } from '../../src/valley/Valley';
+import type { ValleyBar } from '../../src/valley/ValleyBar';
 import { useBrowser } from '../browser';
 
 const browser = useBrowser();
@@ -103,4 +104,16 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   await page.reload();
   await arrival();
   expect(await state()).toMatchObject({ tiles: before.tiles + 1, cell: '-', maps: 0 });
+});
+
+test('has its doors pressed, and not the thicket behind them', async () => {
+  const door = await page.evaluate(() => {
+    const { game_height, game_width, screen } = window.game!;
+    const { x, y } = (screen!.getComponent('gui_top') as ValleyBar).button('gui_top_mapmobilna_level_select')!;
+    const thicket = { x: 700, y: 1500 };
+    (screen as Valley).map.camera.show({ x: thicket.x + (game_width / 2 - x) / 0.8, y: thicket.y + (game_height / 2 - y) / 0.8 }, 0.8);
+    return { x, y };
+  });
+  await page.mouse.click(door.x, door.y);
+  await page.waitForFunction(() => window.game!.screens.key !== 'map_build');
 });

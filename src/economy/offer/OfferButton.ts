@@ -4,6 +4,7 @@ import type { Game } from '../../Game';
 import { makeButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { timeParser } from '../../ui/timeTexts';
+import { barPriority } from '../../ui/topBar/barPriority';
 
 const lastHour = 3600;
 
@@ -29,6 +30,6 @@ export class OfferButton extends Group {
     game.clock.every(1000, () => {
       if (!countdown.destroyed) countdown.style.fill = colour();
     });
-    makeButton(game, this, { onPress });
+    makeButton(game, this, { priority: barPriority, onPress });
   }
 }

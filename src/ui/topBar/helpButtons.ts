@@ -3,6 +3,7 @@ import type { Game } from '../../Game';
 import { settings } from '../../settings';
 import { addButton } from '../addButton';
 import { PopUpNotification } from '../popUps/PopUpNotification';
+import { barPriority } from './barPriority';
 
 /** The pages of the help centre, by area. */
 const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } as const;
@@ -31,8 +32,8 @@ interface Places {
 export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160, feedback = 225 }: Places): void {
   const { clock, config, resolution_coef_x: wide, saveGameManager, syncApiManager } = game;
   const { global } = config;
-  const x = 990 * wide;
-  addButton(game, 'gui_top_btn_help', { x, y: help, parent, onPress: () => openHelp(game, page) });
+  const look = { x: 990 * wide, priority: barPriority, parent };
+  addButton(game, 'gui_top_btn_help', { ...look, y: help, onPress: () => openHelp(game, page) });
   const write = () => {
     if (!canReach(game, 'Feedback form')) return;
     beckoning?.stop();
@@ -41,7 +42,7 @@ export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160,
     saveGameManager.saveGame();
     void syncApiManager.openFeedbackForm();
   };
-  const button = addButton(game, 'gui_top_btn_feedback', { x, y: feedback, parent, onTap: write });
+  const button = addButton(game, 'gui_top_btn_feedback', { ...look, y: feedback, onTap: write });
   const grown = { scale: { x: 1.1, y: 1.1 } };
   const forever = { delay: 5000, ease: 'Back.InOut', yoyo: true, repeat: Number.POSITIVE_INFINITY } as const;
   const beckoning = global.feedBackClicked ? undefined : clock.tween(button, grown, 300, forever);

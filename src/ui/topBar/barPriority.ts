@@ -1,0 +1,2 @@
+/** A bar is pressed before whatever stands on the map behind it. */
+export const barPriority = 110;
