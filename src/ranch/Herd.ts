@@ -100,16 +100,14 @@ export class Herd {
   private care(horse: HorseRecord, need: CareNeed, price: number, give: () => number): Care | undefined {
     const { config, purse, scoreManager } = this.game;
     let share = 0;
-    let isRoundDone = false;
+    let reward: Goods | undefined;
     const isPaid = purse.pay({ coins: price }, () => {
       share = give();
-      if (share === 1) isRoundDone = meetNeed(config, horse, need);
+      if (share < 1 || !meetNeed(config, horse, need)) return;
+      reward = Object.fromEntries(scoreManager.getResourcesAndRewards('care').map(({ name, value }) => [name, value])) as Goods;
+      purse.earn(reward);
     });
-    if (!isPaid) return undefined;
-    if (!isRoundDone) return { share };
-    const reward = Object.fromEntries(scoreManager.getResourcesAndRewards('care').map(({ name, value }) => [name, value])) as Goods;
-    purse.earn(reward);
-    return { share, reward };
+    return isPaid ? { share, reward } : undefined;
   }
 
   private pass(seconds: number): void {

@@ -99,6 +99,7 @@ export class Bushland {
     let opened: ReturnType<typeof clearCell> = [];
     const isPaid = game.purse.pay({ maps: global.map_locks_cost }, () => {
       opened = clearCell(this.cells, row, column);
+      game.purse.earn({ diamonds: global.map_locks_gift, ...(hasBox && { surprise_boxes: 1 }) }, { from });
     });
     if (!isPaid) return;
     this.close();
@@ -107,7 +108,6 @@ export class Bushland {
     for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
     playOnce('diamonds_explosion', game.hud, from);
     game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
-    game.purse.earn({ diamonds: global.map_locks_gift, ...(hasBox && { surprise_boxes: 1 }) }, { from });
     game.challengeManager.did({ bushland_cleaned: true }, () => {
       if (!haveBushlands(game.config)) rewardClearedLand(game, () => {});
     });
