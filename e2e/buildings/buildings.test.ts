@@ -6,6 +6,7 @@ import { lateRecord } from '../../src/record/samples/lateRecord';
 import { savedEntries } from '../../src/record/samples/savedEntries';
 import { startGame } from '../../src/record/samples/startGame';
 import type { Valley } from '../../src/valley/Valley';
+import type { ValleyBar } from '../../src/valley/ValleyBar';
 import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
 import { Hand } from '../Hand';
@@ -88,6 +89,20 @@ describe('a player with a full valley', () => {
   });
   afterAll(() => page.close());
 
+  test('opens a door of the bar also where a building stands behind it', async () => {
+    const door = await page.evaluate(() => {
+      const { game_height, game_width, screen } = window.game!;
+      const { x, y } = (screen!.getComponent('gui_top') as ValleyBar).button('gui_top_mapmobilna_btn_buildings_shop')!;
+      const building = window.game!.config.global.buildings[60];
+      const centre = { x: building.x + (game_width / 2 - x) / 0.8, y: building.y + (game_height / 2 - y) / 0.8 };
+      (screen as Valley).map.camera.show(centre, 0.8);
+      return { x, y };
+    });
+    await hand.tap(door.x, door.y);
+    await page.waitForFunction(() => window.game!.popUps.isOpen);
+    await leaveShop();
+  });
+
   test('builds, closes the game in the middle, and finishes for rubies', async () => {
     const before = await saved();
     await page.evaluate(() => {
@@ -107,6 +122,12 @@ describe('a player with a full valley', () => {
     await leaveShop();
     expect(await saved()).toMatchObject({ coins: site.coins, last: { status: 'in_construction' } });
     await page.evaluate(() => (window.game!.screen as Valley).map.camera.show({ x: 1200, y: 800 }, 0.8));
+    // Nothing is finished while it is held over another building.
+    await hand.tap(569, 320);
+    await hand.stroke({ x: 569, y: 320 }, { x: 569, y: 590 });
+    await hand.press('fastBuild_button');
+    expect(await page.evaluate(() => window.game!.popUps.isOpen)).toBe(false);
+    await hand.press('btn_move');
     await hand.press('fastBuild_button');
     await hand.press('btn_use_rubies');
     await hand.press('pop_up_confirm_btn_yes');

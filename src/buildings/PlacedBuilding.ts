@@ -126,6 +126,12 @@ export class PlacedBuilding extends Placeable {
     this.panel = new WorkPanel(game, workOf(game.config.global, building), { y: top - 88, onCancel, parent: this });
   }
 
+  override check(): boolean {
+    const isFree = super.check();
+    if (this.panel) this.panel.canSpeedUp = isFree;
+    return isFree;
+  }
+
   /** Tells in the bubble of an unpaid building whether it can stand here. */
   advise(isInHand: boolean): void {
     if (!this.bubble || this.bubble.destroyed) return;

@@ -1,4 +1,5 @@
 import { Group, type Placement } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -18,6 +19,8 @@ const priority = 103;
 
 /** Stands over a building site: what is built there, how long it still takes, and a way to end it sooner. */
 export class WorkPanel extends Group {
+  private readonly speedUp: Picture;
+
   constructor(game: Game, work: Work, { picture = 'panel_speedup', onCancel, ...placement }: WorkPanelOptions) {
     super(placement);
     const middle = { anchor: 0.5, parent: this };
@@ -25,7 +28,13 @@ export class WorkPanel extends Group {
     const size = work.name.length < 15 ? 22 : 20;
     new Label(work.name, { ...middle, y: -47, size, fill: Color.ORVIA_CREAM }).fitInto(170, 26);
     new Countdown(game, { ...middle, left: () => work.timeLeft, x: 5, y: -19, size: 27, fill: Color.ORVIA_CREAM });
-    addButton(game, 'fastBuild_button', { ...middle, y: 23, priority, onTap: () => new SpeedUpPopup(game, work) });
+    this.speedUp = addButton(game, 'fastBuild_button', { ...middle, y: 23, priority, onTap: () => new SpeedUpPopup(game, work) });
     if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 79, y: -78, priority, onTap: onCancel });
+  }
+
+  /** A site that is held over taken ground can't be finished there. */
+  set canSpeedUp(canSpeedUp: boolean) {
+    this.speedUp.alpha = canSpeedUp ? 1 : 0.5;
+    pressable(this.speedUp).enabled = canSpeedUp;
   }
 }

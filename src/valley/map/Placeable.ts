@@ -121,9 +121,10 @@ export abstract class Placeable extends Group implements Ground {
     if (!this.isFree) this.moveTo(this.spot);
   }
 
-  /** Asks the ground again: whether it may stand here. */
+  /** Asks the ground again: whether it may stand here. Where it has its place already it may stay, whatever else is there. */
   check(): boolean {
-    const others = taken[this.kind].flatMap((kind) => [...this.map.grounds[kind]]);
+    const hasPlace = this.status !== 'none' && this.x === this.spot.x && this.y === this.spot.y;
+    const others = hasPlace ? [] : taken[this.kind].flatMap((kind) => [...this.map.grounds[kind]]);
     this.isFree = !others.some((other) => other !== this && overlap(this, other));
     this.picture.tint = this.isFree ? white : red;
     return this.isFree;
