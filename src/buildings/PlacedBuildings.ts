@@ -26,7 +26,7 @@ interface PathsFromShop {
 /** All buildings from the shop on the player's map, and what she does with them. */
 export class PlacedBuildings {
   /** The player has taken the butterflies of a building. */
-  readonly collected = new Signal();
+  readonly collected = new Signal<[PlacedBuilding]>();
   private readonly views = new Set<PlacedBuilding>();
 
   constructor(
@@ -100,7 +100,7 @@ export class PlacedBuildings {
   }
 
   private celebrate(building: PlacedBuilding): void {
-    building.celebrate(() => this.collected.dispatch());
+    building.celebrate(() => this.collected.dispatch(building));
   }
 
   private onSelect(now: Placeable | null, before: Placeable | null): void {

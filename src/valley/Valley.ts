@@ -1,3 +1,4 @@
+import { FunHouse } from '../buildings/FunHouse';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
@@ -57,7 +58,8 @@ export class Valley extends GameState {
     const { wish } = game;
     game.wish = undefined;
     this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar, this.landmarks.home);
-    for (const { collected } of [this.buildings, this.landmarks]) collected.add(() => this.guide?.lookAgain());
+    this.buildings.collected.add((building) => this.guide?.lookAgain(building instanceof FunHouse));
+    this.landmarks.collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
     else this.guide.greet();
   }

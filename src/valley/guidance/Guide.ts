@@ -8,7 +8,7 @@ import { firstWalk } from './firstWalk';
 import { HintArrow } from './HintArrow';
 import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
-import { tellNews } from './notices';
+import { type Occasion, tellNews } from './notices';
 import { walkToHome } from './walkToHome';
 import { walkToShop } from './walkToShop';
 
@@ -17,6 +17,8 @@ const arrival = 1000;
 const afterButterflies = 400;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
+/** From one thing that opens before her unasked to the next. Until then arrows show her the way. */
+const peace = 60_000;
 
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
   scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
@@ -34,6 +36,7 @@ export class Guide {
   /** One hint for each rest. */
   private hasHinted = false;
   private isTelling = false;
+  private peaceUntil = 0;
 
   constructor(
     private readonly game: Game,
@@ -52,12 +55,12 @@ export class Guide {
     const walk = firstWalk(config);
     if (walk === 'shop') walkToShop(this.game, this.bar, true);
     else if (walk === 'home') walkToHome(this.game, this.home);
-    else if (config.global.first_butterflies) clock.after(arrival, () => this.tell(true));
+    else if (config.global.first_butterflies) clock.after(arrival, () => this.tell('arrival'));
   }
 
   /** She has just taken butterflies: something may have become due by it. */
-  lookAgain(): void {
-    this.game.clock.after(afterButterflies, () => this.tell(false));
+  lookAgain(isFunHouse = false): void {
+    this.game.clock.after(afterButterflies, () => this.tell(isFunHouse ? 'butterflies of the fun house' : 'butterflies'));
   }
 
   update(): void {
@@ -77,13 +80,18 @@ export class Guide {
     return Boolean(this.game.screen?.getComponent('walkthrough')?.shownStep);
   }
 
-  private tell(isArrival: boolean): void {
+  private tell(occasion: Occasion): void {
     if (this.isTelling || this.game.popUps.isOpen || this.isExplaining) return;
     this.isTelling = true;
-    tellNews(this.game, this.bar, isArrival, () => {
+    tellNews(this.game, this.bar, occasion, (hasTold) => {
       this.isTelling = false;
-      if (this.game.rateUsPopUp && !this.game.popUps.isOpen) this.askForWords();
+      if (hasTold) this.leaveInPeace();
+      else if (this.game.rateUsPopUp && !this.game.popUps.isOpen) this.askForWords();
     });
+  }
+
+  private leaveInPeace(): void {
+    this.peaceUntil = this.game.clock.time + peace;
   }
 
   /** After one of the great moments of the story. */
@@ -91,7 +99,9 @@ export class Guide {
     const { config, show } = this.game;
     this.game.rateUsPopUp = false;
     const { feedBackOpened, feedBackPopUpCanceled, feedBackShown } = config.global;
-    if (!feedBackOpened && !feedBackShown && feedBackPopUpCanceled < 2) show.feedback();
+    if (feedBackOpened || feedBackShown || feedBackPopUpCanceled >= 2) return;
+    show.feedback();
+    this.leaveInPeace();
   }
 
   private hint(): void {
@@ -101,10 +111,12 @@ export class Guide {
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    const hint = valleyHint(game.config);
+    const hint = valleyHint(game.config, Math.random, game.clock.time >= this.peaceUntil);
     if (!hint) return;
-    if ('card' in hint) showHint(game, hint);
-    else if ('arrow' in hint) this.point(hint.arrow);
+    if ('card' in hint) {
+      showHint(game, hint);
+      this.leaveInPeace();
+    } else if ('arrow' in hint) this.point(hint.arrow);
   }
 
   private point(goal: ArrowGoal): void {

@@ -59,7 +59,7 @@ const cards: { readonly [card: number]: HintCard } = {
   3.1: upgrade('airport'),
 };
 
-/** A card with the thing worth doing, and the way there. Without a button it only reminds, and nobody waves it away. */
+/** A card with the thing worth doing, and the way there. Without a button it only reminds. */
 export function showHint(game: Game, hint: CardHint): void {
   const { title, text = hint.text, picture, speaker, button } = cards[hint.card];
   noteCard(game.config, hint.card, false);
@@ -68,6 +68,6 @@ export function showHint(game: Game, hint: CardHint): void {
   const shown = typeof picture === 'string' ? picture : picture(game, hint);
   showCard(game, { panel, title, text, picture: shown, speaker: { picture: speaker }, button: button || undefined }, (pressed) => {
     if (pressed) followHint(game, hint);
-    else if (button) noteCard(game.config, hint.card, true);
+    else noteCard(game.config, hint.card, true);
   });
 }

@@ -34,7 +34,8 @@ describe('a player who rests on the valley is pointed at', () => {
     ['the scene that she has begun', unfinished, { arrow: 'scenes' }],
     ['energy, when she has none to play on', () => [unfinished(), (config.energy = 29)], { card: 0.1 }],
     ['coins, when she has none to build with', () => (config.coins = 179), { card: 0.2 }],
-    ['nothing while she waits for her building', () => config.global.buildings.push(building as never), undefined],
+    ['the scenes while she waits for her building', () => config.global.buildings.push(building as never), { arrow: 'scenes' }],
+    ['nothing without energy either', () => [config.global.buildings.push(building as never), (config.energy = 29)], undefined],
     ['a box to open', () => [config.global.buildings.push(building as never), (config.surprise_boxes = 1)], { arrow: 'surpriseBox' }],
     ['her maps', () => [config.global.buildings.push(building as never), (config.maps = 5)], { card: 0.3 }],
     [
@@ -65,6 +66,12 @@ describe('a player who rests on the valley is pointed at', () => {
     arrange();
     expect(valleyHint(config, () => 0)).toEqual(hint);
   });
+});
+
+it('shows a player who wants no cards the way by arrows', () => {
+  config.coins = 179;
+  expect(valleyHint(config, () => 0)).toEqual({ card: 0.2 });
+  expect(valleyHint(config, () => 0, false)).toEqual({ arrow: 'coins' });
 });
 
 it('a card that was waved away comes back when the story has gone on, the others twice at most', () => {

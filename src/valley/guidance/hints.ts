@@ -22,7 +22,7 @@ export interface CardHint {
 export type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
 
 /** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
-type Rank = 'urgent' | 1 | 2 | 3;
+type Rank = 'urgent' | 1 | 2 | 3 | 4;
 type Candidate = [rank: Rank, hint: Hint];
 
 const enoughCoins = 180;
@@ -42,33 +42,32 @@ const needTexts: Record<CareNeed, string> = {
   pr4: ' seems to be sad, if you want to pay him little attention.',
 };
 
-/** The one thing worth doing that a player on the valley who rests is pointed at. */
-export function valleyHint(config: PlayerRecord, random = Math.random): Hint | undefined {
+/** The one thing worth doing that a player on the valley who rests is pointed at; where she wants no cards, by an arrow. */
+export function valleyHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint | undefined {
   const { global } = config;
   const knowsRanch = global.selected_chapter > 1;
   const horses = knowsRanch ? horsesAtHome(global) : [];
-  return choose(
-    [
-      ...storyHints(config),
-      ...when(config.surprise_boxes >= 1, [2, { arrow: 'surpriseBox' }]),
-      ...when(config.maps >= global.map_locks_cost && haveBushlands(config), [3, { card: 0.3 }]),
-      ...when(global.collection_seen.length > 0, [2, { arrow: 'album' }]),
-      ...when(config.mood_points < sadMood && global.dog_found && config.coins >= priceOfTreats, [3, { arrow: 'dogShop' }]),
-      ...when(
-        global.activeMessages.some(({ read }) => !read),
-        [2, { arrow: 'mail' }],
-      ),
-      ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
-      ...when(
-        horses.some((horse) => wishes(horse).length > 0),
-        [1, careCard(global, horses, random)],
-      ),
-      ...upgradeHint(config),
-      ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
-    ],
-    global,
-    random,
-  );
+  const hints: Candidate[] = [
+    ...storyHints(config),
+    ...when(config.surprise_boxes >= 1, [2, { arrow: 'surpriseBox' }]),
+    ...when(config.maps >= global.map_locks_cost && haveBushlands(config), [3, { card: 0.3 }]),
+    ...when(global.collection_seen.length > 0, [2, { arrow: 'album' }]),
+    ...when(config.mood_points < sadMood && global.dog_found && config.coins >= priceOfTreats, [3, { arrow: 'dogShop' }]),
+    ...when(
+      global.activeMessages.some(({ read }) => !read),
+      [2, { arrow: 'mail' }],
+    ),
+    ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
+    ...when(
+      horses.some((horse) => wishes(horse).length > 0),
+      [1, careCard(global, horses, random)],
+    ),
+    ...upgradeHint(config),
+    ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    // Coins and materials can always be won there, also while a building takes its time.
+    ...when(canPlay(config), [4, { arrow: 'scenes' }]),
+  ];
+  return choose(wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint)), global, random);
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
@@ -120,7 +119,7 @@ function choose(candidates: readonly Candidate[], global: GlobalRecord, random: 
   const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
   const [urgent] = of('urgent');
   if (urgent) return urgent;
-  const group = ([1, 2, 3] as const).map(of).find(({ length }) => length > 0) ?? [];
+  const group = ([1, 2, 3, 4] as const).map(of).find(({ length }) => length > 0) ?? [];
   return group[Math.floor(random() * group.length)];
 }
 

@@ -15,9 +15,14 @@ import { rewardClearedLand } from '../bushland/rewardClearedLand';
 import { gardenerIsDue } from './gardener';
 import { showGardener } from './showGardener';
 
+/** What the player has just done: come to her valley, or taken the butterflies of a building. */
+export type Occasion = 'arrival' | 'butterflies' | 'butterflies of the fun house';
+
 /** Something that the player is told in her valley. Showing it settles it, so that it is told once. */
 interface Notice {
-  isDue: (game: Game) => boolean;
+  isDue: (game: Game, occasion: Occasion) => boolean;
+  /** It comes only to a player who has been told nothing else; who has waits for it until another time. */
+  canWait?: boolean;
   /** `stop` instead of `next` when the player goes after it at once: the others wait. */
   show: (game: Game, next: () => void, bar: GoodsBar, stop: () => void) => void;
 }
@@ -42,6 +47,14 @@ const gamesToAnnounce = ({ global }: PlayerRecord) =>
   global.funhouse_builded ? playableGames({ global }, now()).filter(({ id }) => !global.funHouseGamePopUp[`game_${id as 1}`]) : [];
 
 const showman: Pick<Card, 'speaker'> = { speaker: { picture: 'character29_0', x: 935 } };
+
+const butterflyNotice: Card = {
+  panel: 'simple_popup',
+  title: 'Butterflies Ready',
+  text: 'Go get them now!',
+  picture: 'icon_orvia_butterflies',
+  speaker: { picture: 'character30_2' },
+};
 
 /** In the order in which they have their turn. */
 const notices: readonly Notice[] = [
@@ -111,9 +124,15 @@ const notices: readonly Notice[] = [
     isDue: ({ config }) => !haveBushlands(config) && !config.global.allBushlandsClearedPopup,
     show: rewardClearedLand,
   },
-  { isDue: ({ config }) => gardenerIsDue(config), show: showGardener },
   {
-    isDue: ({ config }) => gamesToAnnounce(config).length > 0,
+    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterfliesWait(config),
+    canWait: true,
+    show: (game, next) => showCard(game, butterflyNotice, next),
+  },
+  { isDue: ({ config }) => gardenerIsDue(config), canWait: true, show: showGardener },
+  {
+    isDue: ({ config }, occasion) => occasion === 'butterflies of the fun house' && gamesToAnnounce(config).length > 0,
+    canWait: true,
     show(game, next) {
       const record = pick(gamesToAnnounce(game.config), Math.random);
       const { id } = record;
@@ -123,32 +142,26 @@ const notices: readonly Notice[] = [
   },
   {
     isDue: ({ specialPackageManager }) => specialPackageManager.isActive() && specialPackageManager.popupShouldAutoShow(),
+    canWait: true,
     show: ({ show }, next) => show.offer(next),
   },
 ];
 
-const butterflyNotice: Card = {
-  panel: 'simple_popup',
-  title: 'Butterflies Ready',
-  text: 'Go get them now!',
-  picture: 'icon_orvia_butterflies',
-  speaker: { picture: 'character30_2' },
-};
-
-/** Tells all that is due, one after the other. At a player's arrival that includes the butterflies that wait for her. */
-export function tellNews(game: Game, bar: GoodsBar, isArrival: boolean, onEnd: () => void): void {
+/** Tells what is due, one after the other and each once. `onEnd` hears whether there was anything. */
+export function tellNews(game: Game, bar: GoodsBar, occasion: Occasion, onEnd: (hasTold: boolean) => void): void {
+  const waiting = [...notices];
+  let hasTold = false;
+  const stop = () => onEnd(hasTold);
   const next = () => {
-    const due = notices.find(({ isDue }) => isDue(game));
-    if (!due) {
-      end();
+    const notice = waiting.find(({ canWait, isDue }) => !(canWait && hasTold) && isDue(game, occasion));
+    if (!notice) {
+      stop();
       return;
     }
-    due.show(game, next, bar, onEnd);
+    waiting.splice(0, waiting.indexOf(notice) + 1);
+    hasTold = true;
+    notice.show(game, next, bar, stop);
     game.saveGameManager.saveGame();
-  };
-  const end = () => {
-    if (isArrival && game.config.global.first_butterflies && butterfliesWait(game.config)) showCard(game, butterflyNotice, onEnd);
-    else onEnd();
   };
   next();
 }
