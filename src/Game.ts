@@ -68,7 +68,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
     const isDesktop = this.shell.device.kind === 'desktop';
     if (isDesktop) this.packages = new Packages('.');
     const files = this.packages ?? new LooseFiles((path) => this.shell.files.fileUrl(path));
-    await this.open({ size: canvasSize, parent, files, runsHidden: isDesktop });
+    await this.open({ size: () => canvasSize(parent), parent, files, runsHidden: isDesktop });
     if (!isDesktop) {
       this.shell.app.paused.add(this.pause, this);
       this.shell.app.resumed.add(this.resume, this);

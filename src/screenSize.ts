@@ -11,11 +11,11 @@ export function logicalWidth(pageWidth: number, pageHeight: number): number {
 /** A phone that is held upright; the page then asks for it to be turned. */
 const upright = '(orientation: portrait) and (pointer: coarse)';
 
-/** The logical size of the canvas that fills the page, or will when an upright phone is turned. */
-export function canvasSize(): { width: number; height: number } {
-  const { innerWidth, innerHeight } = window;
+/** The logical size of the canvas that fills its place on the page, or will when an upright phone is turned. */
+export function canvasSize(place: HTMLElement): { width: number; height: number } {
+  const { clientWidth, clientHeight } = place;
   const { width: across, height: down } = window.screen;
   const isUpright = window.matchMedia(upright).matches;
-  const width = isUpright ? logicalWidth(Math.max(across, down), Math.min(across, down)) : logicalWidth(innerWidth, innerHeight);
+  const width = isUpright ? logicalWidth(Math.max(across, down), Math.min(across, down)) : logicalWidth(clientWidth, clientHeight);
   return { width, height: gameHeight };
 }

@@ -1,6 +1,7 @@
 import { Application, type ApplicationOptions, Ticker } from 'pixi.js';
 import { attempt } from './attempt';
 import { Clock } from './Clock';
+import { Film } from './Film';
 import { cache } from './files/AssetCache';
 import type { FileSource } from './files/FileSource';
 import { Loader } from './files/Loader';
@@ -78,13 +79,15 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     if (runsHidden) this.runHidden();
   }
 
-  /** Engine time stands still until the game is resumed. */
+  /** Engine time and films stand still until the game is resumed. */
   pause(): void {
     this.isPaused = true;
+    Film.rest(true);
   }
 
   resume(): void {
     this.isPaused = false;
+    Film.rest(false);
     this.lastFrame = performance.now();
   }
 
@@ -100,18 +103,19 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     this.fit();
   }
 
-  /** The canvas as large as the page allows, in the middle, at the screen's own density. */
+  /** The canvas as large as its place on the page allows, in the middle, at the screen's own density. */
   private fit(): void {
     const { game_width: width, game_height: height } = this;
-    const zoom = Math.min(window.innerWidth / width, window.innerHeight / height) || 1;
-    const { style } = this.app.canvas;
+    const { parentElement, style } = this.app.canvas;
+    const { clientWidth, clientHeight } = parentElement!;
+    const zoom = Math.min(clientWidth / width, clientHeight / height) || 1;
     const density = Math.min(finestResolution, Math.max(1, zoom * window.devicePixelRatio));
     this.app.renderer.resize(width, height, density);
     style.position = 'absolute';
     style.width = `${width * zoom}px`;
     style.height = `${height * zoom}px`;
-    style.left = `${(window.innerWidth - width * zoom) / 2}px`;
-    style.top = `${(window.innerHeight - height * zoom) / 2}px`;
+    style.left = `${(clientWidth - width * zoom) / 2}px`;
+    style.top = `${(clientHeight - height * zoom) / 2}px`;
   }
 
   /** The browser draws no frames for a hidden page, so a slow beat keeps the clocks going. */

@@ -19,23 +19,36 @@ interface FilmOptions extends Placement {
  * Paused by the device, it goes on when the page is seen again or touched.
  */
 export class Film extends Sprite {
+  private static readonly shown = new Set<Film>();
+  private static areResting = false;
   private readonly attention = new AbortController();
+  private readonly video = document.createElement('video');
+  private isOver = false;
+
+  /** While the game rests, as for a call, its films do too; then they go on where they were. */
+  static rest(areResting: boolean): void {
+    Film.areResting = areResting;
+    for (const film of Film.shown) {
+      if (areResting) film.video.pause();
+      else film.start();
+    }
+  }
 
   constructor(film: string, { width, height, muted = false, loop = false, onStart, onEnd, onFail = onEnd, ...placement }: FilmOptions) {
-    const video = document.createElement('video');
+    super();
+    const { video } = this;
     video.playsInline = true;
     video.muted = muted;
     video.loop = loop;
     const source = new VideoSource({ resource: video, autoLoad: false, autoPlay: false });
-    super(new Texture({ source }));
+    this.texture = new Texture({ source });
     this.anchor.set(0.5);
     place(this, placement);
     this.visible = false;
 
-    let isOver = false;
     const finish = (tell: () => void) => {
-      if (!isOver && !this.destroyed) tell();
-      isOver = true;
+      if (!this.isOver && !this.destroyed) tell();
+      this.isOver = true;
     };
     const fail = () => finish(() => onFail(video.error?.message ?? ''));
     video.addEventListener('ended', () => finish(onEnd), { once: true });
@@ -48,16 +61,21 @@ export class Film extends Sprite {
     };
     // Drawn before its first frame has come, the film would stay black.
     video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
-    const start = () => {
-      if (!document.hidden && video.paused && !isOver) video.play().catch(() => {}); // refused, it waits for a touch
-    };
+    const start = () => this.start();
     for (const event of ['pointerdown', 'visibilitychange']) document.addEventListener(event, start, { signal: this.attention.signal });
+    Film.shown.add(this);
     video.src = cache.films.get(film) ?? '';
     source.load().then(start, fail);
   }
 
+  private start(): void {
+    if (document.hidden || Film.areResting || !this.video.paused || this.isOver || this.destroyed) return;
+    this.video.play().catch(() => {}); // refused, it waits for a touch
+  }
+
   override destroy(): void {
     this.attention.abort();
+    Film.shown.delete(this);
     if (!this.destroyed) super.destroy({ children: true, texture: true, textureSource: true });
   }
 }

@@ -62,6 +62,8 @@ export class Sounds {
   /** Silences all that sounds and will sound. */
   set muted(muted: boolean) {
     Howler.mute(muted);
+    // An iPhone that was called leaves all sound switched off.
+    if (!muted) void Howler.ctx?.resume();
   }
 
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */

@@ -47,7 +47,12 @@ export class StandInPhoneShell implements AppShell {
     this.device = { kind, id: deviceId || pageDeviceId(pageStorage), description: models[kind], appVersion };
     this.app = new StandInLife(screen);
     this.notifications = new ScheduledNotifications(notifier, pageStorage);
-    this.adverts = new StandInAdverts(network, (onEarned) => playAdvert(screen, onEarned));
+    this.adverts = new StandInAdverts(network, async (onEarned) => {
+      // Android gives an advert a screen of its own, so the game rests behind it.
+      if (kind === 'android') this.app.pause();
+      await playAdvert(screen, onEarned);
+      this.app.resume();
+    });
     this.sharing = new StandInSharing(screen);
     this.social = new StandInSocialNetwork(screen, network, pageStorage);
     this.analytics = {
