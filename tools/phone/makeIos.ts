@@ -14,6 +14,9 @@ import { unpackTemplate } from './unpackTemplate';
 const own = new URL('ios/', import.meta.url).pathname;
 const landscape = ['UIInterfaceOrientationLandscapeLeft', 'UIInterfaceOrientationLandscapeRight'];
 
+/** Older ones lack functions that the game calls. */
+const oldestSystem = '16.0';
+
 /** The template's project with the game's own entries, view and pictures. */
 export async function makeIos(folder: string, keys: Keys, splash: { background: string; logo: string }): Promise<void> {
   unpackTemplate('ios-spm', folder, 'App/App');
@@ -32,6 +35,7 @@ export async function makeIos(folder: string, keys: Keys, splash: { background: 
     [/PRODUCT_BUNDLE_IDENTIFIER = [^;]+/g, `PRODUCT_BUNDLE_IDENTIFIER = ${appId(keys)}`],
     [/MARKETING_VERSION = [^;]+/g, `MARKETING_VERSION = ${appVersion.name}`],
     [/CURRENT_PROJECT_VERSION = [^;]+/g, `CURRENT_PROJECT_VERSION = ${appVersion.code}`],
+    [/IPHONEOS_DEPLOYMENT_TARGET = [^;]+/g, `IPHONEOS_DEPLOYMENT_TARGET = ${oldestSystem}`],
   );
   const { APPLE_TEAM: team, IOS_ANALYTICS_FILE: analytics } = keys;
   if (team) {

@@ -1,8 +1,14 @@
 import { cpSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { afterAll, expect, test } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { writeFile } from '../writeFile';
 import { makeProjects } from './makeProjects';
+
+/** Drawing the real ones takes longer than all the rest. */
+vi.mock('../../art/appIcon', () => {
+  const blank = () => ({ width: 512, height: 512, body: '' });
+  return { appIcon: blank, noticeIcon: blank, iconLayers: { ground: blank, subject: blank } };
+});
 
 /** Inside of the project, where the plugins are found. */
 const folder = 'node_modules/.phone-test';
