@@ -152,16 +152,18 @@ export class SyncApiManager extends AccountTools {
     return isTaken;
   }
 
-  /** Links the player's social id to her account, after she has signed in. */
-  async updateUser(socialId: string, userId: number): Promise<void> {
+  /** Links the player's social id to her account, after she has signed in. False when the server can't be reached. */
+  async updateUser(socialId: string, userId: number): Promise<boolean> {
     const patience = countDown();
     const body = { id: Number(userId), facebook_id: socialId };
     try {
       await this.server.ask('PUT', '/user/update/', { body, provesSocialId: true, patience: patience() });
-    } catch {
-      return this.goOn();
+    } catch (failure) {
+      this.goOn();
+      return (failure as ServerFailure).kind !== 'silent';
     }
-    return this.checkUsersWithSameFB(this.game.config.facebook_user_id, patience);
+    await this.checkUsersWithSameFB(this.game.config.facebook_user_id, patience);
+    return true;
   }
 
   private get isStarting(): boolean {

@@ -54,17 +54,28 @@ export class Friends {
   }
 
   private async ask(id: string): Promise<Friend | undefined> {
-    const { cache, load, shell } = this.game;
+    const { cache, shell } = this.game;
     const path = `/${encodeURIComponent(id)}?fields=id,name,first_name,picture.type(large)`;
     const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(path, ['public_profile'])));
     if (!profile?.name || !isNameAllowed(profile.name)) return undefined;
     const key = `avatar_${id}`;
     const url = profile.picture?.data?.url;
-    if (url) {
-      load.add([{ kind: 'image', key, bundle: '', path: url }]);
-      await load.start();
-    }
+    if (url && !cache.has(key)) await this.loadPicture(key, url);
     return { name: profile.name, firstName: profile.first_name || profile.name, picture: cache.has(key) ? key : undefined };
+  }
+
+  /** Only what has arrived is loaded: the next screen waits for all that is. */
+  private async loadPicture(key: string, url: string): Promise<void> {
+    const { load } = this.game;
+    const file = await answerWithin(
+      patience,
+      fetch(url).then((answer) => answer.blob()),
+    );
+    if (!file) return;
+    const path = URL.createObjectURL(file);
+    load.add([{ kind: 'image', key, bundle: '', path }]);
+    await load.start();
+    URL.revokeObjectURL(path);
   }
 }
 

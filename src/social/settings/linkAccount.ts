@@ -2,14 +2,25 @@ import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
 import { PopUpGameSync } from '../PopUpGameSync';
 
+/** Until the server is asked again when it could not be reached. */
+const pause = 30_000;
+
 /** Joins the player's account with the social id that she has just signed in with. If that has another save, she chooses one. */
 export async function linkAccount(game: Game): Promise<void> {
-  const { config, saveGameManager, syncApiManager, updateNotification } = game;
-  const { showGameSync } = syncApiManager;
+  const { config, saveGameManager, updateNotification } = game;
   deliverLetter(config, letters.thanksForConnecting, Date.now());
   saveGameManager.saveGame();
   updateNotification.dispatch(unread(config));
+  await link(game);
+}
+
+/** Without the link no friend finds her, so it is made as soon as the server is there. The next start sees to it, too. */
+async function link(game: Game): Promise<void> {
+  const { clock, config, syncApiManager } = game;
+  const { showGameSync } = syncApiManager;
+  if (!config.facebook_user_id) return;
   showGameSync.addOnce((own, other) => new PopUpGameSync().show('', own, other, game), game);
-  await syncApiManager.updateUser(config.facebook_user_id, config.user_id);
+  const isAnswered = await syncApiManager.updateUser(config.facebook_user_id, config.user_id);
   showGameSync.removeAll(game);
+  if (!isAnswered) clock.after(pause, () => link(game));
 }
