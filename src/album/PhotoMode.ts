@@ -17,11 +17,9 @@ export class PhotoMode extends PopUpLayer {
   private readonly frame: Picture;
   private isSharing = false;
 
-  constructor(
-    game: Game,
-    private readonly onClose: () => void,
-  ) {
+  constructor(game: Game) {
     super(game);
+    this.hideAllElse();
     const { clock, game_width, game_height } = game;
     const shot = new Group({ alpha: 0, parent: this });
     const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5 };
@@ -35,11 +33,21 @@ export class PhotoMode extends PopUpLayer {
           this.flash(photo);
         } catch (error) {
           console.error(error);
-          this.leave();
+          this.destroy();
           showCard(game, { text: 'The photo could not be taken. Please try again.' });
         }
       },
     });
+  }
+
+  /** Nothing but the valley is in the picture: no bar, and no button of a building. */
+  private hideAllElse(): void {
+    const others = this.game.hud.children.filter((other) => other !== this && other.visible);
+    const show = (visible: boolean) => {
+      for (const other of others) if (!other.destroyed) other.visible = visible;
+    };
+    show(false);
+    this.once('destroyed', () => show(true));
   }
 
   private take(): HTMLCanvasElement {
@@ -90,7 +98,7 @@ export class PhotoMode extends PopUpLayer {
     const at = (x: number, y: number) => ({ ...centred(game, 512 + x, 288 + y), anchor: 0.5, parent: this });
     new Label('You just took a photo of your valley!', { ...at(0, -244), size: 36 });
     const corner = (game.game_width * shrunk) / 2;
-    addButton(game, 'photo_mode_btn_cancel', { ...at(corner, -191), onPress: () => this.leave() });
+    addButton(game, 'photo_mode_btn_cancel', { ...at(corner, -191), onPress: () => this.destroy() });
     if (!sharing) return;
     const share = (send: () => Promise<unknown>) => () => void this.share(send);
     const link = new URL(settings.store_pages.desktop, document.baseURI).href;
@@ -110,11 +118,6 @@ export class PhotoMode extends PopUpLayer {
       () => false,
     );
     this.isSharing = false;
-    if (isShared && !this.destroyed) this.leave();
-  }
-
-  private leave(): void {
-    this.destroy();
-    this.onClose();
+    if (isShared && !this.destroyed) this.destroy();
   }
 }

@@ -5,11 +5,7 @@ import { PhotoMode } from './PhotoMode';
 export const room: Room = {
   shows: (game) => ({
     album: (onClose) => void new Album(game, onClose),
-    photoMode() {
-      const bar = game.screen?.getComponent('gui_top');
-      bar?.hideGroup?.();
-      new PhotoMode(game, () => bar?.hideGroup?.(false));
-    },
+    photoMode: () => void new PhotoMode(game),
   }),
 };
 

@@ -91,7 +91,12 @@ const dog = (game: Game): BarButtonOptions => ({
 
 const camera = (game: Game): BarButtonOptions => ({
   ...{ picture: 'gui_top_mapmobilna_btn_camera', x: 990 * game.resolution_coef_x, y: 290 },
-  onPress: () => game.show.photoMode(),
+  onPress() {
+    const { selection } = (game.screen as Valley).map;
+    // What is being placed is not paid yet, and would be gone.
+    if (selection.current?.status !== 'none') selection.select(null);
+    game.show.photoMode();
+  },
 });
 
 /** What the player owns, and the doors to all that there is to do in her valley. */
