@@ -74,16 +74,20 @@ export function greatDay(width: number, height: number): string {
   );
 }
 
-/** The plaque over the cards: two lines of text at its left, Orvia at its right end. */
+/** The plaque over the cards: a field for two lines of text, presents, and Orvia at its right end. */
 export function calendarTitle(width: number, height: number): string {
-  const plaque = box(12, 8, width - 40, height - 20, 26);
+  const plaque = box(12, 3, width - 40, height - 18, 26);
+  const field = box(24, 13, 584, height - 38, 17);
+  const presents = [678, 812, 744].map((x, at) => gift({ x, y: height / 2 - 4 + (at < 2 ? 4 : 0), size: at < 2 ? 58 : 76 }));
   return (
     lifted(area(plaque, lilac.edge), 4) +
     area(plaque, down(lilac.light, lilac.base)) +
     volume(plaque, '#ffffff', lilac.dark, 5, 0.6) +
     goldLine(plaque, 5) +
-    line(box(24, 19, width - 150, height - 42, 17), tones.gold.dark, 1.2, 'opacity="0.6"') +
-    medallion({ x: width - 64, y: height / 2 - 2, radius: 47, picture: portrait(orvia.person, orvia.poses[17]), share: 1, tone: tones.sun })
+    area(field, '#ffffff', 'opacity="0.35"') +
+    line(field, tones.gold.dark, 1.2, 'opacity="0.6"') +
+    presents.join('') +
+    medallion({ x: width - 64, y: height / 2 - 4, radius: 47, picture: portrait(orvia.person, orvia.poses[17]), share: 1, tone: tones.sun })
   );
 }
 

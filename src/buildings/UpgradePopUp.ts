@@ -70,8 +70,8 @@ export class UpgradePopUp extends PopUpLayer {
   private showNeeds(parent: Container): void {
     const { name, level, needs, seconds } = this.plan;
     const heading = this.isRestoration ? 'Restoration requirements' : `Requirements for upgrade to Level ${level}`;
-    new Label(name, { ...brown, x: 658, y: 134, size: 36, fill: Color.ORVIA_BLACK, parent });
-    new Label(heading, { ...brown, x: 658, y: 174, size: 28, parent }).fitInto(500);
+    new Label(name, { ...brown, x: 675, y: 134, size: 36, fill: Color.ORVIA_BLACK, parent });
+    new Label(heading, { ...brown, x: 675, y: 174, size: 28, parent }).fitInto(500);
     for (const [at, need] of needs.entries()) {
       const column = new Group({ x: 475 + 100 * at, y: 275, parent });
       new Picture(`pop_up_end_scene_mobilna_icon_${need.name}`, { scale: 0.8, anchor: 0.5, parent: column });

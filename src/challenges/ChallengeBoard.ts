@@ -24,7 +24,7 @@ const cardPlaces = { x: -93, y: -44, step: 118 };
 /** One card comes after the other. */
 const popIn = (at: number): number => 100 + 150 * at;
 const side = { x: 360, y: -5 };
-const week = { x: -380, y: -168, width: 115 };
+const week = { x: -380, y: -158, width: 115, right: 236 };
 
 /** The tasks of the day, what they bring, and how far the week is. */
 export class ChallengeBoard extends PopUpLayer {
@@ -46,10 +46,12 @@ export class ChallengeBoard extends PopUpLayer {
     this.panel = new Picture('popup_daily_challenge_popup', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this });
     addButton(game, 'btn_cancel2', { x: 470, y: -268, parent: this.panel, onPress: () => this.leave() });
 
-    new Label('Daily Challenge', { x: -424, y: -226, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent: this.panel });
-    this.weekBar = new SegmentBar(game, { ...week, hasDays: true, parent: this.panel });
-    playForever('orvias_lens_vadenje', 10, { x: 8, y: -228, anchor: 0.5, scale: 0.4, parent: this.panel });
-    addRewards(set.weekly_reward, { x: 8, y: -228 }, this.panel);
+    new Label('Daily Challenge', { x: -424, y: -228, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent: this.panel });
+    const { right, ...bar } = week;
+    this.weekBar = new SegmentBar(game, { ...bar, hasDays: true, parent: this.panel });
+    const prize = addRewards(set.weekly_reward, { x: 0, y: -228 }, this.panel);
+    prize.x = right - prize.getLocalBounds().maxX;
+    playForever('orvias_lens_vadenje', 10, { anchor: 0.5, scale: 0.4, parent: prize });
     const arrow = { x: week.x + set.current_day * week.width, y: week.y + 28, anchor: 0.5, parent: this.panel };
     new Picture('popup_daily_challenge_arrow', arrow);
     for (const [at, key] of keys.entries()) this.addCard(key, at);

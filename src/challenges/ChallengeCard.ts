@@ -36,9 +36,9 @@ export class ChallengeCard extends Picture {
     new Label('Reward', { ...written, x: -176, y: 24, size: 20 });
     addRewards(challenge.reward, { x: -86, y: 24 }, this);
     if (challenge.completed) return;
-    this.buttons.push(addButton(game, 'popup_daily_challenge_btn_goto', { x: 280, y: -8, parent: this, onPress: onGo }));
+    this.buttons.push(addButton(game, 'popup_daily_challenge_btn_goto', { x: 280, y: -14, parent: this, onPress: onGo }));
     if (!onSkip) return;
-    const skip = new Label('skip', { x: 280, y: 40, size: 20, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: this });
+    const skip = new Label('skip', { x: 280, y: 32, size: 22, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: this });
     this.skipButton = makeButton(game, skip, { onPress: onSkip });
     this.buttons.push(skip);
   }

@@ -32,7 +32,7 @@ export class EnergyGauge extends Group {
   ) {
     super({ parent });
     this.tab = new Picture('energy_panel_timer', { x: -43, y: tabHeights.closed, parent: this });
-    this.countdown = new Label('', { x: 53, y: 12, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this.tab });
+    this.countdown = new Label('', { x: 53, y: 12, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this.tab });
     this.panel = new Picture('energy_panel_progress', { anchor: 0.5, parent: this });
     const { x, y, width, height } = groove;
     this.filling = new Group({ y, parent: this });

@@ -1,4 +1,4 @@
-import { Text, type TextStyleOptions } from 'pixi.js';
+import { CanvasTextMetrics, Text, type TextStyleOptions } from 'pixi.js';
 import { type Placement, place } from './Group';
 
 export interface LabelOptions extends Placement {
@@ -17,6 +17,9 @@ export interface LabelOptions extends Placement {
 
 /** A line or a paragraph of text in one of the game's faces. */
 export class Label extends Text {
+  /** How long a line of a paragraph may be. */
+  private room?: number;
+
   constructor(text: string | number, options: LabelOptions = {}) {
     const {
       size = 24,
@@ -38,6 +41,16 @@ export class Label extends Text {
     if (typeof anchor === 'number') this.anchor.set(anchor);
     else this.anchor.copyFrom(anchor);
     place(this, placement);
+    if (wrap) this.breakLines(wrap);
+  }
+
+  override get text(): string {
+    return super.text;
+  }
+
+  override set text(text: string | number) {
+    super.text = String(text);
+    if (this.room) this.breakLines(this.room);
   }
 
   /** Makes a text that is too large for its place smaller; a paragraph gets new line breaks. */
@@ -45,9 +58,28 @@ export class Label extends Text {
     let scale = 1;
     do {
       this.scale.set(scale);
-      if (this.style.wordWrap) this.style.wordWrapWidth = width / scale;
+      if (this.style.wordWrap) this.breakLines(width / scale);
       scale -= 0.05;
     } while ((this.width > width || this.height > height) && scale > 0.3);
     return this;
+  }
+
+  /** A centred paragraph gets lines of about the same length, so that no word stands alone in the last one. */
+  private breakLines(wrap: number): void {
+    const { style, text } = this;
+    this.room = wrap;
+    const lines = (width: number) => {
+      style.wordWrapWidth = width;
+      return CanvasTextMetrics.measureText(text, style).lines.length;
+    };
+    const count = lines(wrap);
+    if (count < 2 || style.align !== 'center') return;
+    let [narrow, wide] = [wrap / 2, wrap];
+    while (wide - narrow > 8) {
+      const middle = (narrow + wide) / 2;
+      if (lines(middle) > count) narrow = middle;
+      else wide = middle;
+    }
+    style.wordWrapWidth = wide;
   }
 }

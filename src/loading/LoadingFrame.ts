@@ -3,6 +3,7 @@ import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import { addCurtain } from '../ui/curtain';
 import { LoadingTip } from './LoadingTip';
 
 const barLength = 320;
@@ -38,7 +39,7 @@ export class LoadingFrame extends Group {
     super({ parent: game.hud });
     const { game_width: width, game_height: height } = game;
     const middle = width / 2;
-    if (curtain) this.addCurtain();
+    if (curtain) addCurtain(game, this, true);
     else {
       addSplashPictures(game, this);
       addIdentity(game, this);
@@ -87,17 +88,11 @@ export class LoadingFrame extends Group {
     this.bar.visible = this.share > 0;
     this.glow.x = this.bar.x - 2 + barLength * this.share;
   }
-
-  private addCurtain(): void {
-    const half = { x: this.game.game_width / 2, anchor: { x: 1, y: 0 }, parent: this };
-    new Picture('left_curtain', half);
-    new Picture('left_curtain', half).scale.x = -1;
-  }
 }
 
 /** What support asks for: the app's version and the player's id. */
 export function addIdentity({ game_width: width, game_height: height, config, shell }: Game, parent: Group): void {
-  const small = { size: 14, fill: '#feeee1', parent };
+  const small = { size: 18, fill: '#feeee1', parent };
   new Label(`v${shell.device.appVersion.name}`, { ...small, x: 25, y: height - 20, anchor: { x: 0, y: 0.5 } });
   const id = config.salt_id ? `Your id: ${config.salt_id}` : '';
   new Label(id, { ...small, x: width - 25, y: 20, anchor: { x: 1, y: 0.5 } });

@@ -1,17 +1,17 @@
-import { Texture } from 'pixi.js';
 import { Film } from '../engine/Film';
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import { addCurtain } from '../ui/curtain';
 import { filmFrame } from '../ui/filmFrame';
 
 /** Shows the film that belongs to a clue, then goes on. The scene stays dark behind it. */
 export function playClueFilm(game: Game, film: string, onEnd: () => void): void {
-  const { loopSoundManager, world, game_width, game_height } = game;
+  const { loopSoundManager, world } = game;
   const { device, global } = game.config;
   loopSoundManager.stopLoopMusic();
-  new Picture(Texture.WHITE, { width: game_width, height: game_height, tint: 0x000000, parent: world });
+  addCurtain(game, world);
 
   const frame = filmFrame(game);
   const cover = new Group({ parent: world, visible: device !== 'desktop' });

@@ -1,4 +1,3 @@
-import { Texture } from 'pixi.js';
 import { Film } from '../engine/Film';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
@@ -6,6 +5,7 @@ import { Picture } from '../engine/Picture';
 import { GameState } from '../GameState';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
+import { addCurtain } from '../ui/curtain';
 import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
@@ -42,7 +42,7 @@ export class CutsceneVideo extends GameState {
   override create(): void {
     const { game } = this;
     const { world, hud, game_width: width, game_height: height } = game;
-    new Picture(Texture.WHITE, { width, height, tint: 0x000000, parent: world });
+    addCurtain(game, world);
     if (!this.hasFilm()) {
       this.playSceneAfterIntro();
       return;

@@ -123,7 +123,7 @@ export class SceneThumbMobilna extends Group {
     if (progress > 0) {
       const up = -Math.PI / 2;
       const ring = new Graphics().arc(0, 0, circle.width / 2 - 2, up, up + 2 * Math.PI * progress);
-      circle.addChild(ring.stroke({ width: 5, color: 0xffc800 }));
+      circle.addChild(ring.stroke({ width: 5, color: 0xffc800, cap: 'round' }));
     }
     new Label(`${Math.round(100 * progress)}%`, { y: 1, size: 26, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: circle });
     for (const { from, x, y } of stars) {
@@ -148,9 +148,9 @@ export class SceneThumbMobilna extends Group {
     const { chapter, lockType } = this.scene;
     const needsClues = lockType === 'clues_locked';
     const group = new Group({ x: middle, parent: this });
-    new Label('Objectives to unlock', { y: 392, size: 18, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
+    new Label('Objectives to unlock', { y: 390, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
     const price = `${needsClues ? 'Previous clues and ' : ''}${butterflyCost(chapter)}`;
-    const text = new Label(price, { x: -16, y: 418, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
+    const text = new Label(price, { x: -16, y: 418, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
     new Picture('icon_peperutka', { x: text.x + text.width / 2 + 18, y: 417, scale: 0.65, anchor: 0.5, parent: group });
     return group;
   }

@@ -1,12 +1,9 @@
-import { Texture } from 'pixi.js';
 import type { Ease } from '../engine/Clock';
 import { Group } from '../engine/Group';
-import { Picture } from '../engine/Picture';
 import type { Game, ScreenKey } from '../Game';
+import { addCurtain } from './curtain';
 
 const lock = 'curtain';
-/** The cloth between all other screens: black velvet, of which only the folds catch some light. */
-const velvet = 0x585a90;
 
 /** Two panels that slide apart over a new screen, and together over one that ends. */
 export class TransitionSlide {
@@ -43,27 +40,22 @@ export class TransitionSlide {
     { milliseconds, ease }: { milliseconds: number; ease: Ease },
     onEnd: () => void,
   ): void {
-    const { cache, clock, game_width, hud, input } = this.game;
-    const cloth = cache.has('left_curtain')
-      ? { picture: 'left_curtain', tint: curtain ? 0xffffff : velvet }
-      : { picture: Texture.WHITE, tint: 0x000000 };
+    const { clock, game_width, hud, input } = this.game;
     const middle = game_width / 2;
     this.clearObject();
     input.lock(lock);
     const parent = new Group({ parent: hud });
     this.group = parent;
-    const look = { anchor: { x: 1, y: 0 }, width: 700, height: 640, tint: cloth.tint, parent };
-    const move = (edge: number, onEnd?: () => void) => {
+    const [left, right] = addCurtain(this.game, parent, curtain);
+    const move = (half: typeof left, edge: number, onEnd?: () => void) => {
       const [from, to] = direction === 'apart' ? [middle, edge] : [edge, middle];
-      const panel = new Picture(cloth.picture, { ...look, x: from });
-      clock.tween(panel, { x: to }, milliseconds, { ease, onEnd });
-      return panel;
+      half.x = from;
+      clock.tween(half, { x: to }, milliseconds, { ease, onEnd });
     };
-    move(0);
-    const right = move(game_width, () => {
+    move(left, 0);
+    move(right, game_width, () => {
       input.unlock(lock);
       onEnd();
     });
-    right.scale.x *= -1;
   }
 }

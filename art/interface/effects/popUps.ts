@@ -20,19 +20,9 @@ export const floatingDust = (size: number, time: number): string =>
 
 /** A star of light that flares up and fades. */
 export function lensSparkle(size: number, time: number): string {
-  const middle = size / 2;
-  const flare = (x: number, y: number, reach: number, start: number) => {
-    const strength = swell((time + start) % 1, 0, 0.6);
-    const cross = `M${x - reach},${y}Q${x},${y} ${x},${y - reach}Q${x},${y} ${x + reach},${y}Q${x},${y} ${x},${y + reach}Q${x},${y} ${x - reach},${y}Z`;
-    return strength < 0.02
-      ? ''
-      : `<g opacity="${strength}">${glow(x, y, reach * 0.62, 0.8)}<g transform="rotate(${strength * 25} ${x} ${y})">${area(cross, '#ffffff')}</g></g>`;
-  };
-  return (
-    flare(middle, middle, size * 0.46, 0) +
-    flare(size * 0.24, size * 0.7, size * 0.2, 0.45) +
-    flare(size * 0.78, size * 0.3, size * 0.15, 0.7)
-  );
+  const flare = (x: number, y: number, reach: number, start: number) =>
+    twinkle(x * size, y * size, reach * size, swell((time + start) % 1, 0, 0.6));
+  return flare(0.26, 0.3, 0.17, 0) + flare(0.72, 0.7, 0.13, 0.45) + flare(0.76, 0.24, 0.1, 0.7);
 }
 
 /** A golden ornament along the head of a panel; a light runs from its middle to its ends. */

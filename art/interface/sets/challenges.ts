@@ -93,7 +93,7 @@ function noticeBoard(width: number, height: number): string {
   const week = box(44, 42, 706, 138, 14);
   const side = box(width - 218, 42, 176, height - 94, 14);
   const sheet = (path: string) => lifted(area(path, palette.wood), 3) + paper(path, 3) + goldLine(path, 2.6);
-  const [left, top] = [110, 108];
+  const [left, top] = [110, 118];
   const marks = [1, 2, 3, 4].map((day) => line(`M${left + day * 115},${top + 2}V${top + 20}`, tones.gold.base, 2.4)).join('');
   return (
     lifted(area(frame, tones.oak.edge), 7) +

@@ -58,7 +58,9 @@ const place = (text: string, tone: Tone) =>
 function nextChapter(width: number, height: number): string {
   const window = box(width / 2 - 215, height / 2 - 68, 430, 152, 10);
   return (
-    pierced(panel({ width, height, flowers: ['topLeft', 'topRight'], flowerSize: 100 }), window, width, height) + goldLine(window, 4.5)
+    pierced(panel({ width, height, flowers: ['bottomLeft', 'bottomRight'], flowerSize: 100 }), window, width, height) +
+    goldLine(window, 4.5) +
+    ribbon({ x: width / 2, y: 34, width: 360, height: 50, text: 'Next Chapter' })
   );
 }
 

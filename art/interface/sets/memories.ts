@@ -149,7 +149,7 @@ export const memories: Pictures = {
     clipped(box(0, 0, width, height), rays(width / 2, height / 2, width * 0.56, 0.12, 0.9, tones.sun.light)),
   ),
 
-  cutscene_popup: sized(940, 176, subtitle),
+  cutscene_popup: sized(940, 136, subtitle),
   cutscene_btn_next: labelled(150, 70, { text: 'Next', icon: signs.arrow }),
   cutscene_intro_thumb: sized(
     1024,

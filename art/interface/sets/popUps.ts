@@ -17,28 +17,41 @@ import { fleeting, type Strips } from '../strips';
 /** Grey for the parts that the game colours by itself. */
 const grey = { light: '#ffffff', base: '#ececec', dark: '#b9b9b9', edge: '#6a6a6a' };
 
-const { gold } = tones;
-/** The stripes of a golden border from one side to the other. They are the same from both sides, so that all its parts fit. */
-const stripes = [gold.edge, gold.base, goldShine, gold.base, gold.edge];
-const thickness = 6;
+const { gold, oak } = tones;
+/** A wooden border between two golden edges, from one side to the other. It is the same from both sides, so that all its parts fit. */
+const stripes = [
+  [gold.edge, 1],
+  [gold.light, 1.6],
+  [gold.edge, 0.8],
+  [oak.dark, 1.4],
+  [oak.base, 2],
+  [oak.light, 2.4],
+  [oak.base, 2],
+  [oak.dark, 1.4],
+  [gold.edge, 0.8],
+  [gold.light, 1.6],
+  [gold.edge, 1],
+] as const;
+const thickness = stripes.reduce((sum, [, wide]) => sum + wide, 0);
+
+/** Each stripe with its distance from the outer side. */
+const laidOut = stripes.map(([colour, wide], at) => ({
+  colour,
+  wide,
+  from: stripes.slice(0, at).reduce((sum, [, before]) => sum + before, 0),
+}));
 
 const borderBar = (width: number, height: number) =>
-  stripes
-    .map((colour, at) => {
-      const from = (at * thickness) / stripes.length;
-      const wide = thickness / stripes.length;
-      return area(width > height ? box(0, from, width, wide) : box(from, 0, wide, height), colour);
-    })
-    .join('');
+  laidOut.map(({ colour, wide, from }) => area(width > height ? box(0, from, width, wide) : box(from, 0, wide, height), colour)).join('');
 
 /** One rounded corner of that border; the bars go on from its open ends. */
 const borderCorner = (size: number, below: boolean) =>
-  stripes
-    .map((colour, at) => {
-      const inset = ((at + 0.5) * thickness) / stripes.length;
-      const radius = 12 - inset;
+  laidOut
+    .map(({ colour, wide, from }) => {
+      const inset = from + wide / 2;
+      const radius = 22 - inset;
       const way = `M${size},${inset}H${inset + radius}A${radius},${radius} 0 0 0 ${inset},${inset + radius}V${size}`;
-      return `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${thickness / stripes.length + 0.15}"${below ? ` transform="translate(0 ${size}) scale(1 -1)"` : ''}/>`;
+      return `<path d="${way}" fill="none" stroke="${colour}" stroke-width="${wide + 0.15}"${below ? ` transform="translate(0 ${size}) scale(1 -1)"` : ''}/>`;
     })
     .join('');
 
@@ -76,15 +89,15 @@ export const popUps: Pictures = {
     area(oval(width / 2, height / 2, width * 0.42, height * 0.42), fading('#ffffff', 0.1, 0.9)),
   ),
 
-  // The game stretches and tints it and lays a border of 4 over its edge: a gleam above, a dark lip below.
+  // The game stretches and tints it: a lit face above a dark lip.
   generic_btn_background: sized(
     250,
     50,
     (width, height) =>
-      area(box(0, 0, width, height), '#9c9c9c') +
-      area(box(0, 0, width, 41), down('#f4f4f4', '#e2e2e2', '#c9c9c9')) +
-      area(oval(width / 2, 3, width * 0.62, 19), '#ffffff', 'opacity="0.75"') +
-      area(box(0, 4, width, 1.6), '#ffffff'),
+      area(box(0, 0, width, height), '#5e5e5e') +
+      area(box(0, 0, width, 45), down('#f2f2f2', '#d6d6d6', '#a6a6a6')) +
+      area(oval(width / 2, 0, width * 0.58, 20), '#ffffff', 'opacity="0.35"') +
+      area(box(0, 0, width, 1.8), '#ffffff'),
   ),
   generic_btn_background_central_glow: sized(190, 50, (width, height) =>
     area(box(0, 0, width, height), across('rgba(255,255,255,0)', '#ffffff', 'rgba(255,255,255,0)')),
@@ -112,10 +125,10 @@ export const popUps: Pictures = {
   panel_shadow: sized(400, 400, (size) => `<g filter="blur(18px)">${area(box(44, 44, size - 88, size - 88, 20), '#1b0d1e')}</g>`),
   generic_panel_border_glow: sized(600, 480, haloAround),
 
-  border_corner_top: sized(22, 22, (size) => borderCorner(size, false)),
-  border_corner_bottom: sized(22, 22, (size) => borderCorner(size, true)),
-  border_side: sized(6, 200, borderBar),
-  border_top: sized(300, 6, borderBar),
+  border_corner_top: sized(30, 30, (size) => borderCorner(size, false)),
+  border_corner_bottom: sized(30, 30, (size) => borderCorner(size, true)),
+  border_side: sized(thickness, 200, borderBar),
+  border_top: sized(300, thickness, borderBar),
   panel_stroke: sized(300, 3, (width, height) => area(box(0, 0, width, height), down(gold.light, gold.dark))),
   panel_curve_left: sized(34, 30, () => line('M34,27H22C8,27 3,20 5,12C7,4 17,4 18,11C19,16 12,17 11,13', gold.dark, 2.6)),
 

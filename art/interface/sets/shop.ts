@@ -73,6 +73,14 @@ function buildingPlan(width: number, height: number): string {
     const hollow = circle(width / 2 - 37 + at * 100, height / 2 - 13, 39);
     return area(hollow, palette.paperEdge, 'opacity="0.85"') + sunken(hollow, 4, 0.5);
   };
+  // The game leaves the lower end of the view free.
+  const garden = [
+    { key: 'map_shop_group2_item9', x: 48, y: 332, size: 124 },
+    { key: 'map_shop_group2_item12', x: 156, y: 362, size: 88 },
+    { key: 'map_shop_group2_item22', x: 236, y: 350, size: 104 },
+  ]
+    .map(({ key, x, y, size }) => `<g transform="translate(${x} ${y})">${building(key)(size, size)}</g>`)
+    .join('');
   return panel({
     width,
     height,
@@ -80,6 +88,7 @@ function buildingPlan(width: number, height: number): string {
     content:
       area(view, down(palette.sky, palette.skyWarm)) +
       clipped(view, area('M0,300Q120,250 210,282T420,262V500H0Z', slant(tones.leaf.light, tones.leaf.base))) +
+      clipped(view, garden) +
       sunken(view, 7) +
       goldLine(view, 4) +
       [0, 1, 2, 3, 4].map(column).join('') +

@@ -61,7 +61,7 @@ export class Calendar extends PopUpLayer {
     }
     const look = isToday ? 'today' : number < day ? 'claimed' : 'tomorrow';
     const card = new Picture(`daily_reward_card_${look}`, { ...place, anchor: 0.5, parent: this });
-    new Label(`Day ${number}`, { ...written, y: -45, size: 22, parent: card });
+    new Label(`Day ${number}`, { ...written, y: -43, size: 22, parent: card });
     if (isToday) {
       playForever('orvias_particles', 10, { x: 5, y: -23, scale: 0.63, anchor: 0.5, parent: card });
       new Picture(`daily_reward_icon_${type}`, { y: -6, anchor: 0.5, parent: card });
@@ -79,15 +79,15 @@ export class Calendar extends PopUpLayer {
     const place = this.at(354, 102);
     if (isToday) this.popIn(new Picture('daily_reward_glow_day16', { ...place, anchor: 0.5, parent: this }), allShown);
     const card = new Picture('daily_reward_card_reward', { ...place, anchor: 0.5, parent: this });
-    const line = { ...written, y: 107, size: 22, parent: card };
-    new Label(`Day ${lastDay}`, { ...line, y: -122 });
+    const line = { ...written, y: 102, size: 22, parent: card };
+    new Label(`Day ${lastDay}`, { ...line, y: -107 });
     if (butterflies === undefined || !shop) {
       new Picture('daily_reward_boxes', { y: 7, anchor: 0.5, parent: card });
       new Label('x3 Surprise Boxes', line);
     } else {
       new Picture(`daily_reward_extra_building${shop.index}_level${shop.level + 1}_thumbnail`, { y: 3, anchor: 0.5, parent: card });
       new Label('Reward', { ...line, x: -50 });
-      new Picture('pop_up_special_icon_butterfly', { x: 30, y: 106, scale: 0.8, anchor: 0.5, parent: card });
+      new Picture('pop_up_special_icon_butterfly', { x: 30, y: 101, scale: 0.8, anchor: 0.5, parent: card });
       new Label(butterflies, { ...line, x: 70 });
     }
     this.popIn(card, allShown);
@@ -111,8 +111,8 @@ export class Calendar extends PopUpLayer {
 
   private addTitle(): void {
     new Picture('daily_reward_title', { ...this.at(29, -203), anchor: 0.5, parent: this });
-    new Label('Daily Reward', { ...written, ...this.at(-135, -221), size: 44, parent: this });
-    new Label('Visit every day for a new reward!', { ...written, ...this.at(-135, -181), size: 28, parent: this });
+    new Label('Daily Reward', { ...written, ...this.at(-135, -225), size: 42, parent: this });
+    new Label('Visit every day for a new reward!', { ...written, ...this.at(-135, -189), size: 27, parent: this });
   }
 
   private at(x: number, y: number): PointData {

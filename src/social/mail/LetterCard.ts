@@ -43,7 +43,7 @@ export class LetterCard extends Group {
     const parent = this.sheet;
     const { avatar, date, title, text, button, gifts, state } = letter;
     new Picture(avatar, { x: 54, y: 54, anchor: 0.5, scale: 0.4, parent });
-    new Label(dayText(date), { ...written, x: 54, y: 128, size: 14, wrap: 80, align: 'center', anchor: 0.5, parent });
+    new Label(dayText(date), { ...written, x: 54, y: 128, size: 17, wrap: 80, align: 'center', anchor: 0.5, parent });
     new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent });
     this.addText(text);
     if (button) {

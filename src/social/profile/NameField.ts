@@ -36,6 +36,7 @@ export class NameField extends Group {
     }
     keyboard.destroy();
     this.caret?.destroy();
+    this.caret = undefined;
     this.keyboard = undefined;
     this.write(global.your_name);
   }

@@ -37,15 +37,15 @@ export class GenericButton extends Group {
     const { text, width = 250, height = 45, icon, color, color2, fontSize = 30, priority, sound, onPress, onTap, ...placement } = options;
     super(placement);
     const middle = { anchor: 0.5, parent: this };
-    const outline = () => new Graphics().roundRect(-width / 2, -height / 2, width, height, height * 0.36);
-    this.btn_background = this.addChild(outline().fill({ texture: cache.picture('generic_btn_background'), textureSpace: 'local' }));
+    const plate = (inset: number) =>
+      new Graphics().roundRect(inset - width / 2, inset - height / 2, width - 2 * inset, height - 2 * inset, height * 0.36 - inset);
+    this.addChild(plate(0).fill(goldEdge), plate(1).fill(gold));
+    this.btn_background = this.addChild(plate(3.5).fill({ texture: cache.picture('generic_btn_background'), textureSpace: 'local' }));
     this.btn_background.tint = color || Color.ORVIA_BUTTON_GREEN;
-    const glow = { ...middle, width: width / 1.3, height, tint: color2 || Color.ORVIA_BUTTON_YELLOW, alpha: 0.4 };
+    const glow = { ...middle, width: width / 1.3, height: height - 7, tint: color2 || Color.ORVIA_BUTTON_YELLOW, alpha: 0.25 };
     this.btn_central_glow = new Picture('generic_btn_background_central_glow', glow);
-    this.addChild(outline().stroke({ width: 6, color: goldEdge, alignment: 0.85 }));
-    this.addChild(outline().stroke({ width: 4, fill: gold, alignment: 1 }));
-    const shadow = { color: 'rgba(0, 0, 0, 0.5)', distance: 1, blur: 4 };
-    this.description_text = new Label(text, { ...middle, y: 2, size: fontSize, fill: '#fcfdfc', wrap: width, shadow });
+    const outline = { color: '#33283a', width: fontSize / 6 };
+    this.description_text = new Label(text, { ...middle, y: -height / 40, size: fontSize, fill: Color.ORVIA_CREAM, wrap: width, outline });
     if (icon) this.description_icon = this.addIcon(icon, width, height);
     else this.description_text.fitInto(width - 24, height - 4);
     if (onPress || onTap) makeButton(game, this, { priority, sound, onPress, onTap });

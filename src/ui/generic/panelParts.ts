@@ -45,7 +45,7 @@ export function addLowerPart(parent: Container, { width, height }: Size, y: numb
 }
 
 /** How much of each side a corner of the border takes, and how far the border reaches beyond the sheet. */
-const corner = { size: 22, beyond: 3 };
+const corner = { size: 30, beyond: 8 };
 
 export function addBorder(parent: Container, { width, height }: Size): void {
   const x = width / 2;

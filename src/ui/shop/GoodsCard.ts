@@ -99,7 +99,7 @@ export class GoodsCard extends Group {
   }
 
   private addName({ name, icon }: Offer, look: { y: number; size: number; fill: string }, wrap: number): void {
-    const label = new Label(name, { ...look, anchor: 0.5, parent: this }).fitInto(icon ? wrap - 50 : wrap);
+    const label = new Label(name, { ...look, anchor: 0.5, parent: this }).fitInto(wrap - (icon ? 50 : 24));
     if (!icon) return;
     const picture = new Picture(icon, { y: look.y, anchor: 0.5, parent: this });
     picture.scale.set(Math.min(1, 42 / picture.height));

@@ -186,7 +186,9 @@ export class WalkthroughStep {
     const bubble = new Picture(picture, { x, y, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
     if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : parent });
     const style = { size: 24, fill: Color.ORVIA_BROWN, lineHeight: 25, anchor: 0.5, scale: mirror };
-    new Label(step.message ?? '', { ...style, ...text, parent: bubble });
+    const label = new Label(step.message ?? '', { ...style, ...text, parent: bubble });
+    // Below a picture there is room for two lines.
+    if (image) label.fitInto(text.wrap, 60);
     if (cancelButton) {
       const cancel = () => this.hide(true);
       addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
