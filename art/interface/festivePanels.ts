@@ -41,7 +41,8 @@ export function refillPanel(width: number, height: number, energized: boolean): 
     area(oval(width / 2, y, 290, 74), fading(tones.sun.base, 0.2, 0.7)) +
     `<g transform="translate(${width / 2} ${y}) scale(1.62) translate(${-barWidth / 2 - 4} ${-barHeight / 2})">${capsule}</g>` +
     sparkles([width / 2 - 250, y - 44, 15], [width / 2 + 226, y - 40, 19], [width / 2 + 250, y + 34, 11], [width / 2 - 140, y + 52, 9]);
-  return panel({ width, height, content: bar, flowerSize: 104 });
+  const title = ribbon({ x: width / 2, y: 34, width: 360, height: 50, text: energized ? 'Free Plays' : 'Free Energy' });
+  return panel({ width, height, content: bar, flowers: ['bottomLeft', 'bottomRight'], flowerSize: 104 }) + title;
 }
 
 /** The light disc in its ornate ring that shows a found clue or a reward. */

@@ -24,6 +24,7 @@ export class SpeedUpPopup extends PopUpLayer {
     const needed = Math.ceil(work.timeLeft / speedUpSeconds);
     const rubies = getBuildingSpeedUpCost(work.timeLeft);
 
+    new Picture('transp', { width: game.game_width, height: game.game_height, parent: this });
     const panel = new Picture('speedUp_popup', { ...centred(game, 512, 288), anchor: 0.5, parent: this });
     const written = { fill: Color.ORVIA_BLACK, anchor: 0.5, parent: panel };
     new Label(work.name, { ...written, y: -141, size: 26 }).fitInto(320);

@@ -43,6 +43,7 @@ export class ChallengeBoard extends PopUpLayer {
     this.once('destroyed', () => loopSoundManager.setMusicVolume('normal'));
     sounds.play('show_popup_audio');
     const { set } = game.challengeManager;
+    new Picture('transp', { width: game_width, height: game_height, parent: this });
     this.panel = new Picture('popup_daily_challenge_popup', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this });
     addButton(game, 'btn_cancel2', { x: 470, y: -268, parent: this.panel, onPress: () => this.leave() });
 

@@ -16,7 +16,7 @@ export class PopUpUpdateGame {
     const parent = new PopUpLayer(game);
     const text = 'You are currently running an outdated version. Please download an update for the latest version.';
     new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
-    new Label(text, { ...centred(game, 512, 276), size: 22, fill: Color.ORVIA_BLACK, wrap: 380, anchor: 0.5, parent });
+    new Label(text, { ...centred(game, 512, 272), size: 26, fill: Color.ORVIA_BLACK, wrap: 390, anchor: 0.5, parent });
     const download = () => {
       this.downloadIsPressedSignal.dispatch(this);
       void game.shell.openPage(settings.store_pages[game.shell.device.kind]);

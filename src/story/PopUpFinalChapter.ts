@@ -12,6 +12,7 @@ export class PopUpFinalChapter {
   show(game: Game): void {
     game.sounds.play('show_popup_audio');
     const parent = new PopUpLayer(game);
+    new Picture('transp', { width: game.game_width, height: game.game_height, parent });
     const picture = new Picture('popup_to_be_continued', { ...centred(game, 512, 288), anchor: 0.5, parent });
     catchPresses(game, picture).onDown.addOnce(() => {
       parent.destroy();

@@ -6,7 +6,9 @@ import { clipped } from '../../kit/svg';
 import { players } from '../../people/cast/players';
 import { closeButton, roundButton } from '../buttons';
 import { tablet } from '../devices';
+import { goldenWords } from '../effects/goldenWords';
 import { flowerCorner } from '../flowers';
+import { building } from '../icons/buildings';
 import * as goods from '../icons/goods';
 import type { Icon } from '../icons/icon';
 import { nobody, portrait } from '../icons/portraits';
@@ -16,7 +18,9 @@ import { logo } from '../logo';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { medallion } from '../medallion';
 import { lifted, pierced, solid, type Tone, tones, volume } from '../paint';
+import { shown } from '../paintings/painting';
 import { sunnyValley } from '../paintings/sunnyValley';
+import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { panel, panelMargin } from '../panels';
 import { alone, labelled, onVeil, type Pictures, roundOf, sized } from '../picture';
 import { picturePanel } from '../picturePanel';
@@ -77,25 +81,23 @@ function share(width: number, height: number): string {
   });
 }
 
-/** A game from the same makers. */
+/** A game from the same makers: a castle in the moonlight. */
 function sisterGame(width: number, height: number): string {
-  const castle =
-    'M236,170V96h16V82h10v8h10v-8h10v14h14V62L280,38L262,62V96M296,170V54h12V42h10v8h12v-8h12v8h10v-8h10v12h12V170ZM374,170V100h14V88h9v7h9v-7h9v7h9v-7h9v12h12V170Z';
+  const view = box(6, 5, width - 12, height - 13, 14);
+  const stars = Array.from({ length: 40 }, (_, at) => circle((at * 131) % width, (at * 47) % 100, 0.6 + (at % 3) * 0.5)).join('');
+  const scenery =
+    shown(valleyAtDusk, { x: 720, y: 370, width: 440 })({ x: 0, y: 0, width, height }) +
+    area(box(0, 0, width, height), down('#141b38', '#34457c'), 'opacity="0.62"') +
+    area(stars, '#ffffff', 'opacity="0.8"') +
+    area(oval(96, 56, 84, 84), fading('#ffffff', 0.1, 0.55)) +
+    area(circle(96, 56, 30), '#fdf6dc') +
+    area(oval(440, 140, 190, 130), fading(tones.sun.light, 0.05, 0.5)) +
+    `<g transform="translate(330 4)">${building('map_shop_group4_item6')(204, 204)}</g>`;
   return (
-    area(box(0, 0, width, height), down('#141b38', '#34457c', '#7f86b8')) +
-    area(
-      Array.from({ length: 40 }, (_, at) => circle((at * 131) % width, (at * 47) % 110, 0.6 + (at % 3) * 0.5)).join(''),
-      '#ffffff',
-      'opacity="0.8"',
-    ) +
-    area(oval(130, 62, 74, 74), fading('#ffffff', 0.1, 0.5)) +
-    area(circle(130, 62, 30), '#fdf6dc') +
-    area(`M0,${height}V150Q120,110 230,160T460,150T${width},130V${height}Z`, '#1d2440') +
-    area(castle, '#2c3560') +
-    line(castle, '#8fa0d8', 1.5, 'opacity="0.6"') +
-    area('M318,92h10v16h-10ZM340,92h10v16h-10ZM402,122h8v13h-8ZM256,116h8v13h-8Z', palette.goldLight) +
-    area(oval(width / 2, 186, 280, 30), fading('#dfe6ff', 0.1, 0.4)) +
-    lettering('Thornvale', { x: width / 2, y: 178, size: 62, colour: '#e6ecff', outline: '#1b2140' })
+    clipped(view, scenery) +
+    sunken(view, 6) +
+    goldLine(view, 4) +
+    goldenWords('Thornvale', { x: 190, y: 142, size: 64, arch: { span: 1000, rise: 0 } })
   );
 }
 

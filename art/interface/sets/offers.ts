@@ -1,9 +1,8 @@
 import { area, down, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { energyCapsule, filling, goldenCapsule } from '../bars';
 import { roundButton } from '../buttons';
 import * as goods from '../icons/goods';
-import { packs } from '../icons/treasure';
+import { energyOffers, packs } from '../icons/treasure';
 import { goldLine, paper } from '../materials';
 import { lifted, tones, volume } from '../paint';
 import { alone, type Pictures, sized } from '../picture';
@@ -12,15 +11,12 @@ import { polygon } from '../shapes';
 
 const [coinChest, rubyChest] = [packs(goods.coin)[4]!, packs(goods.ruby)[4]!];
 
-/** A chest in a picture of any size; it stands on the lower edge. */
-const standing = (width: number, height: number, chest: () => string) =>
+/** A treasure in a picture of any size; it stands on the lower edge. */
+const standing = (width: number, height: number, treasure: () => string) =>
   sized(width, height, () => {
     const scale = Math.min(width, height) / 240;
-    return `<g transform="translate(${width / 2 - 120 * scale} ${height - 240 * scale}) scale(${scale})">${chest()}</g>`;
+    return `<g transform="translate(${width / 2 - 120 * scale} ${height - 240 * scale}) scale(${scale})">${treasure()}</g>`;
   });
-
-const capsule = (drawn: string) =>
-  sized(300, 130, (width, height) => `<g transform="translate(${width / 2} ${height / 2}) translate(-149 -25)">${drawn}</g>`);
 
 /** A round sticker with notches all around. */
 const notched = (size: number, radius: number) =>
@@ -61,12 +57,8 @@ export const offers: Pictures = {
   treasure_diamonds: standing(260, 240, rubyChest),
   specialOffer_big_coins: standing(240, 220, coinChest),
   specialOffer_big_rubies: standing(240, 220, rubyChest),
-  specialOffer_big_energy: capsule(
-    `${energyCapsule(294, 50, goods.energy)}<g transform="translate(53 11)">${filling(206, 28, tones.sun)}</g>`,
-  ),
-  specialOffer_big_energized: capsule(
-    goldenCapsule(294, 50, goods.freePlay) + [84, 130, 176, 222].map((x) => goods.energy({ x, y: 24, size: 27 })).join(''),
-  ),
+  specialOffer_big_energy: standing(240, 220, energyOffers[2]!),
+  specialOffer_big_energized: standing(240, 220, energyOffers[3]!),
   specialOffer_combo_circle: sized(
     176,
     176,

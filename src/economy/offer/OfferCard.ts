@@ -25,9 +25,8 @@ export class AmountCard extends GenericCard {
   constructor(game: Game, reward: PackRewardRecord, { wide, high, ...placement }: CardRoom) {
     super(game, stroke, { panel_width: 308 / wide, panel_height: 432 / high, scale: 0.65, ...placement });
     const { type, value, sticker } = reward;
-    const raise = type === 'energy' || type === 'energized' ? 30 : 0;
-    const picture = new Picture(`specialOffer_big_${type}`, { y: -20 - raise, anchor: 0.5, parent: this });
-    picture.scale.set((0.65 * this.panel_width) / (picture.width - 20));
+    const picture = new Picture(`specialOffer_big_${type}`, { y: -32, anchor: 0.5, parent: this });
+    picture.scale.set((0.56 * this.panel_width) / (picture.width - 20));
     new Label(value, { y: 112, size: 80 / high, fill: '#c6008a', anchor: 0.5, parent: this });
     const low = stroke + (this.panel_height / 2 - stroke) / 2;
     new Label(word(reward).toUpperCase(), { ...purple, y: low, size: 50 / high, parent: this }).fitInto(0.9 * this.panel_width);

@@ -51,7 +51,8 @@ export class Showcase extends PopUpLayer {
     const panel = new Picture('popup_clue_found_bg', place);
     const thing = new Picture(picture, place);
     resizePicture(thing, panel.width - 110, panel.height - 130);
-    const size = thing.scale.x;
+    // What is small in the valley is held nearer.
+    const size = thing.scale.x * Math.max(1, Math.min(1.5, 210 / Math.max(thing.width, thing.height)));
     thing.scale.set(0);
     this.game.clock.tween(thing, { scale: { x: size, y: size } }, growth, { ease: 'Elastic.Out' });
   }
