@@ -1,12 +1,12 @@
+import { Polygon } from 'pixi.js';
 import { Group } from '../../engine/Group';
-import type { Pointer } from '../../engine/input/Pointer';
 import { Picture } from '../../engine/Picture';
 import { go } from '../../loading/go';
 import { row } from '../../record';
 import { horsesAtHome, nextPose } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
-import { contains } from '../../valley/map/footprint';
+import { moved } from '../../valley/map/footprint';
 import type { MapView } from '../../valley/map/MapView';
 import { CoinGift } from '../CoinGift';
 import { RanchPicture, ranchPlace } from './RanchPicture';
@@ -31,12 +31,9 @@ export class RanchDoor extends Group {
     this.news = new Group({ parent: this });
     const ranch = row(global.special_building_more_levels, 1);
     this.coins = new CoinGift(map, ranch, { isOffered: () => global.runch_is_open, x: -125, y: -30, parent: this });
-    // Its meadow is part of the land; within the fences a tap anywhere leads in.
-    const isWithin = (pointer: Pointer) => contains(map.game.map_collision.ranch, pointer.in(map.root));
-    map.onTap(this.picture.ground, (pointer) => (isWithin(pointer) ? this.enter() : map.selection.select(null)), {
-      priority: 100,
-      exact: false,
-    });
+    // A tap anywhere within the fences leads in; beyond them its picture is part of the land.
+    const fences = moved(map.game.map_collision.ranch, { x: -ranchPlace.x, y: -ranchPlace.y });
+    map.onTap(this.picture.ground, () => this.enter(), { priority: 100, exact: false }).area = new Polygon([...fences]);
     recordClock.passed.add(this.refresh, this);
     this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
     this.refresh();

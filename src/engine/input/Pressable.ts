@@ -1,4 +1,4 @@
-import type { Container, Rectangle } from 'pixi.js';
+import type { Container, Polygon, Rectangle } from 'pixi.js';
 import { Signal } from '../Signal';
 import type { Pointer } from './Pointer';
 
@@ -16,7 +16,7 @@ interface PressOptions {
   /** Only parts that are nearly solid take a press. */
   exact?: boolean;
   /** What takes a press, in the object's own coordinates; left out, its picture or its children. */
-  area?: Rectangle;
+  area?: Rectangle | Polygon;
 }
 
 /** What the pointer can do with one display object. */
@@ -28,7 +28,7 @@ export class Pressable {
   enabled = true;
   priority = 0;
   exact = false;
-  area?: Rectangle;
+  area?: Rectangle | Polygon;
   drag?: DragRules;
 
   readonly onDown = new Signal<[Pointer]>();

@@ -1,4 +1,4 @@
-import { type Container, type PointData, Rectangle, Sprite, type Texture } from 'pixi.js';
+import { type Container, type PointData, type Polygon, Rectangle, Sprite, type Texture } from 'pixi.js';
 import { isShown } from '../isShown';
 import { isAbove } from './drawingOrder';
 import { topModal } from './modals';
@@ -47,11 +47,11 @@ function isGround(pressable: Pressable, { breadth }: Pointer): boolean {
   return Math.min(width, height) > groundFrom * breadth;
 }
 
-const shapeOf = ({ node, area }: Pressable): Rectangle =>
+const shapeOf = ({ node, area }: Pressable): Rectangle | Polygon =>
   area ?? (node instanceof Sprite ? node.bounds.rectangle : node.getLocalBounds().rectangle);
 
 function onCanvas(pressable: Pressable): Rectangle {
-  const { x, y, right, bottom } = shapeOf(pressable);
+  const { x, y, right, bottom } = shapeOf(pressable).getBounds();
   const [from, to] = [pressable.node.toGlobal({ x, y }), pressable.node.toGlobal({ x: right, y: bottom })];
   return new Rectangle(Math.min(from.x, to.x), Math.min(from.y, to.y), Math.abs(to.x - from.x), Math.abs(to.y - from.y));
 }
@@ -61,7 +61,9 @@ function isUnder(pressable: Pressable, point: PointData): boolean {
   const { x, y } = node.toLocal(point);
   const shape = shapeOf(pressable);
   if (!shape.contains(x, y) || isMaskedOut(node, point)) return false;
-  return !exact || !(node instanceof Sprite) || alphaAt(node.texture, x - shape.x, y - shape.y) >= solid;
+  if (!exact || !(node instanceof Sprite)) return true;
+  const corner = shape.getBounds();
+  return alphaAt(node.texture, x - corner.x, y - corner.y) >= solid;
 }
 
 /** What a scrolled list hides behind its frame can't be pressed. */
