@@ -19,7 +19,8 @@ const reading = 1500;
 
 /** The tiles of the shop are laid by others. */
 interface PathsFromShop {
-  dropPoint(): PointData;
+  /** The place of a tile that comes down near this point. */
+  placeAt(point: PointData): PointData;
   offer(tile: Pick<PlacedTileRecord, 'item' | 'name' | 'price' | 'id'>, place: PointData): void;
 }
 
@@ -55,13 +56,15 @@ export class PlacedBuildings {
   private bring({ tab, item }: Choice, seen: Seen): void {
     const { game, map, paths } = this;
     const { id, name, price, source } = item;
+    const inView = dropPoint(map.camera.centre);
     if (tab === 3) {
-      const place = paths.dropPoint();
+      const place = paths.placeAt(inView);
+      void map.camera.glideTo(place);
       flyToMap(game, map, seen, place, source, () => paths.offer({ id, name, price, item: source }, place));
       return;
     }
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
-    const place = hasPlace ? besidePath : dropPoint(map.camera.centre);
+    const place = hasPlace ? besidePath : inView;
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {
       const building = this.make({ tab, item }, place);

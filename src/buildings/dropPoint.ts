@@ -6,8 +6,5 @@ const besideHome: PointData = { x: 2356, y: 1070 };
 /** As the Home is seen on the map. */
 const home = new Rectangle(2300, 540, 450, 400);
 
-/** Where something from the shop comes down for a player who looks at this point: in the middle, but never onto the Home. */
-export function dropPoint({ x, y }: PointData): PointData {
-  if (home.contains(x, y)) return besideHome;
-  return { x: x - (x % 20), y: y - (y % 20) };
-}
+/** Where something from the shop comes down for a player who looks at this point: there, but never onto the Home or behind it. */
+export const dropPoint = ({ x, y }: PointData): PointData => (home.contains(x, y) ? besideHome : { x: x - (x % 20), y: y - (y % 20) });

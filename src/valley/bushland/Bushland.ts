@@ -4,6 +4,7 @@ import { playOnce } from '../../ui/playOnce';
 import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
+import { landing } from '../../ui/topBar/flyGoods';
 import type { MapView } from '../map/MapView';
 import { Bush } from './Bush';
 import { ClearingPanel } from './ClearingPanel';
@@ -108,8 +109,10 @@ export class Bushland {
     for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
     playOnce('diamonds_explosion', game.hud, from);
     game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
+    // What the last thicket hid has flown off by then. Who is busy with something else is thanked at her next visit.
+    const thank = () => !game.popUps.isOpen && rewardClearedLand(game, () => {});
     game.challengeManager.did({ bushland_cleaned: true }, () => {
-      if (!haveBushlands(game.config)) rewardClearedLand(game, () => {});
+      if (!haveBushlands(game.config)) game.clock.after(landing, thank);
     });
   }
 }

@@ -17,14 +17,13 @@ export class Paths {
     map.selection.dragged.add((item, isInHand) => this.showNeighbours(isInHand ? null : item));
   }
 
-  /** Where a tile from the shop comes down. */
-  dropPoint(): PointData {
-    const { camera } = this.map;
-    return dropPoint(camera.centre, camera.scale);
+  /** Where a tile from the shop comes down when this point is in the middle of the screen. */
+  placeAt(point: PointData): PointData {
+    return dropPoint(point, this.map.camera.scale);
   }
 
   /** Puts a tile from the shop on the map. The player pays when she builds it. */
-  offer(tile: TileKind, place = this.dropPoint()): void {
+  offer(tile: TileKind, place: PointData): void {
     const item = new PathTile(this.map, tile, place);
     item.check();
     this.map.selection.select(item);
