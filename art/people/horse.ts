@@ -87,14 +87,18 @@ function dapples(coat: string): string {
   }
   const patch = ([x, y]: Point) => {
     const strength = Math.max(0, 1 - Math.hypot((x - 372) / 158, (y - 250) / 92) ** 3);
-    const size = 4 + roll() * 3.4;
+    const size = 5 + roll() * 4;
     const around = [0, 1, 2, 3, 4, 5].map((at): Point => {
       const [angle, reach] = [at * 1.05 + roll() * 0.25, size * (0.9 + roll() * 0.25)];
       return [x + Math.cos(angle) * reach * 1.1, y + Math.sin(angle) * reach];
     });
-    return `<path d="${blob(around)}" fill="#fff" opacity="${(strength * (0.22 + roll() * 0.26)).toFixed(2)}"/>`;
+    return `<path d="${blob(around)}" opacity="${(strength * (0.22 + roll() * 0.26)).toFixed(2)}"/>`;
   };
-  return `${spot(376, 256, 330, 200, darker(coat, 0.3), 0.55)}<g filter="blur(1.6px)">${placed.map(patch).join('')}</g>`;
+  const key = id('dapple');
+  return (
+    spot(376, 256, 330, 200, darker(coat, 0.3), 0.55) +
+    `<radialGradient id="${key}"><stop offset="0.5" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><g fill="url(#${key})">${placed.map(patch).join('')}</g>`
+  );
 }
 
 /** Short hairs that lie from the crest down the neck and from the withers to the croup, and catch the light. */
