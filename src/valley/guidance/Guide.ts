@@ -112,7 +112,6 @@ export class Guide {
     }
     if (!game.config.global.first_butterflies) return;
     const hint = valleyHint(game.config, Math.random, game.clock.time >= this.peaceUntil);
-    if (!hint) return;
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();

@@ -22,7 +22,7 @@ export interface CardHint {
 export type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
 
 /** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
-type Rank = 'urgent' | 1 | 2 | 3 | 4;
+type Rank = 'urgent' | 1 | 2 | 3;
 type Candidate = [rank: Rank, hint: Hint];
 
 const enoughCoins = 180;
@@ -43,7 +43,7 @@ const needTexts: Record<CareNeed, string> = {
 };
 
 /** The one thing worth doing that a player on the valley who rests is pointed at; where she wants no cards, by an arrow. */
-export function valleyHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint | undefined {
+export function valleyHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint {
   const { global } = config;
   const knowsRanch = global.selected_chapter > 1;
   const horses = knowsRanch ? horsesAtHome(global) : [];
@@ -64,10 +64,10 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ),
     ...upgradeHint(config),
     ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
-    // Coins and materials can always be won there, also while a building takes its time.
-    ...when(canPlay(config), [4, { arrow: 'scenes' }]),
   ];
-  return choose(wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint)), global, random);
+  const offered = wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint));
+  // There is always something to win in the scenes, also while a building takes its time.
+  return choose(offered, global, random) ?? { arrow: canPlay(config) ? 'scenes' : 'energy' };
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
@@ -119,7 +119,7 @@ function choose(candidates: readonly Candidate[], global: GlobalRecord, random: 
   const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
   const [urgent] = of('urgent');
   if (urgent) return urgent;
-  const group = ([1, 2, 3, 4] as const).map(of).find(({ length }) => length > 0) ?? [];
+  const group = ([1, 2, 3] as const).map(of).find(({ length }) => length > 0) ?? [];
   return group[Math.floor(random() * group.length)];
 }
 
