@@ -5,7 +5,6 @@ import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
-import { barPriority } from '../ui/topBar/barPriority';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
@@ -73,7 +72,7 @@ export class BuildingButtons extends Group {
 
   private add(picture: string, slot: 'left' | 'right', onTap: () => void): Picture {
     const place = scaled(this.game, slots[slot], slots.y);
-    return addButton(this.game, picture, { ...place, priority: barPriority, parent: this, onTap });
+    return addButton(this.game, picture, { ...place, parent: this, onTap });
   }
 
   /** Yes sells what was asked about, whatever is selected by then. */

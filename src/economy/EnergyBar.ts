@@ -4,7 +4,6 @@ import type { Game } from '../Game';
 import type { Goods } from '../record/goods';
 import { addButton, makeButton } from '../ui/addButton';
 import { showGuide } from '../ui/showGuide';
-import { barPriority } from '../ui/topBar/barPriority';
 import { EnergyGauge } from './EnergyGauge';
 import { secondsToFull } from './energy';
 
@@ -26,8 +25,8 @@ export class EnergyBar extends Group {
   ) {
     super(placement);
     this.gauge = new EnergyGauge(game, this);
-    makeButton(game, this.gauge.panel, { priority: barPriority, sound: null, onTap: () => this.explain() });
-    const shop = { x: 135, y: -3, priority: barPriority, parent: this, onTap: () => game.show.energyShop() };
+    makeButton(game, this.gauge.panel, { sound: null, onTap: () => this.explain() });
+    const shop = { x: 135, y: -3, parent: this, onTap: () => game.show.energyShop() };
     this.btn_energy_shop = addButton(game, 'btn_buy_gui', shop);
     game.purse.changed.add(this.onChange, this);
     game.recordClock.passed.add(this.refresh, this);

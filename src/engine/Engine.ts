@@ -69,7 +69,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     parent.appendChild(this.app.canvas);
     this.textures = new TextureMemory(this.app.renderer);
     this.load = new Loader(files);
-    this.input = new InputRouter(this.app.canvas, () => ({ width: this.game_width, height: this.game_height }));
+    this.input = new InputRouter(this.app.canvas, () => ({ width: this.game_width, height: this.game_height }), this.hud);
     this.screens = new Screens(this, { load: this.load, clear: () => this.clear() });
     this.takeSize();
     window.addEventListener('resize', () => this.fit());

@@ -4,7 +4,6 @@ import type { Game } from '../../Game';
 import { makeButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { timeParser } from '../../ui/timeTexts';
-import { barPriority } from '../../ui/topBar/barPriority';
 
 const lastHour = 3600;
 
@@ -30,6 +29,6 @@ export class OfferButton extends Group {
     game.clock.every(1000, () => {
       if (!countdown.destroyed) countdown.style.fill = colour();
     });
-    makeButton(game, this, { priority: barPriority, onPress });
+    makeButton(game, this, { onPress });
   }
 }

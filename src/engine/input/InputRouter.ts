@@ -37,6 +37,8 @@ export class InputRouter {
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly size: () => { width: number; height: number },
+    /** Holds what lies in front of the world. */
+    private readonly front: Container,
   ) {
     canvas.style.touchAction = 'none';
     canvas.addEventListener('pointerdown', (event) => this.press(event));
@@ -93,7 +95,7 @@ export class InputRouter {
     pointer.isDown = true;
     pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
     // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
-    const pressable = findPressed(Pressable.all, pointer);
+    const pressable = findPressed(Pressable.all, pointer, this.front);
     this.onDown.dispatch(pointer);
     if (this.isLocked || !pressable || pressable.node.destroyed) return;
     this.grip(pressable, pointer);
@@ -163,7 +165,7 @@ export class InputRouter {
 
   /** Only a mouse hovers; it shows a hand over what can be pressed. */
   private hover(pointer: Pointer): void {
-    const found = this.isLocked ? undefined : findPressed(Pressable.all, pointer);
+    const found = this.isLocked ? undefined : findPressed(Pressable.all, pointer, this.front);
     if (found === this.hovered) return;
     const left = this.hovered;
     this.hovered = found;

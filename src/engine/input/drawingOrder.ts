@@ -1,5 +1,11 @@
 import type { Container } from 'pixi.js';
 
+/** Whether a display object is another one or belongs to it. */
+export function isWithin(node: Container, holder: Container): boolean {
+  for (let step: Container | null = node; step; step = step.parent) if (step === holder) return true;
+  return false;
+}
+
 /** Whether one display object is drawn after another, or belongs to it. */
 export function isAbove(node: Container, other: Container): boolean {
   const path = pathTo(node);

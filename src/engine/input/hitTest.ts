@@ -1,6 +1,6 @@
 import { type Container, type PointData, type Polygon, Rectangle, Sprite, type Texture } from 'pixi.js';
 import { isShown } from '../isShown';
-import { isAbove } from './drawingOrder';
+import { isAbove, isWithin } from './drawingOrder';
 import { topModal } from './modals';
 import type { Pointer } from './Pointer';
 import type { Pressable } from './Pressable';
@@ -11,20 +11,33 @@ const solid = 200;
 /** So many fingertips across, something is ground on which smaller things may stand. */
 const groundFrom = 3;
 
-/** The pressable that a press belongs to: what lies under the pointer, or a small thing beside a finger that touches nothing but ground. */
-export function findPressed(candidates: Iterable<Pressable>, pointer: Pointer): Pressable | undefined {
-  const hit = topmost(candidates, (candidate) => isUnder(candidate, pointer));
+/** What lies in front of the world is pressed before all that stands in it, unless that is raised above this. */
+const frontPriority = 110;
+
+/**
+ * The pressable that a press belongs to: what lies under the pointer, or a small thing beside a finger that touches nothing but ground.
+ * `front` holds what lies in front of the world.
+ */
+export function findPressed(candidates: Iterable<Pressable>, pointer: Pointer, front: Container): Pressable | undefined {
+  const hit = topmost(candidates, front, (candidate) => isUnder(candidate, pointer));
   if (!pointer.breadth || (hit?.isActive && !isGround(hit, pointer))) return hit;
-  return topmost(candidates, (candidate) => isUnderFinger(candidate, pointer), hit);
+  return topmost(candidates, front, (candidate) => isUnderFinger(candidate, pointer), hit);
 }
 
 /** The highest priority, then the topmost. Below a modal object nothing can be pressed. */
-function topmost(candidates: Iterable<Pressable>, isHit: (candidate: Pressable) => boolean, lowest?: Pressable): Pressable | undefined {
+function topmost(
+  candidates: Iterable<Pressable>,
+  front: Container,
+  isHit: (candidate: Pressable) => boolean,
+  lowest?: Pressable,
+): Pressable | undefined {
+  const priorityOf = ({ node, priority }: Pressable) => (priority < frontPriority && isWithin(node, front) ? frontPriority : priority);
   let best = lowest;
   const modal = topModal();
   for (const candidate of candidates) {
-    if (!candidate.enabled || (best && candidate.priority < best.priority)) continue;
-    if (best && candidate.priority === best.priority && !isAbove(candidate.node, best.node)) continue;
+    if (!candidate.enabled) continue;
+    const lead = best ? priorityOf(candidate) - priorityOf(best) : 1;
+    if (lead < 0 || (best && lead === 0 && !isAbove(candidate.node, best.node))) continue;
     if (modal && !isAbove(candidate.node, modal)) continue;
     if (isShown(candidate.node) && isHit(candidate)) best = candidate;
   }

@@ -4,7 +4,6 @@ import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
 import { addBadge } from '../addBadge';
 import { makeButton } from '../addButton';
-import { barPriority } from './barPriority';
 
 export interface BarButtonOptions extends PointData {
   picture: string;
@@ -33,7 +32,7 @@ export class BarButton extends Picture {
   ) {
     const { picture, x, y, onPress } = options;
     super(picture, { x, y, anchor: 0.5 });
-    makeButton(game, this, { priority: barPriority, onPress });
+    makeButton(game, this, { onPress });
     this.isOut = options.isThere?.() === false;
     if (this.isOut) this.scale.set(0);
     this.visible = !this.isOut;

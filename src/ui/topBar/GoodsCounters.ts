@@ -5,7 +5,6 @@ import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
 import { addButton, makeButton } from '../addButton';
 import { showGuide } from '../showGuide';
-import { barPriority } from './barPriority';
 import { Counter } from './Counter';
 import { type Counted, counterLooks, energyX } from './goodsLooks';
 
@@ -37,11 +36,7 @@ export class GoodsCounters extends Group {
       }
       const { x: usual, guide } = counterLooks[name];
       const counter = new Counter(game, name, { x: (places[name] ?? usual) * wide, y: 32, delay, parent: this });
-      makeButton(game, counter, {
-        priority: barPriority,
-        sound: null,
-        onTap: () => showGuide(game, { x: counter.x - 57, y: 140 }, guide),
-      });
+      makeButton(game, counter, { sound: null, onTap: () => showGuide(game, { x: counter.x - 57, y: 140 }, guide) });
       this.counters.set(name, counter);
     }
     this.addPlus('coins', () => show.coinShop());
@@ -63,7 +58,7 @@ export class GoodsCounters extends Group {
   private addPlus(name: GoodsName, onTap: () => void): void {
     const counter = this.counters.get(name);
     if (!counter) return;
-    const place = { x: counter.x + counter.width / 2 + 9, y: 31, priority: barPriority, parent: this };
+    const place = { x: counter.x + counter.width / 2 + 9, y: 31, parent: this };
     addButton(this.game, 'btn_buy_gui', { ...place, onTap });
   }
 }

@@ -3,7 +3,6 @@ import type { Game } from '../../Game';
 import { settings } from '../../settings';
 import { addButton } from '../addButton';
 import { PopUpNotification } from '../popUps/PopUpNotification';
-import { barPriority } from './barPriority';
 
 /** The pages of the help centre, by area. */
 const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } as const;
@@ -32,7 +31,7 @@ interface Places {
 export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160, feedback = 225 }: Places): void {
   const { clock, config, resolution_coef_x: wide, saveGameManager, syncApiManager } = game;
   const { global } = config;
-  const look = { x: 990 * wide, priority: barPriority, parent };
+  const look = { x: 990 * wide, parent };
   addButton(game, 'gui_top_btn_help', { ...look, y: help, onPress: () => openHelp(game, page) });
   const write = () => {
     if (!canReach(game, 'Feedback form')) return;
