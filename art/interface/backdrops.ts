@@ -1,9 +1,11 @@
 import { mix } from '../kit/colour';
-import { area, down, fading, line } from '../kit/paint';
+import { across, area, down, fading, line } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { random } from '../kit/random';
 import { clipped, id } from '../kit/svg';
 import { wallpaper } from '../scenes/lib/room';
 import { curtain } from './cards';
+import { awning, between, bulbs, sideCurtain, stageFloor } from './funHouse/carnival';
 import { goldShine, lifted, type Tone, tones } from './paint';
 import { shown } from './paintings/painting';
 import { quietEvening } from './paintings/valleyAtDusk';
@@ -41,21 +43,45 @@ export function sunburst(width: number, height: number, tone: Tone = tones.viole
   );
 }
 
-/** A dark stage; beams from above fall on the given places of its floor. */
-export function stage(width: number, height: number, places: readonly number[], floor = height * 0.72): string {
-  const tone = tones.violet;
+/** Velvet in folds of many widths that sway a little. */
+function velvet(width: number, height: number, tone: Tone): string {
+  const chance = random(12);
+  const folds: string[] = [];
+  for (let x = -20; x < width; ) {
+    const right = x + chance.between(40, 84);
+    const sway = chance.between(-8, 8);
+    const fold = `M${x},0H${right}C${right + sway},${height * 0.35} ${right - sway},${height * 0.7} ${right},${height}H${x}C${x - sway},${height * 0.7} ${x + sway},${height * 0.35} ${x},0Z`;
+    folds.push(area(fold, across(tone.edge, tone.dark, tone.base, tone.light, tone.base, tone.dark, tone.edge)));
+    x = right;
+  }
+  return area(box(0, 0, width, height), tone.edge) + folds.join('');
+}
+
+/** A small theatre; beams from above fall on the places where something stands, at this height. */
+export function stage(width: number, height: number, places: readonly number[], foot: number): string {
+  const { violet, ruby, gold } = tones;
+  const floor = foot - 56;
+  const cloth: Tone = { light: mix(violet.base, violet.dark, 0.35), base: violet.dark, dark: deep(violet), edge: palette.night };
   const beams = places.map((x) => {
-    const beam = polygon(`${x - 26},0 ${x + 26},0 ${x + 116},${floor} ${x - 116},${floor}`, 4);
+    const beam = polygon(`${x - 34},0 ${x + 34},0 ${x + 150},${foot} ${x - 150},${foot}`, 4);
     return (
-      area(beam, down('rgba(255,240,200,0.5)', 'rgba(255,240,200,0.16)', 'rgba(255,240,200,0.05)'), 'filter="blur(4px)"') +
-      area(oval(x, floor, 130, 30), fading(goldShine, 0.2, 0.75))
+      area(beam, down('rgba(255,236,190,0.42)', 'rgba(255,236,190,0.2)', 'rgba(255,236,190,0.04)'), 'filter="blur(9px)"') +
+      area(oval(x, foot, 176, 44), fading(goldShine, 0.15, 0.8))
     );
   });
   return (
-    curtain(width, floor, { light: tone.base, base: mix(tone.dark, palette.night, 0.35), dark: deep(tone), edge: palette.night }, 18) +
-    area(box(0, floor - 10, width, height), down(mix(tone.base, palette.night, 0.25), deep(tone))) +
+    velvet(width, floor, cloth) +
+    area(box(0, floor - 60, width, 60), down('rgba(27,13,30,0)', 'rgba(27,13,30,0.6)')) +
+    stageFloor(floor, width, height - floor, { ...tones.wood, light: mix(palette.wood, palette.ruby, 0.2) }) +
+    area(box(0, floor, width, height - floor), violet.dark, 'opacity="0.28"') +
     beams.join('') +
-    darkCorners(width, height, 0.6)
+    sideCurtain(150, height) +
+    `<g transform="translate(${width} 0) scale(-1 1)">${sideCurtain(150, height)}</g>` +
+    awning(0, -14, width, 70, 16, [ruby, { ...ruby, light: ruby.base, base: ruby.dark }]) +
+    darkCorners(width, height, 0.55) +
+    area(box(0, height - 30, width, 30), down(gold.base, gold.dark, gold.edge)) +
+    line(`M0,${height - 30}H${width}`, gold.edge, 2) +
+    bulbs(between([20, height - 15], [width - 20, height - 15], 32), 6)
   );
 }
 

@@ -66,6 +66,28 @@ export function awning(x: number, y: number, width: number, height: number, coun
   return lifted(flaps.join('') + line(seam.join(''), tones.gold.edge, 5) + line(seam.join(''), tones.gold.light, 2.6), 5);
 }
 
+/** A curtain at the left edge, drawn aside; its folds fall from the rail. */
+export function sideCurtain(width: number, height: number): string {
+  const { ruby, gold } = tones;
+  const deep = mix(ruby.edge, palette.night, 0.3);
+  // Each fold falls from the rail to the tie and opens again below it.
+  const fold = (from: number, to: number) =>
+    `M${from * width},0H${to * width}C${to * width},210 ${to * width * 0.52},330 ${to * width * 0.44},400C${to * width * 0.5},500 ${to * width * 0.8},560 ${to * width * 0.84},${height}H${from * width * 0.84}C${from * width * 0.8},560 ${from * width * 0.5},500 ${from * width * 0.44},400C${from * width * 0.52},330 ${from * width},210 ${from * width},0Z`;
+  const folds = [0, 0.24, 0.5, 0.74].map((from, at) =>
+    area(fold(from, [0.26, 0.52, 0.76, 0.97][at]!), across(deep, ruby.dark, ruby.base, ruby.light, ruby.base, ruby.dark)),
+  );
+  const edge = `M${width * 0.95},0C${width * 0.95},210 ${width * 0.49},330 ${width * 0.42},400C${width * 0.48},500 ${width * 0.77},560 ${width * 0.81},${height}`;
+  const tie = `M0,388Q${width * 0.3},398 ${width * 0.47},388V410Q${width * 0.3},422 0,412Z`;
+  return (
+    folds.join('') +
+    line(edge, gold.edge, 7) +
+    line(edge, gold.base, 4.6) +
+    line(edge, gold.light, 1.4) +
+    lifted(area(tie, slant(gold.light, gold.base, gold.dark)) + line(tie, gold.edge, 1.6), 3) +
+    area(box(0, 0, width * 0.9, 120), down('rgba(27,13,30,0.55)', 'rgba(27,13,30,0)'))
+  );
+}
+
 /** A wooden floor that runs towards the wall: its boards grow wider to the front. */
 export function stageFloor(y: number, width: number, height: number, tone: Tone = tones.wood): string {
   const floor = box(0, y, width, height);

@@ -2,6 +2,7 @@ import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { area, down, line, slant, up } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { clipped } from '../../kit/svg';
 import { goldShine, solid, type Tone, tones } from '../paint';
 import { box, circle, polygon } from '../shapes';
 import { glint } from './goods';
@@ -57,6 +58,19 @@ export const openGift = (chosen: boolean) =>
     );
   });
 
+/** The seams of quilted velvet. */
+const quilted = (outline: string, top: number, bottom: number) => {
+  const rows = Array.from(
+    { length: 9 },
+    (_, at) => `M${at * 18 - 52},${bottom}l${bottom - top},${top - bottom}M${at * 18 - 2},${bottom}l${top - bottom},${top - bottom}`,
+  );
+  const { light, edge } = tones.ruby;
+  return clipped(
+    outline,
+    line(rows.join(''), edge, 1.8, 'opacity="0.45"') + line(rows.join(''), light, 0.8, 'opacity="0.5" transform="translate(0 1.2)"'),
+  );
+};
+
 export const surpriseBox = icon(() => {
   const { ruby: red, gold } = tones;
   const body = polygon('12,36 88,36 84,94 16,94', 7);
@@ -64,6 +78,7 @@ export const surpriseBox = icon(() => {
   const corner = (x: number) => solid(box(x, 80, 16, 16, 4), gold, { edge: 2, depth: 3 });
   return (
     solid(body, red, { edge: 3, depth: 7 }) +
+    quilted(body, 36, 94) +
     corner(13) +
     corner(71) +
     solid(lid, { ...red, base: mix(red.base, red.light, 0.4) }, { edge: 3, depth: 6 }) +
@@ -83,6 +98,7 @@ export const surpriseBoxOpen = icon(() => {
     solid(box(8, 26, 84, 7, 3), gold, { edge: 2, depth: 2 }) +
     area(polygon('13,34 87,34 88,46 12,46', 2), slant(red.edge, palette.night)) +
     solid(body, red, { edge: 3, depth: 7 }) +
+    quilted(body, 44, 94) +
     corner(13) +
     corner(71) +
     solid(box(7, 40, 86, 8, 4), gold, { edge: 2, depth: 3 }) +

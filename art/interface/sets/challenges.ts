@@ -168,7 +168,7 @@ export const challenges: Pictures = {
       width,
       height,
       [-300, 0, 300].map((away) => width / 2 + away),
-      500,
+      462,
     ),
   ),
   suprise_highlight: sized(260, 260, (size) => area(circle(size / 2, size / 2, size / 2), fading(tones.sun.light, 0.15))),

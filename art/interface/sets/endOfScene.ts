@@ -95,7 +95,7 @@ export const endOfScene: Pictures = {
       width,
       height,
       [-245, 0, 245].map((away) => width / 2 + away),
-      470,
+      466,
     ),
   ),
   giftbox_opened: alone(230, 230, presents.openGift(true)),
