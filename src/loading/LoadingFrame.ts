@@ -48,7 +48,7 @@ export class LoadingFrame extends Group {
     new Picture('loader_bar_bg', { x: middle, y: height, anchor: { x: 0.5, y: 1 }, parent: this });
     this.bar = new Picture('loader_bar', { x: middle - barLength / 2, y: height - 57, width: barLength, parent: this });
     this.glow = new Picture('loader_bar_glow', { x: middle - barLength / 2 - 2, y: height - 52, anchor: 0.5, parent: this });
-    this.text = new Label(text, { x: middle, y: height - 20, size: 16, anchor: 0.5, wrap: width, parent: this });
+    this.text = new Label(text, { x: middle, y: height - 20, size: 20, anchor: 0.5, wrap: width, parent: this });
     this.show(0);
   }
 

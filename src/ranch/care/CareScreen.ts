@@ -28,6 +28,8 @@ import { showHow } from './showHow';
 const heights = [185, 296.6, 407.2, 519.8] as const;
 /** The horse's joy can be seen before a pop-up covers it. */
 const joy = 900;
+/** The steps about food stand below the horse's head. */
+const besideHorse = { angle: 'right', drop: 190 } as const;
 const keeper = { picture: 'character16_2', x: 900 } as const;
 
 interface CareOptions {
@@ -81,7 +83,7 @@ export class CareScreen extends PopUpLayer {
     this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
     this.alpha = 0;
     clock.tween<PopUpLayer>(this, { alpha: 1 }, 200);
-    if (isFirstMeal(game.config.global)) teach(game, 'feed_horse_selection', this.buttons.pr1.button, { angle: 'right' });
+    if (isFirstMeal(game.config.global)) teach(game, 'feed_horse_selection', this.buttons.pr1.button, besideHorse);
     else if (options.need && openNeeds(horse).includes(options.need)) this.begin(options.need);
     this.teachStart();
   }
@@ -137,11 +139,11 @@ export class CareScreen extends PopUpLayer {
     });
     this.work = [meal, shelf];
     if (isFirstMeal(config.global)) {
-      teach(game, 'first_horse_required_items', meal, { angle: 'right' });
+      teach(game, 'first_horse_required_items', meal, besideHorse);
       this.work.push(
         showHow(game, { picture: `horse_food_${meal.next}`, from: shelf, to: figure.mouth, parent, isOver: () => shelf.wasUsed }),
       );
-    } else if (wantsFirstCarrot(config, horse)) teach(game, 'second_food_item', meal, { angle: 'right' });
+    } else if (wantsFirstCarrot(config, horse)) teach(game, 'second_food_item', meal, besideHorse);
   }
 
   private give(food: number, meal: Meal, shelf: Shelf): boolean {

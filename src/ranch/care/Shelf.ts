@@ -82,10 +82,10 @@ export class Shelf extends Group {
     const card = new Group({ x: at * step, parent: this.row });
     new Picture('horse_selection_slider_panel', { anchor: 0.5, parent: card });
     const written = { fill: Color.ORVIA_BROWN, anchor: 0.5, parent: card };
-    new Label(name, { ...written, y: -47, size: 18 }).fitInto(118);
+    new Label(name, { ...written, y: -47, size: 20 }).fitInto(118);
     const thing = new Picture(picture, { y: 1, anchor: 0.5, scale: 0.85, tint: missing ? locked : 0xffffff, parent: card });
     const [icon, text] = missing ? ['icon_care', `${missing} more`] : ['map_shop_coin', price ? String(price) : 'Free'];
-    const figure = new Label(text, { ...written, x: 12, y: 48, size: 18 });
+    const figure = new Label(text, { ...written, x: 12, y: 48, size: 20 });
     const sign = new Picture(icon, { x: -figure.width / 2 - 4, y: 47, anchor: 0.5, parent: card });
     sign.scale.set(22 / sign.height);
     if (missing) new Picture('care_padlock', { x: 34, y: 18, anchor: 0.5, parent: card });

@@ -27,7 +27,7 @@ export class PresentRow extends Group {
     super();
     const parent = new Picture('social_record', { x: -size.width / 2, y: -size.height / 2, parent: this });
     this.sheet = parent;
-    new Label(sentText(visit.visited_at), { ...written, y: 22, size: 16, parent });
+    new Label(sentText(visit.visited_at), { ...written, y: 22, size: 18, parent });
     this.headline = new Label('', { ...written, y: 49, size: 24, parent });
     this.nameSender(isNameAllowed(sender) ? sender : '');
     new Picture(`friendMap_gifts_panel_gift${pictures[gift.gift.name]}`, { x: 120, y: 79, anchor: 0.5, scale: 0.4, parent });

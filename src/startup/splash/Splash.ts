@@ -42,7 +42,7 @@ export class Splash extends GameState {
     const parent = new Group({ x: game_width / 2, y: game_height, alpha: 0, parent: hud });
     this.spinner = parent;
     playForever('loader_animation', 23, { y: -80, anchor: 0.5, parent });
-    new Label('Connecting To Server', { y: -20, size: 16, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
+    new Label('Connecting To Server', { y: -20, size: 20, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
     // Mostly the server is faster.
     game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });
     addManagers(game);

@@ -34,6 +34,8 @@ export interface StepOptions {
   cancelButton?: boolean;
   /** With false the bubble stands at the record's own `message_bg_possition`. */
   bubbleNextToArrow?: boolean;
+  /** How far below its arrow the bubble stands, where something beside the target must stay in sight. */
+  drop?: number;
   /** Whether a press on the screen forces the step to end. */
   hideIt?: boolean;
   /** Mirrors the bubble; its text stays readable. */
@@ -59,6 +61,7 @@ const defaults: Required<StepOptions> = {
   hideAll: true,
   cancelButton: false,
   bubbleNextToArrow: true,
+  drop: 0,
   hideIt: true,
   flip: false,
 };
@@ -180,10 +183,10 @@ export class WalkthroughStep {
 
   private addBubble(step: WalkthroughStepRecord, id: string, target: PointData, parent: Group): Picture {
     const { game } = this;
-    const { angle, bubbleNextToArrow, hideTextBg, cancelButton, flip } = this.settings;
+    const { angle, bubbleNextToArrow, cancelButton, drop, flip, hideTextBg } = this.settings;
     const { picture, x, y, text, image } = bubbleLayout({ step, id, target, angle, bubbleNextToArrow, game });
     const mirror = { x: flip ? -1 : 1, y: 1 };
-    const bubble = new Picture(picture, { x, y, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
+    const bubble = new Picture(picture, { x, y: y + drop, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
     if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : parent });
     const style = { size: 24, fill: Color.ORVIA_BROWN, lineHeight: 25, anchor: 0.5, scale: mirror };
     const label = new Label(step.message ?? '', { ...style, ...text, parent: bubble });
