@@ -1,5 +1,6 @@
 import { area } from '../../kit/paint';
 import { button } from '../buttons';
+import { dogHead } from '../icons/dogHead';
 import { icon } from '../icons/icon';
 import * as signs from '../icons/signs';
 import { solid, tones } from '../paint';
@@ -17,7 +18,16 @@ const bin = icon(
 
 /** The settings panel. */
 export const settings: Pictures = {
-  settings_panel_popup: sized(680, 470, (width, height) => panel({ width, height, title: height / 2 - 162, flowerSize: 124 })),
+  // Some rows are empty on some devices: the dog's faint head fills the room between the others.
+  settings_panel_popup: sized(680, 470, (width, height) =>
+    panel({
+      width,
+      height,
+      title: height / 2 - 162,
+      flowerSize: 124,
+      content: `<g opacity="0.16">${dogHead()({ x: width / 2, y: height / 2 + 32, size: 230 })}</g>`,
+    }),
+  ),
   settings_panel_btn_on: sized(180, 54, (width, height) => button({ width, height, tone: tones.leaf })),
   settings_panel_btn_off: sized(180, 54, (width, height) => button({ width, height, tone: tones.stone })),
   settings_panel_btn_help: labelled(240, 50, { text: 'Help', icon: signs.question }),
