@@ -61,6 +61,7 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
   };
   const advert = (): Offer => ({
     ...card(product1.value, 1),
+    price: noPrice,
     button: { picture: 'energy_panel_btn_watch_ad', onTap: () => watchAdvert(game) },
   });
   const forRubies = (product: ShopProducts['energy_popup']['product2'], number: number) => (): Offer => {
