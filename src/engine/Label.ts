@@ -1,4 +1,5 @@
 import { CanvasTextMetrics, Text, type TextStyleOptions } from 'pixi.js';
+import { balancedWidth } from './balancedWidth';
 import { type Placement, place } from './Group';
 
 export interface LabelOptions extends Placement {
@@ -64,22 +65,13 @@ export class Label extends Text {
     return this;
   }
 
-  /** A centred paragraph gets lines of about the same length, so that no word stands alone in the last one. */
-  private breakLines(wrap: number): void {
+  private breakLines(room: number): void {
     const { style, text } = this;
-    this.room = wrap;
-    const lines = (width: number) => {
+    const linesAt = (width: number) => {
       style.wordWrapWidth = width;
       return CanvasTextMetrics.measureText(text, style).lines.length;
     };
-    const count = lines(wrap);
-    if (count < 2 || style.align !== 'center') return;
-    let [narrow, wide] = [wrap / 2, wrap];
-    while (wide - narrow > 8) {
-      const middle = (narrow + wide) / 2;
-      if (lines(middle) > count) narrow = middle;
-      else wide = middle;
-    }
-    style.wordWrapWidth = wide;
+    this.room = room;
+    style.wordWrapWidth = style.align === 'center' ? balancedWidth(room, linesAt) : room;
   }
 }
