@@ -12,21 +12,21 @@ export class ChallengeManager extends Challenges {
   /** Is there while wins are shown; it goes with the screen. */
   private show?: Group;
   /** What goes on when all is shown. */
-  private waiting: (() => void)[] = [];
+  private waiting: ((hasWon: boolean) => void)[] = [];
 
   constructor(protected override readonly game: Game) {
     super(game);
   }
 
-  /** Counts what was just done, shows what it has won, and goes on with `onEnd`. */
-  did(facts: Facts, onEnd?: () => void): void {
+  /** Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything. */
+  did(facts: Facts, onEnd?: (hasWon: boolean) => void): void {
     this.count(facts);
     const isShowing = this.show && !this.show.destroyed;
     if (!isShowing) this.waiting = [];
     if (onEnd) this.waiting.push(onEnd);
     if (isShowing) return;
     this.show = new Group({ parent: this.game.hud });
-    this.showNext();
+    this.showNext(false);
   }
 
   override passTime(seconds: number): void {
@@ -36,13 +36,13 @@ export class ChallengeManager extends Challenges {
     if (config.daily_challenges !== before) screen?.getComponent('gui_top')?.refresh?.();
   }
 
-  private showNext(): void {
-    const { game, show } = this;
-    const win = this.wins.shift();
-    if (win) game.clock.after(delay, () => showWin(game, win, () => this.showNext()));
+  /** A win whose screen ends before it is shown waits for the next deed. */
+  private showNext(hasWon: boolean): void {
+    const { game, show, waiting, wins } = this;
+    if (wins.length > 0) game.clock.after(delay, () => showWin(game, wins.shift()!, () => this.showNext(true)));
     else {
       show?.destroy();
-      for (const goOn of this.waiting.splice(0)) goOn();
+      for (const goOn of waiting.splice(0)) goOn(hasWon);
     }
   }
 }

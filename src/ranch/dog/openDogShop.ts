@@ -24,7 +24,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
     offerStep(game, 'petupgrade_mood', mood, { angle: 'down' });
     if (config.mood_points >= max_pet_mood) {
       // A treat is a treat, also for a happy dog.
-      game.challengeManager.did({ dog_item_bought: true }, () => refuseFull(game));
+      game.challengeManager.did({ dog_item_bought: true }, (hasWon) => hasWon || refuseFull(game));
       return;
     }
     const price = { coins: item.price };
