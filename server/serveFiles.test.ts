@@ -54,6 +54,15 @@ describe('files', () => {
     expect(answer.rawPayload).toEqual(Buffer.from(files[file]));
   });
 
+  it('lets the phone apps, whose pages are elsewhere, go on with half a chapter', async () => {
+    const url = '/content/chapter3_full.zip';
+    const permission = await server.inject({ method: 'OPTIONS', url });
+    expect(permission.headers['access-control-allow-headers']).toMatch(/\bRange\b/);
+    const { headers, body, statusCode } = await server.inject({ url, headers: { range: 'bytes=4-' } });
+    expect([statusCode, body, headers['access-control-allow-origin']]).toEqual([206, 'ter', '*']);
+    expect([headers['access-control-expose-headers'], typeof headers.etag]).toEqual(['ETag', 'string']);
+  });
+
   it.each([
     '/packages/parts/none.bin',
     '/packages/parts/..%2Fboot.package',
