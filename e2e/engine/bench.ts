@@ -1,5 +1,6 @@
 import { Rectangle, Texture } from 'pixi.js';
 import { Engine } from '../../src/engine/Engine';
+import { Film } from '../../src/engine/Film';
 import { cache } from '../../src/engine/files/AssetCache';
 import { LooseFiles } from '../../src/engine/files/LooseFiles';
 import { Group } from '../../src/engine/Group';
@@ -26,7 +27,7 @@ class Bench extends Engine<string> {
 }
 
 /** The engine alone on a page, for tests to play with. */
-const bench = Object.assign(new Bench(), { Group, Picture, Rectangle, Texture, TextureMemory, cache, isShown, pressable });
+const bench = Object.assign(new Bench(), { Film, Group, Picture, Rectangle, Texture, TextureMemory, cache, isShown, pressable });
 await bench.start();
 
 declare global {

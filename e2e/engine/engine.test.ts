@@ -326,6 +326,28 @@ test('what moves on a screen waits for its first picture', async () => {
   expect(passed).toBeLessThan(1500);
 });
 
+test('a film rests while a call covers the game, and goes on where it was', async () => {
+  const times = await page.evaluate(async () => {
+    const { bench } = window;
+    bench.cache.films.set('film', '/assets/cutsceneVideo/1.mp4');
+    const film = await new Promise<InstanceType<typeof bench.Film>>((resolve) => {
+      const film = new bench.Film('film', { width: 640, height: 360, muted: true, onEnd: () => {}, onStart: () => resolve(film) });
+    });
+    const video = film.texture.source.resource as HTMLVideoElement;
+    const timeAfter = async (milliseconds: number) => {
+      await new Promise((resolve) => setTimeout(resolve, milliseconds));
+      return video.currentTime;
+    };
+    bench.pause();
+    const held = await timeAfter(100);
+    const later = await timeAfter(500);
+    bench.resume();
+    return { rested: later - held, played: (await timeAfter(500)) - later };
+  });
+  expect(times.rested).toBe(0);
+  expect(times.played).toBeGreaterThan(0);
+});
+
 test('an error ends one call: it is reported, all else goes on, and a screen that can not begin says so', async () => {
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
