@@ -42,10 +42,10 @@ const visitShop = () =>
   });
 
 async function leaveShop(): Promise<void> {
-  await hand.press('btn_cancel');
-  await page.waitForFunction(() => !window.game!.popUps.isOpen);
   // Hints come to a player who rests, as this one does between two presses.
   await page.evaluate(() => void Object.assign(window.game!.screen!, { guide: undefined }));
+  await hand.press('btn_cancel');
+  await page.waitForFunction(() => !window.game!.popUps.isOpen);
 }
 
 /** What the player owns and has built, as it would be found after the end of the app. */
@@ -71,6 +71,7 @@ test('a new player has her fountain built where she likes, and takes its butterf
   await page.waitForFunction(() => (window.game!.screen as Valley).map.selection.current);
   await hand.stroke({ x: 569, y: 320 }, { x: 729, y: 400 });
   await hand.press('btn_build_animation');
+  await page.waitForFunction(() => window.game!.popUps.isOpen); // her first butterflies are explained
   await hand.press('butterfly_building');
   const { coins, butterflies, last } = await saved();
   expect([config.coins - coins, butterflies - config.butterflies, last.x - 2216, last.y - 970].map(Math.round)).toEqual([

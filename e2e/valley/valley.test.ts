@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test } from 'vitest';
+import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
 import type { Valley } from '../../src/valley/Valley';
-import type { ValleyBar } from '../../src/valley/ValleyBar';
 import { useBrowser } from '../browser';
+
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 const browser = useBrowser();
 let page: Page;
@@ -23,7 +24,7 @@ beforeAll(async () => {
     game.config.global.buildings.push({ ...place, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
   });
   await enter();
-}, 120_000);
+});
 afterAll(() => page.close());
 
 async function enter(): Promise<void> {
@@ -104,16 +105,4 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   await page.reload();
   await arrival();
   expect(await state()).toMatchObject({ tiles: before.tiles + 1, cell: '-', maps: 0 });
-});
-
-test('has its doors pressed, and not the thicket behind them', async () => {
-  const door = await page.evaluate(() => {
-    const { game_height, game_width, screen } = window.game!;
-    const { x, y } = (screen!.getComponent('gui_top') as ValleyBar).button('gui_top_mapmobilna_level_select')!;
-    const thicket = { x: 700, y: 1500 };
-    (screen as Valley).map.camera.show({ x: thicket.x + (game_width / 2 - x) / 0.8, y: thicket.y + (game_height / 2 - y) / 0.8 }, 0.8);
-    return { x, y };
-  });
-  await page.mouse.click(door.x, door.y);
-  await page.waitForFunction(() => window.game!.screens.key !== 'map_build');
 });

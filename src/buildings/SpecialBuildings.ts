@@ -45,7 +45,7 @@ export class SpecialBuildings {
   /** Shows one of them, and what its next upgrade needs. */
   open(name: UpgradeName): void {
     const { camera, game } = this.map;
-    camera.show(this.placeOf(name), camera.scale);
+    camera.show(this.placeOf(name));
     openUpgrade(game, name);
   }
 

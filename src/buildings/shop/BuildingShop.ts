@@ -20,6 +20,7 @@ export interface ShopGoal {
 }
 
 const decorations = 1;
+const handingOver = 'something is taken in the shop';
 export const freshShopMemory = (): ShopMemory => ({ tab: decorations, cards: [] });
 
 interface ShopOptions {
@@ -75,7 +76,10 @@ export class BuildingShop {
     const at = items.findIndex(({ id }) => id === row);
     if (at === -1) return;
     this.panel.showTab(this.tabs.indexOf(tab), at);
-    if (isTaken) this.game.clock.after(800, () => this.handOver({ tab, item: items[at] }, at));
+    if (!isTaken) return;
+    const { clock, input } = this.game;
+    input.lock(handingOver);
+    clock.after(800, () => this.handOver({ tab, item: items[at] }, at));
   }
 
   private take(choice: Choice, at: number): void {
@@ -88,8 +92,7 @@ export class BuildingShop {
   /** The card comes to the middle, its picture grows, and the shop gives it away. */
   private handOver(choice: Choice, at: number): void {
     const { clock, input } = this.game;
-    const lock = 'something is taken in the shop';
-    input.lock(lock);
+    input.lock(handingOver);
     this.panel.centre(at, () => {
       const picture = this.cards[this.tabs.indexOf(choice.tab)][at].picture!;
       const { x, y } = picture.scale;
@@ -97,7 +100,7 @@ export class BuildingShop {
       clock.after(400, () => {
         const { x: left, y: top, width, height } = picture.getBounds();
         const seen = { picture: cardPicture(this.game, choice.item), x: left + width / 2, y: top + height / 2, width, height };
-        input.unlock(lock);
+        input.unlock(handingOver);
         this.panel.close();
         this.options.onTaken(choice, seen);
       });

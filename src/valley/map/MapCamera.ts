@@ -56,8 +56,8 @@ export class MapCamera {
     return this.root.toGlobal(point);
   }
 
-  /** Shows a place at once. */
-  show(place: PointData, scale: number): void {
+  /** Shows a place at once. A zoom on its way, which waits while a pop-up is open, ends there too. */
+  show(place: PointData, scale = this.zoom.target): void {
     this.zoom.jumpTo(scale);
     this.centreOn(place);
   }
