@@ -14,6 +14,9 @@ interface SoundOptions {
   onEnd?: () => void;
 }
 
+/** Equal effects that begin within so many milliseconds are one: many at once are only loud. */
+const together = 50;
+
 /** One sound that is playing. */
 export class Sound {
   constructor(
@@ -58,6 +61,7 @@ export class Sounds {
   private readonly howls = new Map<string, Howl>();
   /** Effects that sound until they are stopped. */
   private readonly loops = new Set<Sound>();
+  private latest?: { sound: Sound; begin: number };
 
   /** Silences all that sounds and will sound. */
   set muted(muted: boolean) {
@@ -69,6 +73,9 @@ export class Sounds {
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
   play(key: string, { volume = 1, loop = false, rate = 1, from = 0, isMusic = false, onEnd }: SoundOptions = {}): Sound | undefined {
     if (!isMusic && !this.wantsEffects()) return undefined;
+    const isPlain = !isMusic && !loop && !onEnd && rate === 1;
+    const begin = performance.now();
+    if (isPlain && this.latest?.sound.key === key && begin - this.latest.begin < together) return this.latest.sound;
     const howl = this.open(key);
     if (!howl) return undefined;
     const id = howl.play();
@@ -79,6 +86,7 @@ export class Sounds {
     if (onEnd) howl.once('end', onEnd, id);
     const sound = new Sound(key, howl, id);
     if (loop && !isMusic) this.loops.add(sound);
+    if (isPlain) this.latest = { sound, begin };
     return sound;
   }
 
