@@ -2,7 +2,9 @@ import { spawnSync } from 'node:child_process';
 import { type Browser, chromium } from 'playwright-core';
 
 function findChromium(): string {
-  const { stdout } = spawnSync('sh', ['-c', 'command -v chromium || command -v chromium-browser || command -v google-chrome']);
+  // The shell has no windows of its own to draw, and starts in half the time.
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
+  const { stdout } = spawnSync('sh', ['-c', names.map((name) => `command -v ${name}`).join(' || ')]);
   if (stdout.length === 0) throw new Error('There is no Chromium on PATH: install it, or let "npm test" do it');
   return stdout.toString().trim();
 }

@@ -32,13 +32,14 @@ export function installDependencies() {
 
 /** The browser tests need Chromium; where there is none, Debian's package is installed if this machine allows it. */
 export function installBrowser() {
-  if (has('chromium') || has('chromium-browser') || has('google-chrome')) return;
-  const advice = 'The browser tests need Chromium: install it ("sudo apt-get install chromium") so that it is found on PATH.';
+  if (['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(has)) return;
+  const advice =
+    'The browser tests need Chromium: install it ("sudo apt-get install chromium-headless-shell") so that it is found on PATH.';
   if (!has('apt-get') || process.getuid?.() !== 0) stop(advice);
   console.log('Installing Chromium ...');
   try {
     execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium'], {
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], {
       stdio: 'inherit',
       env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
     });

@@ -2,14 +2,14 @@ import { Polygon } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { go } from '../../loading/go';
-import { row } from '../../record';
+import { type GlobalRecord, row, rows } from '../../record';
 import { horsesAtHome, nextPose } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
 import { moved } from '../../valley/map/footprint';
 import type { MapView } from '../../valley/map/MapView';
 import { CoinGift } from '../CoinGift';
-import { RanchPicture, ranchPlace } from './RanchPicture';
+import { RanchPicture, ranchPlace, type SeenRanch } from './RanchPicture';
 
 /** From a horse up to the butterflies that it has brought. */
 const overHorse = 45;
@@ -27,7 +27,7 @@ export class RanchDoor extends Group {
     const { config, recordClock } = map.game;
     const { global } = config;
     for (const { horse_id } of horsesAtHome(global)) nextPose(row(global.horses_animation_type, Number(horse_id)));
-    this.picture = new RanchPicture(global, this);
+    this.picture = new RanchPicture(seenFromAfar(global), this);
     this.news = new Group({ parent: this });
     const ranch = row(global.special_building_more_levels, 1);
     this.coins = new CoinGift(map, ranch, { isOffered: () => global.runch_is_open, x: -125, y: -30, parent: this });
@@ -41,7 +41,7 @@ export class RanchDoor extends Group {
 
   private refresh(): void {
     const { global } = this.map.game.config;
-    this.picture.refresh();
+    this.picture.show(seenFromAfar(global));
     const isNew = (global.runch_is_open && !global.first_horse) || global.ranch_sketch_found;
     const back = global.receiveGift.map(({ horseId }) => Number(horseId));
     const told = [isNew, ...back].join();
@@ -66,3 +66,12 @@ export class RanchDoor extends Group {
     showCard(game, { title: 'Ranch', text, picture: 'hookPopUp_reward_ready' });
   }
 }
+
+const seenFromAfar = ({ stable, hippodrome, horses, horses_animation_type: poses }: GlobalRecord): SeenRanch => ({
+  stable: stable.level,
+  hippodrome: hippodrome.level,
+  horses: rows(horses).flatMap(({ horse_id, horse_type, mirror_x: x, mirror_y: y, on_event }) => {
+    const isFromBehind = row(poses, Number(horse_id)).type === 'back';
+    return horse_type === '' ? [] : [{ type: Number(horse_type), x, y, isAway: on_event.onEvent, isFromBehind }];
+  }),
+});

@@ -1,11 +1,22 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
-import { type GlobalRecord, type HorseRecord, row, rows } from '../../record';
 import { playForever } from '../../ui/playForever';
 
-/** What a ranch shows from afar; a friend's save may lack how her horses stand. */
-export type RanchState = Pick<GlobalRecord, 'stable' | 'hippodrome' | 'horses'> & Partial<Pick<GlobalRecord, 'horses_animation_type'>>;
+/** What of a ranch is seen from afar. */
+export interface SeenRanch {
+  /** The levels of its buildings. */
+  stable: number;
+  hippodrome: number;
+  horses: SeenHorse[];
+}
+
+interface SeenHorse extends PointData {
+  /** Its row in the horse shop. */
+  type: number;
+  isAway: boolean;
+  isFromBehind: boolean;
+}
 
 export const ranchPlace = { x: 3185, y: 910 };
 
@@ -19,42 +30,32 @@ export class RanchPicture extends Group {
   private readonly grown: Group;
   private shown = '';
 
-  constructor(
-    private readonly state: RanchState,
-    parent?: Container,
-  ) {
+  constructor(ranch: SeenRanch, parent?: Container) {
     super({ parent });
     this.ground = new Picture('special_building_1_more_levels_0', { anchor: 0.5, parent: this });
     this.grown = new Group({ parent: this });
     playForever('animation_map_ranch', 10, { x: 48, y: -211, anchor: 0.5, parent: this });
-    this.refresh();
+    this.show(ranch);
   }
 
-  /** Draws anew what has changed since: a building has grown, a horse has left or come back. */
-  refresh(): void {
-    const { grown, state } = this;
-    const { stable, hippodrome } = state;
-    const horses = rows(state.horses).filter(({ horse_type }) => horse_type !== '');
-    const seen = [stable.level, hippodrome.level, ...horses.map(({ horse_type, on_event }) => `${horse_type}${on_event.onEvent}`)].join();
+  /** Draws anew what has changed: a building has grown, a horse has left or come back. */
+  show(ranch: SeenRanch): void {
+    const seen = JSON.stringify(ranch);
     if (seen === this.shown) return;
     this.shown = seen;
+    const { grown } = this;
     for (const old of grown.removeChildren()) old.destroy();
-    new Picture(`ranch_mirror_stable_${stable.level}`, { x: -155, y: -138, anchor: 0.5, parent: grown });
-    new Picture(`ranch_mirror_hippodrome_${hippodrome.level}`, { x: -85, y: 33, anchor: 0.5, parent: grown });
-    for (const horse of horses) this.addHorse(horse);
+    new Picture(`ranch_mirror_stable_${ranch.stable}`, { x: -155, y: -138, anchor: 0.5, parent: grown });
+    new Picture(`ranch_mirror_hippodrome_${ranch.hippodrome}`, { x: -85, y: 33, anchor: 0.5, parent: grown });
+    for (const horse of ranch.horses) this.addHorse(horse);
   }
 
-  private addHorse({ horse_id, horse_type, mirror_x: x, mirror_y: y, on_event }: HorseRecord): void {
+  private addHorse({ type, x, y, isAway, isFromBehind }: SeenHorse): void {
     const place = { x, y, anchor: 0.5, parent: this.grown };
-    if (on_event.onEvent) {
-      playForever('runch_hay', 10, place);
-      return;
-    }
-    const poses = this.state.horses_animation_type;
-    const isBack = poses && row(poses, Number(horse_id)).type === 'back';
     const look = { ...place, scale: horseScale };
-    if (isBack) playForever(`horse_${horse_type}_back`, rate, { ...look, x: x + 10, y: y - 15 });
-    else idle(new Picture(`horse_${horse_type}_front`, look), `horse_${horse_type}_front`);
+    if (isAway) playForever('runch_hay', 10, place);
+    else if (isFromBehind) playForever(`horse_${type}_back`, rate, { ...look, x: x + 10, y: y - 15 });
+    else idle(new Picture(`horse_${type}_front`, look), `horse_${type}_front`);
   }
 }
 

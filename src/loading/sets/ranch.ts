@@ -1,5 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
+import { hay } from './valley';
 
 const horses = [1, 2, 3, 4, 5];
 
@@ -12,7 +13,6 @@ const ranchYard = folder('ranch', 'assets/ranchState', {
     ...numbered(1, 5, 'horse_event_head_#', 'horse_event_heads/horse_event_head_#'),
     ['ranch_reminder_popup', 'popup'],
   ],
-  atlases: [['runch_hay', 'event']],
 });
 
 const horseSelection = folder('ranch', 'assets/horseSelection', {
@@ -109,6 +109,7 @@ const horseEvents = folder('ranch', 'assets/popUpHorseEvents', {
 /** The ranch: its yard, the care for the horses and their events. */
 export const ranch: readonly AssetEntry[] = [
   ...ranchYard,
+  ...hay,
   ...horseSelection,
   ...horseAnimations,
   ...horseEvents,

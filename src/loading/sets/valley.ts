@@ -107,5 +107,8 @@ const valleyTopBar = folder('map', 'assets/guiTopMapMobilna', {
   ],
 });
 
+/** Where a horse stands that is at an event, on the ranch and on the map. */
+export const hay = folder('map', 'assets/ranchState', { atlases: [['runch_hay', 'event']] });
+
 /** The valley as the player sees it before any pop-up opens. */
-export const valley: readonly AssetEntry[] = [...land, ...life, ...valleyTopBar];
+export const valley: readonly AssetEntry[] = [...land, ...life, ...hay, ...valleyTopBar];

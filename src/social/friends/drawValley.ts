@@ -1,9 +1,9 @@
 import { dressBuilding } from '../../buildings/dressBuilding';
 import { HomePicture, homePlace } from '../../buildings/home/HomePicture';
+import { RanchPicture, ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import { Picture } from '../../engine/Picture';
 import { Bush } from '../../valley/bushland/Bush';
 import type { MapView } from '../../valley/map/MapView';
-import { Ranch } from './Ranch';
 import type { SeenValley } from './seenValley';
 
 /** Puts all that a friend has made of her valley on the map. Nothing of it can be pressed. */
@@ -19,7 +19,12 @@ export function drawValley(map: MapView, valley: SeenValley): void {
   for (const { picture, x, y, depth } of landmarks) {
     if (game.cache.has(picture)) map.stand(new Picture(picture, { x, y, anchor: 0.5 }), { depth });
   }
-  map.stand(new Ranch(valley.ranch));
+  const ranch = new RanchPicture({
+    ...valley.ranch,
+    horses: valley.ranch.horses.map((horse) => ({ ...horse, isFromBehind: Math.random() > 0.7 })),
+  });
+  ranch.position.copyFrom(ranchPlace);
+  map.stand(ranch);
   if (ship) {
     const boat = new Picture(ship.picture, { x: ship.x, y: ship.y, anchor: 0.5 });
     map.stand(boat, ship);

@@ -1,4 +1,5 @@
 import { rowOf } from '../../buildings/catalogue';
+import type { SeenRanch } from '../../buildings/landmarks/RanchPicture';
 import type { BushlandCell, GlobalRecord, PlacedBuildingRecord, Point, ShopItemRecord } from '../../record';
 import type { FriendValleySnapshot } from '../../sync/FriendValleySnapshot';
 
@@ -8,11 +9,8 @@ interface Standing extends Point {
   depth: number;
 }
 
-interface SeenHorse extends Point {
-  /** Its row in the horse shop. */
-  type: number;
-  isAway: boolean;
-}
+/** How it stands is left to chance. */
+type SeenHorse = Omit<SeenRanch['horses'][number], 'isFromBehind'>;
 
 /** What a visitor sees of a friend's valley. */
 export interface SeenValley {
@@ -26,7 +24,7 @@ export interface SeenValley {
   landmarks: Standing[];
   ship?: Standing;
   plane?: Standing;
-  ranch: { stable: number; hippodrome: number; horses: SeenHorse[] };
+  ranch: Omit<SeenRanch, 'horses'> & { horses: SeenHorse[] };
 }
 
 /** From this version on the valley has its eastern half. */
