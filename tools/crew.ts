@@ -1,4 +1,4 @@
-import { type ChildProcess, fork, type Serializable } from 'node:child_process';
+import { fork, type Serializable } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 
@@ -16,25 +16,37 @@ export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void
   });
 }
 
-/** Has jobs done by helper processes, one for each processor. A job that fails is told about, and the others go on. */
+/** The renderer keeps the memory of its many layers: giving it back and asking for it anew took a third of the time. */
+const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000' };
+
+/**
+ * Has jobs done by helper processes, one for each processor. A job that fails is told about, and the others go on.
+ * `choose` takes the next one out of those that wait.
+ */
 export async function handOut<Job, Result>(
-  helper: URL,
+  module: URL,
   jobs: readonly Job[],
   onDone: (job: Job, answer: Answer<Result>) => void,
+  choose = (waiting: Job[]) => waiting.shift(),
 ): Promise<void> {
+  const file = fileURLToPath(module);
   const waiting = [...jobs];
-  const work = (process: ChildProcess): Promise<void> =>
-    new Promise((resolve, reject) => {
-      let job = waiting.shift();
-      const next = () => (job === undefined ? process.disconnect() : process.send(job as Serializable));
-      process.on('message', (answer: Answer<Result>) => {
+  const work = (): Promise<void> =>
+    new Promise((resolve) => {
+      const helper = fork(file, { env });
+      let job = choose(waiting);
+      const next = () => (job === undefined ? helper.disconnect() : helper.send(job as Serializable));
+      helper.on('message', (answer: Answer<Result>) => {
         onDone(job!, answer);
-        job = waiting.shift();
+        job = choose(waiting);
         next();
       });
-      process.on('exit', (code) => (job === undefined ? resolve() : reject(new Error(`A helper ended with ${code}`))));
+      helper.on('exit', (code) => {
+        if (job === undefined) return resolve();
+        onDone(job, { error: `The helper ended with ${code}` });
+        resolve(waiting.length > 0 ? work() : undefined);
+      });
       next();
     });
-  const count = Math.min(availableParallelism(), jobs.length);
-  await Promise.all(Array.from({ length: count }, () => work(fork(fileURLToPath(helper)))));
+  await Promise.all(Array.from({ length: Math.min(availableParallelism(), jobs.length) }, work));
 }

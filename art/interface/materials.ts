@@ -2,7 +2,7 @@ import { mix } from '../kit/colour';
 import { area, line, type Paint, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped, id } from '../kit/svg';
-import { goldShine, type Tone, tones, volume } from './paint';
+import { goldShine, softLine, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
 
 /** Paper, wood and metal: the surfaces that everything in the interface is made of. */
@@ -63,12 +63,7 @@ export function goldLine(path: string, width: number): string {
 export const sunken = (path: string, depth: number, strength = 0.45) =>
   clipped(
     path,
-    line(
-      path,
-      palette.woodDark,
-      depth * 2,
-      `transform="translate(${depth * 0.25} ${depth * 0.4})" opacity="${strength}" filter="blur(${depth * 0.5}px)"`,
-    ),
+    `<g transform="translate(${depth * 0.25} ${depth * 0.4})">${softLine(path, palette.woodDark, depth * 2, depth * 0.5, strength)}</g>`,
   );
 
 /** A frame of four mitred boards around a rectangle. What lies inside is drawn over it. */

@@ -101,10 +101,21 @@ export function lifted(body: string, height: number = shadow.dy): string {
   return `<g filter="drop-shadow(${reach(shadow.dx / shadow.dy)} ${reach(1)} ${reach(shadow.blur / shadow.dy)} rgba(27,13,18,${shadow.opacity}))">${body}</g>`;
 }
 
+/** A line whose edges fade: lines of growing width on one another, because a real blur takes the renderer many times as long. */
+export function softLine(path: string, colour: string, width: number, blur: number, strength: number): string {
+  const count = Math.ceil(blur * 3) + 1;
+  const lines = Array.from({ length: count }, (_, at) => {
+    const spread = 1.6 * (1 - (2 * at + 1) / count);
+    const opacity = 1 - (1 - (strength * (at + 1)) / count) / (1 - (strength * at) / count);
+    return line(path, colour, width + 2 * blur * spread, `opacity="${opacity.toFixed(3)}"`);
+  });
+  return lines.join('');
+}
+
 /** The round look of a flat shape: a light rim at its upper left, a shadow at its lower right, both inside the shape. */
 export function volume(path: string, light: string, dark: string, depth: number, strength = 0.75): string {
   const rim = (colour: string, width: number, shift: number) =>
-    line(path, colour, width * 2, `transform="translate(${shift} ${shift * 1.2})" opacity="${strength}" filter="blur(${width * 0.25}px)"`);
+    `<g transform="translate(${shift} ${shift * 1.2})">${softLine(path, colour, width * 2, width * 0.25, strength)}</g>`;
   return clipped(path, rim(dark, depth, -depth * 0.6) + rim(light, depth * 0.45, depth * 0.2));
 }
 

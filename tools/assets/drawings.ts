@@ -6,7 +6,7 @@ import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
-import { risen, sheetOf } from './sheets';
+import { type Pixels, plain, risen, sheetOf } from './sheets';
 import type { Files, Work } from './Task';
 
 /** What is drawn under the first of several keys that has a drawing. */
@@ -18,7 +18,7 @@ const usualDensity = (path: string) => (path.endsWith('.png') ? 1.5 : 1);
 
 const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality: 62, alphaQuality: 66, effort: 6 } };
 
-/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. */
+/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. AVIF would be smaller, but leaves a haze around what it cuts out. */
 const packed = (pixels: Sharp, kind: keyof typeof fine, density = 1): Promise<Buffer> =>
   density > 1 ? pixels.webp({ ...fine[kind], smartSubsample: true }).toBuffer() : webp(pixels, kind);
 
@@ -38,8 +38,8 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   };
 }
 
-async function framesOf({ pictures, oversampling, density = 1, breath }: Artwork): Promise<Buffer[]> {
-  const drawn = await Promise.all(pictures.map((picture) => pixelsOf(picture, density, oversampling).png().toBuffer()));
+async function framesOf({ pictures, oversampling, density = 1, breath }: Artwork): Promise<Pixels[]> {
+  const drawn = await Promise.all(pictures.map((picture) => plain(pixelsOf(picture, density, oversampling))));
   if (!breath) return drawn;
   const { chest, heights } = breath;
   return [...drawn, ...(await Promise.all(heights.map((up) => risen(drawn[0]!, Math.round(up * density), Math.round(chest * density)))))];
@@ -63,7 +63,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
         before += frames[at]!.length;
         return placed;
       });
-      const sheet = await sheetOf(frames.flat(), orders, tables[0]!.density);
+      const sheet = sheetOf(frames.flat(), orders, tables[0]!.density);
       const files: Files = new Map([[entries[0]!.path, await packed(sheet.picture, 'animation', tables[0]!.density)]]);
       for (const [at, { tablePath }] of tables.entries()) files.set(tablePath, sheet.tables[at]!);
       return files;

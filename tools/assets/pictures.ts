@@ -16,7 +16,8 @@ export const webp = (pixels: Sharp, kind: keyof typeof qualities = 'drawing'): P
 
 /** The pixels of a drawing. Drawn larger and shrunk, wavering edges come out smooth. */
 export function pixelsOf(picture: Picture, density = 1, oversampling = 1): Sharp {
-  const drawn = sharp(raster(picture, density * oversampling).asPng());
+  const { width, height, pixels } = raster(picture, density * oversampling);
+  const drawn = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
   if (oversampling === 1) return drawn;
   return drawn.resize(Math.round(picture.width * density), Math.round(picture.height * density), { kernel: 'lanczos3' });
 }

@@ -1,4 +1,4 @@
-import sharp, { type Sharp } from 'sharp';
+import sharp from 'sharp';
 import { sceneThumb } from '../../art/interface/cards';
 import type { Picture } from '../../art/kit/svg';
 import { scenes } from '../../art/scenes';
@@ -23,6 +23,7 @@ export function sceneWork({ name, entries }: Task): Work {
     isPlaceholder: !drawn[name],
     async make() {
       const finished = finishScene(scene, sceneDensity);
+      const alone = new Map<string, Promise<Buffer>>();
       const files: Files = new Map();
       for (const { key, path } of entries) {
         const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(key)!;
@@ -31,7 +32,7 @@ export function sceneWork({ name, entries }: Task): Work {
         else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'painting'));
         else if (kind === 'thumb') files.set(path, await thumb(finished));
         else if (kind === 'item') files.set(path, await webp(picture(finished.things[Number(number)]!.pixels)));
-        else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66));
+        else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66, alone));
       }
       return files;
     },
@@ -55,9 +56,15 @@ async function thumb({ background }: FinishedScene): Promise<Buffer> {
   return webp(pixelsOf({ width, height, body: sceneThumb(painting) }));
 }
 
-/** A thing alone, as large as the square allows. Its drawing fills a box of about 128. */
-async function closeUp(art: string, size: number): Promise<Buffer> {
+/** A thing alone, as large as the square allows; `drawn` keeps the things that are shown at several sizes. */
+async function closeUp(art: string, size: number, drawn: Map<string, Promise<Buffer>>): Promise<Buffer> {
+  const large = drawn.get(art) ?? alone(art);
+  drawn.set(art, large);
+  return webp(sharp(await large).resize(size, size, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } }));
+}
+
+/** A thing in its box of about 128, drawn three times as large. */
+function alone(art: string): Promise<Buffer> {
   const paper: Picture = { width: 256, height: 256, body: `${shadingDefs}<g transform="translate(64 64)">${solid(art)}</g>` };
-  const large: Sharp = sharp(await pixelsOf(paper, 4).trim().toBuffer());
-  return webp(large.resize(size, size, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } }));
+  return pixelsOf(paper, 3).trim().png().toBuffer();
 }

@@ -1,3 +1,4 @@
+import { tenths } from '../../kit/digits';
 import type { Random } from '../../kit/random';
 
 /** The strokes everything is painted with. All functions here return path data or finished SVG. */
@@ -14,11 +15,14 @@ export interface Area {
 /** The same drawing so many times, each knowing its number. */
 export const times = (count: number, one: (index: number) => string) => Array.from({ length: count }, (_, index) => one(index)).join('');
 
-export const short = (value: number) => String(Math.round(value * 10) / 10);
+export const short = tenths;
 
 /** Path data, written as in pen`M${x} ${y}h${width}`; it rounds the numbers. */
-export const pen = (text: TemplateStringsArray, ...values: (number | string)[]) =>
-  String.raw({ raw: text }, ...values.map((value) => (typeof value === 'number' ? short(value) : value)));
+export function pen(text: TemplateStringsArray, ...values: (number | string)[]): string {
+  let path = text[0]!;
+  for (const [at, value] of values.entries()) path += (typeof value === 'number' ? short(value) : value) + text[at + 1]!;
+  return path;
+}
 
 export const box = ({ x, y, width, height }: Area) => pen`M${x} ${y}h${width}v${height}h${-width}Z`;
 

@@ -56,7 +56,7 @@ export function problems({ background, things }: FinishedScene): string[] {
   things.forEach(({ slot, visible }, index) => {
     const { x, y, width, height, label } = slot;
     const say = (what: string) => found.push(`${index} ${label} ${what}`);
-    const seen = visible * uncovered(index, things, density);
+    const seen = visible() * uncovered(index, things, density);
     if (seen < 0.67) say(`is covered by ${Math.round((1 - seen) * 100)} %`);
     if (Math.max(width, height) < 28) say(`is tiny: ${width} x ${height}`);
     if (Math.max(width, height) > 142) say(`is huge: ${width} x ${height}`);

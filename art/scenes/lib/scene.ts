@@ -24,7 +24,7 @@ export interface FinishedThing {
   slot: Slot;
   pixels: Pixels;
   /** Share of the object that scenery does not cover. */
-  visible: number;
+  visible(): number;
 }
 
 /** What every thing of one scene is finished with. */
@@ -83,7 +83,6 @@ function finishThing(thing: Thing, tools: Studio): FinishedThing {
   const top = Math.floor(placed.area.y - margin);
   const view = { x: left, y: top, width: Math.ceil(placed.area.width + margin * 2), height: Math.ceil(placed.area.height + margin * 2) };
   const fronts = frontsOf(placed, view, tools);
-  const object = draw(placed.body, view, density);
   const whole = illuminate(draw(placed.shadow + placed.body, view, density), light, left * density, top * density);
   const seen = fronts.reduce(hideBehind, whole);
   const trim = bounds(seen, 20);
@@ -95,7 +94,11 @@ function finishThing(thing: Thing, tools: Studio): FinishedThing {
     height: trim.height / density,
     label: thing.label,
   };
-  return { slot, pixels: cut(seen, trim), visible: opacity(fronts.reduce(hideBehind, object)) / opacity(object) };
+  const visible = () => {
+    const object = draw(placed.body, view, density);
+    return opacity(fronts.reduce(hideBehind, object)) / opacity(object);
+  };
+  return { slot, pixels: cut(seen, trim), visible };
 }
 
 export interface FinishedScene {

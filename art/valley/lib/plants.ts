@@ -1,4 +1,5 @@
 import { mix } from '../../kit/colour';
+import { tenths } from '../../kit/digits';
 import { palette } from '../../kit/palette';
 import { type Random, random } from '../../kit/random';
 import { id } from '../../kit/svg';
@@ -8,17 +9,15 @@ import { colours, foliage, shaded, sunlit, tone } from './colour';
 
 export type Tones = readonly string[];
 
-const short = (value: number) => value.toFixed(1);
-
 /** One leaf as a piece of path: a pointed oval that starts at its stem. */
 function leafPath(x: number, y: number, length: number, angle: number): string {
   const [dx, dy] = [Math.cos(angle) * length, Math.sin(angle) * length];
   const [sx, sy] = [-dy * 0.55, dx * 0.55];
-  return `M${short(x)} ${short(y)}q${short(dx / 2 + sx)} ${short(dy / 2 + sy)} ${short(dx)} ${short(dy)}q${short(-dx / 2 - sx)} ${short(-dy / 2 - sy)} ${short(-dx)} ${short(-dy)}z`;
+  return `M${tenths(x)} ${tenths(y)}q${tenths(dx / 2 + sx)} ${tenths(dy / 2 + sy)} ${tenths(dx)} ${tenths(dy)}q${tenths(-dx / 2 - sx)} ${tenths(-dy / 2 - sy)} ${tenths(-dx)} ${tenths(-dy)}z`;
 }
 
 const dot = (x: number, y: number, radius: number) =>
-  `M${short(x - radius)} ${short(y)}a${short(radius)} ${short(radius)} 0 1 0 ${short(radius * 2)} 0a${short(radius)} ${short(radius)} 0 1 0 ${short(-radius * 2)} 0z`;
+  `M${tenths(x - radius)} ${tenths(y)}a${tenths(radius)} ${tenths(radius)} 0 1 0 ${tenths(radius * 2)} 0a${tenths(radius)} ${tenths(radius)} 0 1 0 ${tenths(-radius * 2)} 0z`;
 
 /** Collects pieces of path by tone, so that a whole plant needs only a handful of paths. */
 class Layers {
@@ -50,7 +49,7 @@ interface Clump {
 /** The body under the leaves: light at the upper left, deep shade at the lower right. */
 function clumpBody({ x, y, rx, ry }: Clump, light: string, dark: string): string {
   const key = id('c');
-  return `<radialGradient id="${key}" cx="0.34" cy="0.2" r="0.85"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(rx * 0.95)}" ry="${short(ry * 0.95)}" fill="url(#${key})"/>`;
+  return `<radialGradient id="${key}" cx="0.34" cy="0.2" r="0.85"><stop offset="0" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></radialGradient><ellipse cx="${tenths(x)}" cy="${tenths(y)}" rx="${tenths(rx * 0.95)}" ry="${tenths(ry * 0.95)}" fill="url(#${key})"/>`;
 }
 
 /** A round mass of leaves, lit from the upper left. Trees, bushes and hedges are all made of these. */
@@ -75,7 +74,7 @@ export function leafClump(clump: Clump, chance: Random): string {
 /** The soft shade that a plant drops to the lower right. */
 export function plantShadow(radius: number): string {
   const key = id('p');
-  return `<radialGradient id="${key}"><stop offset="0" stop-color="#16282a" stop-opacity="0.42"/><stop offset="0.6" stop-color="#16282a" stop-opacity="0.26"/><stop offset="1" stop-color="#16282a" stop-opacity="0"/></radialGradient><ellipse cx="${short(radius * 0.32)}" cy="${short(radius * 0.08)}" rx="${short(radius * 1.15)}" ry="${short(radius * 0.55)}" fill="url(#${key})"/>`;
+  return `<radialGradient id="${key}"><stop offset="0" stop-color="#16282a" stop-opacity="0.42"/><stop offset="0.6" stop-color="#16282a" stop-opacity="0.26"/><stop offset="1" stop-color="#16282a" stop-opacity="0"/></radialGradient><ellipse cx="${tenths(radius * 0.32)}" cy="${tenths(radius * 0.08)}" rx="${tenths(radius * 1.15)}" ry="${tenths(radius * 0.55)}" fill="url(#${key})"/>`;
 }
 
 function trunk(width: number, height: number, colour: string): string {
@@ -85,11 +84,11 @@ function trunk(width: number, height: number, colour: string): string {
   const bark = [0.2, 0.5, 0.75]
     .map(
       (share) =>
-        `M${short(half * (share * 2 - 1))} ${short(-height * 0.1)}q${short(width * 0.1)} ${short(-height * 0.4)} 0 ${short(-height * 0.8)}`,
+        `M${tenths(half * (share * 2 - 1))} ${tenths(-height * 0.1)}q${tenths(width * 0.1)} ${tenths(-height * 0.4)} 0 ${tenths(-height * 0.8)}`,
     )
     .join('');
   return `<linearGradient id="${key}"><stop offset="0" stop-color="${sunlit(colour, 0.3)}"/><stop offset="0.5" stop-color="${colour}"/><stop offset="1" stop-color="${shaded(colour, 0.5)}"/></linearGradient>
-<path d="M${short(-foot)} ${short(width * 0.12)}Q${short(-half)} ${short(-height * 0.08)} ${short(-half)} ${-height}H${short(half)}Q${short(half)} ${short(-height * 0.08)} ${short(foot)} ${short(width * 0.12)}Q0 ${short(width * 0.42)} ${short(-foot)} ${short(width * 0.12)}z" fill="url(#${key})"/><path d="${bark}" fill="none" stroke="${shaded(colour, 0.35)}" stroke-width="1" opacity="0.7"/>`;
+<path d="M${tenths(-foot)} ${tenths(width * 0.12)}Q${tenths(-half)} ${tenths(-height * 0.08)} ${tenths(-half)} ${-height}H${tenths(half)}Q${tenths(half)} ${tenths(-height * 0.08)} ${tenths(foot)} ${tenths(width * 0.12)}Q0 ${tenths(width * 0.42)} ${tenths(-foot)} ${tenths(width * 0.12)}z" fill="url(#${key})"/><path d="${bark}" fill="none" stroke="${shaded(colour, 0.35)}" stroke-width="1" opacity="0.7"/>`;
 }
 
 export interface Tree {
@@ -156,7 +155,7 @@ export function firTree({ height, seed, tones = foliage.fir }: Tree): string {
 
 function firTier(y: number, width: number, drop: number, tones: Tones, chance: Random): string {
   const layers = new Layers(tones);
-  const skirt = `<path d="M0 ${short(y - drop)}Q${short(-width * 0.5)} ${short(y - drop * 0.3)} ${short(-width)} ${short(y)}Q0 ${short(y + drop * 0.5)} ${short(width)} ${short(y)}Q${short(width * 0.5)} ${short(y - drop * 0.3)} 0 ${short(y - drop)}z" fill="${tones[0]}"/>`;
+  const skirt = `<path d="M0 ${tenths(y - drop)}Q${tenths(-width * 0.5)} ${tenths(y - drop * 0.3)} ${tenths(-width)} ${tenths(y)}Q0 ${tenths(y + drop * 0.5)} ${tenths(width)} ${tenths(y)}Q${tenths(width * 0.5)} ${tenths(y - drop * 0.3)} 0 ${tenths(y - drop)}z" fill="${tones[0]}"/>`;
   for (let i = 0; i < width * 2.6 + 12; i += 1) {
     const side = chance.between(-1, 1);
     const down = Math.sqrt(chance.next());
@@ -190,7 +189,7 @@ export function birchTree({ height, seed, tones = foliage.birch }: Tree): string
       chance,
     );
   });
-  const marks = [0.08, 0.16, 0.23].map((share, i) => `M${i % 2 ? 0 : -2} ${short(-height * share)}h2.6`).join('');
+  const marks = [0.08, 0.16, 0.23].map((share, i) => `M${i % 2 ? 0 : -2} ${tenths(-height * share)}h2.6`).join('');
   return `${plantShadow(width * 1.2)}${trunk(height * 0.055, height * 0.4, mix(palette.cream, palette.stone, 0.3))}<path d="${marks}" stroke="${palette.ink}" stroke-width="1.4" opacity="0.6"/>${crown.join('')}`;
 }
 
@@ -247,6 +246,6 @@ export function tuft(x: number, y: number, height: number, chance: Random, blade
     const lean = ((i + 0.5) / blades - 0.5) * 1.7 + chance.between(-0.2, 0.2);
     const [dx, dy] = [lean * height * 0.6, -height * chance.between(0.7, 1.1) * (1 - Math.abs(lean) * 0.35)];
     const foot = x + lean * height * 0.22;
-    return `M${short(foot - 0.9)} ${short(y)}q${short(dx * 0.2)} ${short(dy * 0.7)} ${short(dx)} ${short(dy)}q${short(-dx * 0.5 + 1)} ${short(-dy * 0.4)} ${short(-dx + 1.8)} ${short(-dy)}z`;
+    return `M${tenths(foot - 0.9)} ${tenths(y)}q${tenths(dx * 0.2)} ${tenths(dy * 0.7)} ${tenths(dx)} ${tenths(dy)}q${tenths(-dx * 0.5 + 1)} ${tenths(-dy * 0.4)} ${tenths(-dx + 1.8)} ${tenths(-dy)}z`;
   }).join('');
 }
