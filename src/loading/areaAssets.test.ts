@@ -39,8 +39,8 @@ describe('a scene', () => {
     const { now, later } = assetsOf('scene', player({ first_hog_completed: false }));
     const [first, rest] = [now, later].map((entries) => new Set(entries.map(({ key }) => key))) as [Set<string>, Set<string>];
     expect([...first].filter((key) => rest.has(key))).toEqual([]);
-    expect(['chapter1_level1_bg', 'gui_bottom_bg', 'character1_1'].every((key) => first.has(key))).toBe(true);
-    expect(['pop_up_end_scene_mobilna_bg', 'map_build_item1', 'character1_0'].every((key) => rest.has(key))).toBe(true);
+    expect(['chapter1_level1_bg', 'gui_bottom_bg', 'character1_3'].every((key) => first.has(key))).toBe(true);
+    expect(['pop_up_end_scene_mobilna_bg', 'map_build_item1', 'character1_1'].every((key) => rest.has(key))).toBe(true);
   });
 });
 

@@ -32,11 +32,12 @@ export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
   const shop = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
   const first = [...assetSets.commonAtFirst(device as DeviceKind), ...ownAssets(area, game)];
   const rest = [
+    ...assetSets.commonSoon,
     ...(area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : []),
     ...assetSets.commonLater(shop, global.extra_buildings),
   ];
   // New players wait for nothing but what they see next.
-  if (area === 'first_time') return { now: assetSets.introStart(), later: [...assetSets.introRest(), ...first, ...rest] };
+  if (area === 'first_time') return { now: assetSets.introTitle(), later: [...assetSets.intro(), ...first, ...rest] };
   if (area === 'scene' && !game.first_hog_completed) return { now: first, later: rest };
   return { now: [...first, ...rest], later: [] };
 }

@@ -15,6 +15,7 @@ type MusicMode = 'muted' | 'reduced' | 'normal';
 
 const changeTime = 1000;
 const stopTime = 300;
+const comingTime = 500;
 const step = { every: 50, by: 0.01 };
 
 /** Plays the looping music, one track at a time, lower under pop-ups. On phones it is silent while the app is away. */
@@ -78,7 +79,10 @@ export class LoopSoundManager {
     const { music_is_muted, loop_music_volume } = this.settings;
     this.music?.stop();
     this.isFading = false;
-    this.music = this.game.sounds.play(this.key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true, isMusic: true });
+    const { key } = this;
+    this.music = this.game.sounds.play(key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true, isMusic: true });
+    // A tune that is still on its way sets in when it has come.
+    if (!this.music && key) this.game.pageTimers.after(comingTime, this.fade, () => this.key === key && this.start());
   }
 
   private fadeOut(milliseconds: number, onEnd: () => void): void {

@@ -43,21 +43,31 @@ export class CutsceneVideo extends GameState {
     const { game } = this;
     const { world, hud, game_width: width, game_height: height } = game;
     addCurtain(game, world);
-    if (!this.hasFilm()) {
-      this.playSceneAfterIntro();
-      return;
-    }
     const title = new Picture('cutscene_intro_thumb', { ...filmFrame(game), anchor: 0.5, parent: world });
     this.shown = title;
     const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';
     const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };
-    const hint = new Label(`${verb} to play`, { ...look, x: width / 2, y: height / 2 + 189, parent: hud });
-    const press = pressable(title);
-    press.onTap.addOnce(() => {
-      press.enabled = false;
-      hint.destroy();
-      this.startIntro();
+    const hint = new Label('', { ...look, x: width / 2, y: height / 2 + 189, parent: hud });
+    this.whenClipIsHere(() => {
+      if (!this.hasFilm()) {
+        this.playSceneAfterIntro();
+        return;
+      }
+      hint.text = `${verb} to play`;
+      const press = pressable(title);
+      press.onTap.addOnce(() => {
+        press.enabled = false;
+        hint.destroy();
+        this.startIntro();
+      });
     });
+  }
+
+  /** Goes on when the clip to show has come, or won't come. */
+  private whenClipIsHere(onEnd: () => void): void {
+    const { clock, load } = this.game;
+    if (load.isComing(`intro_${this.ndx}`)) clock.after(100, () => this.whenClipIsHere(onEnd));
+    else onEnd();
   }
 
   private startIntro(): void {

@@ -60,14 +60,6 @@ export const boot: readonly AssetEntry[] = [
   ...within('popUpFacebookConnect', {
     images: ['btn_cancel', ['btn_cancel2', 'btn_cancel']],
   }),
-  ...within('sounds', { sounds: ['loop_splash'] }),
-  ...within('popUpConfirmDecorate', {
-    images: [
-      ['pop_up_confirm_btn_decorate', 'btn_decorate'],
-      ['pop_up_confirm_popup', 'popup'],
-      ['pop_up_go_to_valley_popup', 'popup_decorate_map'],
-    ],
-  }),
   ...folder('boot', 'assets/boot', {
     tables: [
       ['buildings_config', 'buildings'],
@@ -87,6 +79,18 @@ export const boot: readonly AssetEntry[] = [
   }),
   ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered(1, 10, 'tip#') }),
 ];
+
+/** The tune of the start and the valley: it sets in when it has come. */
+export const theme: readonly AssetEntry[] = within('sounds', { sounds: ['loop_splash'] });
+
+/** What invites to the valley. */
+export const decoratePrompt: readonly AssetEntry[] = within('popUpConfirmDecorate', {
+  images: [
+    ['pop_up_confirm_btn_decorate', 'btn_decorate'],
+    ['pop_up_confirm_popup', 'popup'],
+    ['pop_up_go_to_valley_popup', 'popup_decorate_map'],
+  ],
+});
 
 /** Only iOS offers to sign in with Apple. */
 export const bootOnIos: readonly AssetEntry[] = within('popUpAppleConnect', {

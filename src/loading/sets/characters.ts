@@ -16,11 +16,14 @@ export const characterPoses = ({ root, bundle }: Source, character: number, pose
     atlases: poses.map((pose) => [`character${character}_${pose}`, String(pose)]),
   });
 
-/** The poses in which Orvia speaks in the very first scene. */
-const firstPoses = [1, 3, 4, 5, 6, 7, 13, 15, 17];
-const otherPoses = [...Array(19).keys(), 20].filter((pose) => !firstPoses.includes(pose));
+/** The poses in which Orvia speaks before the very first search, and those in which she speaks of what was found. */
+const firstPoses = [3, 4, 5, 7, 13, 17];
+const nextPoses = [1, 6, 15];
+const otherPoses = [...Array(19).keys(), 20].filter((pose) => ![...firstPoses, ...nextPoses].includes(pose));
 
 export const heroineAtFirst: readonly AssetEntry[] = characterPoses(shipped, 1, firstPoses);
+
+export const heroineSoon: readonly AssetEntry[] = characterPoses(shipped, 1, nextPoses);
 
 /** Orvia in her other poses, and the man who keeps the horses. */
 export const heroineLater: readonly AssetEntry[] = [...characterPoses(shipped, 1, otherPoses), ...characterPoses(shipped, 16, [0, 1, 2])];

@@ -1,7 +1,8 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
+import { decoratePrompt, theme } from './boot';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
-import { characterPoses, heroineAtFirst, heroineLater, shipped } from './characters';
+import { characterPoses, heroineAtFirst, heroineLater, heroineSoon, shipped } from './characters';
 import { folder } from './folder';
 import { genericPopUps } from './genericPopUps';
 import { popUps, popUpsDuringPlay } from './popUps';
@@ -17,12 +18,16 @@ export const commonAtFirst = (device: DeviceKind): AssetEntry[] => [
   ...heroineAtFirst,
   ...walkthrough,
   ...popUpsDuringPlay,
-  ...dogShop,
   ...sounds(device),
 ];
 
+/** What she meets in it while she searches. */
+export const commonSoon: readonly AssetEntry[] = [...heroineSoon, ...dogShop];
+
 /** What turns up when the player has seen more of the game. */
 export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+  ...theme,
+  ...decoratePrompt,
   ...popUps,
   ...genericPopUps,
   ...shops,
@@ -37,5 +42,6 @@ export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEnt
 /** What every area uses. It is loaded once. */
 export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
   ...commonAtFirst(device),
+  ...commonSoon,
   ...commonLater(shop, extra),
 ];

@@ -1,9 +1,9 @@
-import { boot, bootOnIos, preassets, splash } from './boot';
+import { boot, bootOnIos, preassets, splash, theme } from './boot';
 import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
 import { characterPoses, dog } from './characters';
-import { common, commonAtFirst, commonLater } from './common';
+import { common, commonAtFirst, commonLater, commonSoon } from './common';
 import { funHouse } from './funHouse';
-import { intro, introRest, introStart } from './intro';
+import { intro, introClip, introRest, introTitle, introTune } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
@@ -16,12 +16,16 @@ export const assetSets = {
   splash,
   boot,
   bootOnIos,
+  theme,
   preassets,
   common,
   commonAtFirst,
+  commonSoon,
   commonLater,
   intro,
-  introStart,
+  introTitle,
+  introClip,
+  introTune,
   introRest,
   dog,
   characterPoses,

@@ -5,8 +5,8 @@ type Bundle = 'intro' | 'memoryRoom';
 
 const place = 'assets/cutsceneVideo';
 
-/** The title and the first clip of the story of how it all began. */
-export const introStart = (bundle: Bundle = 'intro'): AssetEntry[] =>
+/** The title of the story of how it all began. */
+export const introTitle = (bundle: Bundle = 'intro'): AssetEntry[] =>
   folder(bundle, place, {
     images: [
       ['cutscene_intro_thumb', 'cutscene_intro.jpg'],
@@ -14,9 +14,12 @@ export const introStart = (bundle: Bundle = 'intro'): AssetEntry[] =>
       ['cutscene_btn_next', 'btn_next'],
     ],
     atlases: [['cutscene_transition', 'tranzicija']],
-    videos: [['intro_1', '1']],
-    sounds: [['intro_music_1', 'happy first part']],
   });
+
+/** The first clip, for which the title waits, and its tune, which may set in later. */
+export const introClip = (bundle: Bundle = 'intro'): AssetEntry[] => folder(bundle, place, { videos: [['intro_1', '1']] });
+export const introTune = (bundle: Bundle = 'intro'): AssetEntry[] =>
+  folder(bundle, place, { sounds: [['intro_music_1', 'happy first part']] });
 
 /** The clips after it, in their order; with the third the tune changes. */
 export const introRest = (bundle: Bundle = 'intro'): AssetEntry[] => [
@@ -33,4 +36,9 @@ export const introRest = (bundle: Bundle = 'intro'): AssetEntry[] => [
 ];
 
 /** It plays at the first start, and again in the memory room. */
-export const intro = (bundle?: Bundle): AssetEntry[] => [...introStart(bundle), ...introRest(bundle)];
+export const intro = (bundle?: Bundle): AssetEntry[] => [
+  ...introTitle(bundle),
+  ...introClip(bundle),
+  ...introTune(bundle),
+  ...introRest(bundle),
+];

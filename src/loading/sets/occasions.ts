@@ -1,12 +1,12 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import { boot, bootOnIos, splash } from './boot';
+import { boot, bootOnIos, splash, theme } from './boot';
 import type { BuildingShop, ExtraBuildings } from './buildings';
 import { chapterPart } from './chapters';
 import { characterPoses, dog, lastPoses } from './characters';
-import { commonAtFirst, commonLater } from './common';
+import { commonAtFirst, commonLater, commonSoon } from './common';
 import { funHouse } from './funHouse';
-import { introRest, introStart } from './intro';
+import { intro, introClip, introRest, introTitle, introTune } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
@@ -26,19 +26,22 @@ export interface Shipped {
  */
 export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }: Shipped): (readonly AssetEntry[])[] => [
   [...splash, ...boot, ...(device === 'ios' ? bootOnIos : [])],
-  introStart(),
+  introTitle(),
+  introClip(),
+  introTune(),
   introRest(),
   commonAtFirst(device),
   [...sceneInterface, ...dog],
+  commonSoon,
   sceneEnd,
+  theme,
   commonLater(shop, extraBuildings),
   sceneSelect,
   map(extraBuildings),
   socialStore,
   ranch,
   funHouse,
-  introStart('memoryRoom'),
-  introRest('memoryRoom'),
+  intro('memoryRoom'),
   memoryRoom(device),
   ...chapters.flatMap((chapter) => (['_full', '_z1', '_z2'] as const).flatMap((part) => chapterPart('assets', chapter, part))),
   ...Object.entries(lastPoses).map(([character, last]) =>

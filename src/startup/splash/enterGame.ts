@@ -2,6 +2,7 @@ import type { Game } from '../../Game';
 import { leaveDownloads } from '../../loading/downloads/afterDownload';
 import { startDownloads } from '../../loading/downloads/startDownloads';
 import { refundPlay } from '../../loading/refundPlay';
+import { assetSets } from '../../loading/sets';
 import { reconcileBootTables } from '../../record';
 import { bootTables } from './bootTables';
 import { chooseFirstArea } from './firstArea';
@@ -28,6 +29,8 @@ export function enterGame(game: Game): void {
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
   forgetLostFiles(game);
   queueChapters(game);
+  // New players hear that of the intro first.
+  if (game.assetsPackage !== 'first_time') void game.load.addLater(assetSets.theme);
   loopSoundManager.playLoopMusic('loop_splash');
   loopSoundManager.setMusicVolume('normal');
   if (game.downloadPackage.length === 0) leaveDownloads(game);
