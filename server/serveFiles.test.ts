@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { createServer } from './createServer';
+import { wishesFor } from './wishes';
 
 const folder = mkdtempSync(join(tmpdir(), 'files-'));
 const files: Record<string, string | Buffer> = {
@@ -73,4 +74,14 @@ describe('files', () => {
   ])('has no %s', async (url) => {
     expect((await server.inject(url)).statusCode).toBeGreaterThanOrEqual(400);
   });
+});
+
+it('asks for patience while an asset is made, and tells the build which one', async () => {
+  const built = join(folder, 'built');
+  const wishes = wishesFor(built);
+  const ask = async () => (await server.inject('/assets/boot/a%20hat.png')).statusCode;
+  expect(await ask()).toBe(404);
+  writeFileSync(join(built, 'cache/lock'), '');
+  expect([await ask(), await ask()]).toEqual([503, 503]);
+  expect([wishes(), wishes()]).toEqual([['assets/boot/a hat.png'], []]);
 });

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { serveAssets } from './serveAssets';
 import { servePage } from './servePage';
 import { serveParts } from './serveParts';
 
@@ -8,7 +9,8 @@ import { serveParts } from './serveParts';
 export async function serveFiles(server: FastifyInstance, { folder }: { folder: string }): Promise<void> {
   servePage(server, join(folder, 'dist'));
   serveParts(server, join(folder, 'built', 'packages', 'parts'));
-  for (const name of ['assets', 'content', 'packages']) {
+  await server.register(serveAssets, { prefix: '/assets', built: join(folder, 'built') });
+  for (const name of ['content', 'packages']) {
     await server.register(fastifyStatic, {
       prefix: `/${name}/`,
       // In a list, since a lone folder is searched anew at each request.

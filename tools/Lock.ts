@@ -1,8 +1,11 @@
-import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { hostname } from 'node:os';
 import { dirname } from 'node:path';
+import process from 'node:process';
 import { setTimeout as pause } from 'node:timers/promises';
 
 const heartbeat = 2000;
+const owner = `${hostname()} ${process.pid}`;
 
 /** Keeps two builds from working in the same folder. Whoever holds it writes its file again and again; an old file is left from a crash. */
 export class Lock {
@@ -19,17 +22,19 @@ export class Lock {
       await pause(heartbeat / 4);
       if (this.isForgotten()) rmSync(this.file, { force: true });
     }
-    this.beating = setInterval(() => writeFileSync(this.file, ''), heartbeat);
+    this.beating = setInterval(() => writeFileSync(this.file, owner), heartbeat);
   }
 
   release(): void {
+    if (!this.beating) return;
     clearInterval(this.beating);
+    this.beating = undefined;
     rmSync(this.file, { force: true });
   }
 
   private grab(): boolean {
     try {
-      writeFileSync(this.file, '', { flag: 'wx' });
+      writeFileSync(this.file, owner, { flag: 'wx' });
       return true;
     } catch (error) {
       if ((error as NodeJS.ErrnoException).code === 'EEXIST') return false;
@@ -39,6 +44,17 @@ export class Lock {
 
   private isForgotten(): boolean {
     const changed = statSync(this.file, { throwIfNoEntry: false })?.mtimeMs;
-    return changed !== undefined && Date.now() - changed > 15 * heartbeat;
+    return changed !== undefined && (Date.now() - changed > 15 * heartbeat || !this.isOwnerAlive());
+  }
+
+  /** Only of processes on this machine it is known that they have ended. */
+  private isOwnerAlive(): boolean {
+    const [host, id] = readFileSync(this.file, 'utf8').split(' ');
+    if (host !== hostname() || !id) return true;
+    try {
+      return process.kill(Number(id), 0);
+    } catch (error) {
+      return (error as NodeJS.ErrnoException).code === 'EPERM';
+    }
   }
 }

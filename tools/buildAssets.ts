@@ -1,14 +1,16 @@
 import { readdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { wishesFor } from '../server/wishes';
 import { ofFiles } from './assets/fingerprint';
 import type { MakingJob } from './assets/helper';
 import { Journal } from './assets/Journal';
+import { newPlayersWay } from './assets/newPlayersWay';
 import { plan } from './assets/plan';
 import type { Made, Task } from './assets/Task';
 import { handOut } from './crew';
 import { Lock } from './Lock';
 import { Progress } from './Progress';
-import { packFiles } from './packages/packFiles';
+import { packFiles, unpackFiles } from './packages/packFiles';
 
 // Makes every file that the game loads, and the packages that carry them: npm run assets
 
@@ -21,21 +23,70 @@ function slowness({ name, entries }: Task): number {
   return ['video', 'audio', 'atlas'].includes(entries[0]!.kind) ? 2 : 3;
 }
 
+/** The tasks in the order in which a new player needs them; "start" counts those that must be done before there is anything to see. */
+function inOrder(tasks: Task[]): { tasks: Task[]; start: Set<string> } {
+  const stages = newPlayersWay.map((entries) => new Set(entries.map(({ path }) => path)));
+  const stageOf = ({ entries }: Task) => {
+    const stage = stages.findIndex((paths) => entries.some(({ path }) => paths.has(path)));
+    return stage < 0 ? stages.length : stage;
+  };
+  const staged = tasks.map((task) => ({ task, stage: stageOf(task) }));
+  staged.sort((one, other) => one.stage - other.stage || slowness(one.task) - slowness(other.task));
+  const start = staged.filter(({ stage }) => stage === 0).map(({ task }) => task.name);
+  return { tasks: staged.map(({ task }) => task), start: new Set(start) };
+}
+
+/** Takes what somebody waits for first. */
+function wishedFirst(): (waiting: MakingJob[]) => MakingJob | undefined {
+  const news = wishesFor(folder);
+  const wishes: string[] = [];
+  return (waiting) => {
+    wishes.push(...news());
+    while (wishes.length > 0) {
+      const path = wishes.shift()!;
+      const at = waiting.findIndex(({ task }) =>
+        task.entries.some((entry) => entry.path === path || ('tablePath' in entry && entry.tablePath === path)),
+      );
+      if (at >= 0) return waiting.splice(at, 1)[0];
+    }
+    return waiting.shift();
+  };
+}
+
 /** Makes what has changed. Of what fails, the last files stay; the result tells why, and which assets were to be made. */
-async function makeFiles(journal: Journal): Promise<Map<string, string[]>> {
-  const tasks = plan().sort((one, other) => slowness(one) - slowness(other));
-  const jobs = tasks.map((task): MakingJob => ({ task, before: journal.made[task.name], folder }));
+async function makeFiles(journal: Journal, sources: string): Promise<Map<string, string[]>> {
+  const { tasks, start } = inOrder(plan());
+  const jobs = tasks.map((task): MakingJob => {
+    const quietly = process.send !== undefined && !start.has(task.name);
+    return { task, before: journal.made[task.name], folder, quietly };
+  });
   const progress = new Progress('Assets', jobs.length);
   const failures = new Map<string, string[]>();
-  await handOut<MakingJob, Made>(new URL('assets/helper.ts', import.meta.url), jobs, ({ task: { name } }, answer) => {
-    if ('error' in answer) failures.set(answer.error, [...(failures.get(answer.error) ?? []), name]);
-    else journal.made[name] = answer.result;
-    if (progress.advance() % 50 === 0) journal.save(); // a build that is stopped goes on from here
-  });
+  let saved = 0;
+  await handOut<MakingJob, Made>(
+    new URL('assets/helper.ts', import.meta.url),
+    jobs,
+    ({ task: { name } }, answer) => {
+      if ('error' in answer) failures.set(answer.error, [...(failures.get(answer.error) ?? []), name]);
+      else journal.made[name] = answer.result;
+      progress.advance();
+      const isStartDone = start.delete(name) && start.size === 0;
+      if (isStartDone) journal.start = sources;
+      if (isStartDone || Date.now() > saved + 1000) {
+        journal.save(); // a build that is stopped goes on from here
+        saved = Date.now();
+      }
+      if (isStartDone) tellOfStart();
+    },
+    wishedFirst(),
+  );
   const planned = new Set(tasks.map(({ name }) => name));
   for (const name of Object.keys(journal.made)) if (!planned.has(name)) delete journal.made[name];
   return failures;
 }
+
+/** Whoever has started the build may want to know that the game can begin. */
+const tellOfStart = () => process.send?.('start');
 
 /** Removes files that nothing loads any more. */
 function removeOthers(journal: Journal): void {
@@ -48,12 +99,12 @@ function removeOthers(journal: Journal): void {
   }
 }
 
-async function build(): Promise<void> {
-  const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools');
+async function build(sources: string): Promise<void> {
   const journal = new Journal(folder);
   if (journal.isComplete(sources)) return console.log('The assets are up to date');
   const start = performance.now();
-  const failures = await makeFiles(journal);
+  unpackFiles(journal, folder);
+  const failures = await makeFiles(journal, sources);
   await packFiles(journal, folder);
   removeOthers(journal);
   journal.sources = failures.size ? '' : sources;
@@ -66,10 +117,19 @@ async function build(): Promise<void> {
   if (failures.size) process.exitCode = 1;
 }
 
+const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools/assets', 'tools/packages');
 const lock = new Lock(join(folder, 'cache', 'lock'));
-await lock.take(() => console.log('Waiting for another build of the assets'));
-try {
-  await build();
-} finally {
-  lock.release();
-}
+// Stopped or left alone, it makes room for the next build.
+process.on('exit', () => lock.release());
+for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit(1));
+process.on('disconnect', () => process.exit(1));
+await lock.take(() => {
+  console.log('Another build makes the assets');
+  const look = setInterval(() => {
+    if (new Journal(folder).start !== sources) return;
+    clearInterval(look);
+    tellOfStart();
+  }, 1000).unref();
+});
+await build(sources);
+process.exit();

@@ -68,3 +68,23 @@ describe('packages', () => {
     expect([await hat, packages.isCutOff]).toEqual(['hat', false]);
   });
 });
+
+describe('files that are not packed yet', () => {
+  it('come one by one, as soon as the server has made them', async () => {
+    vi.useFakeTimers();
+    let isMade = false;
+    packages = new Packages('.', async (url) => {
+      if (String(url).endsWith('.package'))
+        return Response.json(Object.fromEntries(['assets/hat.png', 'assets/names.json'].map((path) => [path, path])));
+      return isMade ? new Response(`made ${url}`) : new Response('', { status: 503 });
+    });
+    const hat = read(entry('hat'));
+    await vi.advanceTimersByTimeAsync(5000);
+    expect(packages.isCutOff).toBe(false);
+    isMade = true;
+    await vi.advanceTimersByTimeAsync(1000);
+    vi.useRealTimers();
+    expect(await hat).toBe('made ./assets/hat.png');
+    expect(await packages.readText(entry('names'), 'assets/names.json')).toBe('made ./assets/names.json');
+  });
+});

@@ -1,5 +1,6 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { FileSource } from '../engine/files/FileSource';
+import { LooseFiles } from '../engine/files/LooseFiles';
 import { answerWithin } from '../platform/answerWithin';
 import { mediaType } from '../platform/browser/mediaType';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
@@ -8,6 +9,7 @@ import { DownloadError } from '../platform/DownloadError';
 /**
  * What a package holds, by path: texts as they are, of all other files the place where their bytes lie,
  * such as "packages/parts/1f3a.bin#2048-4096". What is needed together lies in one part.
+ * While the server's files are still being made, every file lies alone, under its own path.
  */
 type Contents = Readonly<Record<string, string>>;
 
@@ -48,6 +50,7 @@ export class Packages implements FileSource {
   /** The parts in which assets lie, by their keys. */
   private readonly places = new Map<string, string>();
   private readonly source: ResumableFetch;
+  private readonly unpacked: LooseFiles;
 
   /** `address` is the folder that holds "packages". */
   constructor(
@@ -56,6 +59,7 @@ export class Packages implements FileSource {
   ) {
     // Parts never change under their names, so the browser may keep them.
     this.source = new ResumableFetch((url, init) => fetch(url, { ...init, cache: 'default' }));
+    this.unpacked = new LooseFiles((path) => `${address}/${path}`, fetch);
   }
 
   /** Finds out what a package holds; fails with a `DownloadError`. A failure is forgotten at the next call. */
@@ -68,7 +72,9 @@ export class Packages implements FileSource {
 
   async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Blob> {
     if (!entry.bundle) return readElsewhere(path);
-    const [, part, start, end] = placeInPart.exec(await this.member(entry, path)) ?? [];
+    const place = await this.member(entry, path);
+    if (place === path) return this.readAlone((files) => files.read(entry, path));
+    const [, part, start, end] = placeInPart.exec(place) ?? [];
     if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);
     const content = await this.part(part).content.catch((error) => {
@@ -78,8 +84,9 @@ export class Packages implements FileSource {
     return content.slice(Number(start), Number(end), mediaType(path));
   }
 
-  readText(entry: AssetEntry, path: string): Promise<string> {
-    return this.member(entry, path);
+  async readText(entry: AssetEntry, path: string): Promise<string> {
+    const text = await this.member(entry, path);
+    return text === path ? this.readAlone((files) => files.readText(entry, path)) : text;
   }
 
   /** Has the browser fetch files and keep them until a screen wants them, one part after the other. */
@@ -101,6 +108,15 @@ export class Packages implements FileSource {
     const member = contents[path];
     if (member === undefined) throw new Error(`Package "${bundle}" lacks it`);
     return member;
+  }
+
+  /** A file that isn't packed yet. */
+  private readAlone<Content>(read: (files: LooseFiles) => Promise<Content>): Promise<Content> {
+    return this.untilConnected(() =>
+      read(this.unpacked).catch((error) => {
+        throw error instanceof TypeError ? new DownloadError('connection', error.message) : error;
+      }),
+    );
   }
 
   private part(name: string): Part {

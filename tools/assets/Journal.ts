@@ -1,12 +1,15 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Packed } from '../packages/Package';
+import { writeFile } from '../writeFile';
 import type { Made } from './Task';
 
 /** What the last build made, so that the next one can leave it as it is. */
 export class Journal {
   /** The fingerprint of everything that the build reads; empty while anything is missing. */
   sources = '';
+  /** The same as soon as everything stands that the game begins with. */
+  start = '';
   made: Record<string, Made | undefined> = {};
   packages: Record<string, Packed | undefined> = {};
 
@@ -24,8 +27,7 @@ export class Journal {
   }
 
   save(): void {
-    mkdirSync(dirname(this.file), { recursive: true });
-    const { sources, made, packages } = this;
-    writeFileSync(this.file, JSON.stringify({ sources, made, packages }));
+    const { sources, start, made, packages } = this;
+    writeFile(this.file, JSON.stringify({ sources, start, made, packages }));
   }
 }

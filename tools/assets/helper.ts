@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import { setPriority } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { takeJobs } from '../crew';
@@ -12,11 +13,16 @@ export interface MakingJob {
   before?: Made;
   /** The folder that holds "assets". */
   folder: string;
+  /** Somebody plays already, and shall not notice. */
+  quietly: boolean;
 }
+
+const lowPriority = 10;
 
 sharp.concurrency(1); // there is a helper for every processor
 
-takeJobs(async ({ task, before, folder }: MakingJob): Promise<Made> => {
+takeJobs(async ({ task, before, folder, quietly }: MakingJob): Promise<Made> => {
+  if (quietly) setPriority(lowPriority);
   const { fingerprint, isPlaceholder = false, make } = await workOf(task);
   if (before?.fingerprint === fingerprint && before.files.every((path) => existsSync(join(folder, path)))) return before;
   const files = await make();

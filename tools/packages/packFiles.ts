@@ -1,8 +1,11 @@
+import { rmSync } from 'node:fs';
+import { join } from 'node:path';
 import { fingerprint, ofFiles } from '../assets/fingerprint';
 import type { Journal } from '../assets/Journal';
 import { occasionsFor } from '../assets/plan';
 import { handOut } from '../crew';
 import { Progress } from '../Progress';
+import { writeFile } from '../writeFile';
 import type { PackingJob } from './helper';
 import type { Package } from './Package';
 
@@ -25,6 +28,16 @@ function packages(isMade: (path: string) => boolean): Package[] {
 
 /** Another way of packing changes all packages. */
 const packing = ofFiles('tools/packages');
+
+/** Until the packages are packed anew, they only name their files, and the page takes each by itself. */
+export function unpackFiles(journal: Journal, folder: string): void {
+  journal.packages = {};
+  for (const { name, groups } of packages(() => true)) {
+    const file = join(folder, 'packages', `${name}.package`);
+    rmSync(`${file}.gz`, { force: true });
+    writeFile(file, JSON.stringify(Object.fromEntries(groups.flat().map((path) => [path, path]))));
+  }
+}
 
 /** Packs the packages of which any file has changed. */
 export async function packFiles(journal: Journal, folder: string): Promise<void> {

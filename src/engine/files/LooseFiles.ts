@@ -1,12 +1,18 @@
 import type { AssetEntry } from '../AssetEntry';
 import type { FileSource } from './FileSource';
 
+/** Milliseconds until a server is asked again for a file that it is still making. */
+const patience = 700;
+
 /** Files that lie one by one, as in a phone app. */
 export class LooseFiles implements FileSource {
   readonly atOnce = 8;
 
   /** `address` tells where the page reaches the file of a path. */
-  constructor(private readonly address = (path: string) => path) {}
+  constructor(
+    private readonly address = (path: string) => path,
+    private readonly request: (address: string) => Promise<Response> = (address) => fetch(address),
+  ) {}
 
   async read(_entry: AssetEntry, path: string): Promise<Blob> {
     return (await this.fetch(path)).blob();
@@ -17,7 +23,11 @@ export class LooseFiles implements FileSource {
   }
 
   private async fetch(path: string): Promise<Response> {
-    const response = await fetch(this.address(path));
+    const response = await this.request(this.address(path));
+    if (response.status === 503) {
+      await new Promise((resolve) => setTimeout(resolve, patience));
+      return this.fetch(path);
+    }
     if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
     return response;
   }
