@@ -1,16 +1,25 @@
 import { existsSync } from 'node:fs';
-import type { CDPSession, Page } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { launchBrowser } from '../e2e/launchBrowser';
+import type { ScreenKey } from '../src/Game';
 import { lateRecord } from '../src/record/samples/lateRecord';
 import { startServer } from '../src/sync/samples/startServer';
 import type { Valley } from '../src/valley/Valley';
 
-// npm run measure: what the built game costs a player, as one line of JSON.
-if (!existsSync('dist/index.html')) throw new Error('There is no built game: "npm start" makes it');
+// npm run measure: what the built game costs a player, as JSON.
+if (!existsSync('dist/index.html') || !existsSync('built/packages/boot.package.gz')) {
+  throw new Error('There is no built game, or not the whole of it: "npm start" makes it');
+}
 
-const frames = 120;
+const frames = 60;
 const slowdown = 4;
 const mega = 1024 * 1024;
+const patience = 300_000;
+
+/** Megabits a second and milliseconds of delay: a good line and a bad one. */
+const lines = { fast: { rate: 9, latency: 40 }, slow: { rate: 1.6, latency: 150 } };
+
+const areas: readonly ScreenKey[] = ['map_build', 'level_select', 'chapter1_level1', 'ranch', 'funhouse', 'memoryRoom'];
 
 const rounded = (value: number) => Math.round(value * 100) / 100;
 
@@ -56,65 +65,112 @@ function fullValley(): ReturnType<typeof lateRecord> {
   return record;
 }
 
-/** Opens it and shows as much of it as can be seen at once; gives the milliseconds until it was there. */
-async function openValley(page: Page): Promise<number> {
-  const open = () =>
-    page.evaluate(async () => {
-      const { screens } = window.game!;
-      const last = (screens.current as Valley).map;
-      const start = performance.now();
-      screens.start('map_build');
-      while (screens.key !== 'map_build' || !(screens.current as Valley).map || (screens.current as Valley).map === last) {
-        await new Promise(requestAnimationFrame);
-      }
-      await new Promise(requestAnimationFrame);
-      (screens.current as Valley).map.camera.show({ x: 2800, y: 1300 }, 0.5);
-      return performance.now() - start;
+/** Waits until a screen has all that it waits for, and can be used. */
+const arrival = (page: Page, screen: ScreenKey) =>
+  page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.load.isLoading && !window.game.input.isLocked, screen, {
+    timeout: patience,
+  });
+
+const open = (page: Page, screen: ScreenKey) => page.evaluate((key) => window.game!.screens.start(key), screen);
+
+/** A page with an empty cache. */
+async function newPage(browser: Browser): Promise<{ page: Page; devtools: CDPSession }> {
+  const context = await browser.newContext({ viewport: { width: 1138, height: 640 } });
+  const page = await context.newPage();
+  return { page, devtools: await context.newCDPSession(page) };
+}
+
+/** Seconds from the address to the intro. */
+async function timeToIntro(browser: Browser, { rate, latency }: (typeof lines)['fast']): Promise<number> {
+  const { page, devtools } = await newPage(browser);
+  const bytes = (rate * 1e6) / 8;
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', { offline: false, latency, downloadThroughput: bytes, uploadThroughput: bytes });
+  const start = performance.now();
+  await page.goto(server.address, { waitUntil: 'commit' });
+  await arrival(page, 'cutscene_intro_video');
+  const seconds = (performance.now() - start) / 1000;
+  await page.context().close();
+  return rounded(seconds);
+}
+
+/** What a new player loads before she can search. */
+async function measureStart(browser: Browser): Promise<object> {
+  const { page, devtools } = await newPage(browser);
+  await page.screenshot(); // the browser's own start doesn't count
+  const traffic = await countTraffic(devtools);
+  await page.goto(server.address);
+  await arrival(page, 'cutscene_intro_video');
+  const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
+  await open(page, 'chapter1_level1');
+  await page.waitForFunction(() => window.game?.screens?.key === 'chapter1_level1' && !window.game.load.isLoading, undefined, {
+    timeout: patience,
+  });
+  const { bytes, requests } = { ...traffic }; // more follows in the background
+  await page.context().close();
+  return {
+    firstPictureMilliseconds: rounded(firstPicture),
+    firstSceneMegabytes: rounded(bytes / mega),
+    firstSceneRequests: requests,
+  };
+}
+
+/** What an area adds for a player who has seen much, one after the other. */
+async function measureAreas(browser: Browser): Promise<Record<string, object>> {
+  const { page, devtools } = await newPage(browser);
+  const traffic = await countTraffic(devtools);
+  await page.goto(server.address);
+  await arrival(page, 'cutscene_intro_video');
+  await page.evaluate((record) => {
+    const game = window.game!;
+    game.config = record;
+    game.first_hog_completed = true;
+  }, fullValley());
+  const found: Record<string, object> = {};
+  for (const area of areas) {
+    await page.evaluate(() => window.game!.load.addLater([])); // what the area before has asked for
+    const before = traffic.bytes;
+    await open(page, area);
+    await arrival(page, area);
+    const megabytes = rounded((traffic.bytes - before) / mega);
+    await open(page, 'detour');
+    await page.waitForFunction(() => window.game!.screens.key === 'detour');
+    const start = performance.now();
+    await open(page, area);
+    await arrival(page, area);
+    const opening = performance.now() - start;
+    // As much of the valley as can be seen at once.
+    if (area === 'map_build') await page.evaluate(() => (window.game!.screen as Valley).map.camera.show({ x: 2800, y: 1300 }, 0.5));
+    const script = await scriptTime(page, devtools);
+    const { heap, textures } = await page.evaluate(() => {
+      const { usedJSHeapSize } = (performance as unknown as { memory: { usedJSHeapSize: number } }).memory;
+      return { heap: usedJSHeapSize, textures: window.game!.textures.held };
     });
-  await page.evaluate((record) => void (window.game!.config = record), fullValley());
-  await open();
-  return open();
+    found[area] = {
+      megabytes,
+      openingMilliseconds: rounded(opening),
+      scriptMillisecondsPerFrame: rounded(script),
+      heapMegabytes: rounded(heap / mega),
+      textureMegabytes: rounded(textures / mega),
+    };
+  }
+  return found;
 }
 
 const server = await startServer();
 const browser = await launchBrowser();
 try {
-  const page = await browser.newPage({ viewport: { width: 1138, height: 640 } });
-  await page.screenshot(); // the browser's own start doesn't count
-  const devtools = await page.context().newCDPSession(page);
-  const traffic = await countTraffic(devtools);
-  const hasLoaded = (screen: string) =>
-    page.waitForFunction((key) => window.game?.screens?.key === key && !window.game.load.isLoading, screen, { timeout: 120_000 });
-
-  await page.goto(server.address);
-  await hasLoaded('cutscene_intro_video');
-  const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
-  await page.evaluate(() => window.game!.screens.start('chapter1_level1'));
-  await hasLoaded('chapter1_level1');
-  const { bytes, requests } = { ...traffic }; // more follows in the background
-  await page.waitForFunction(() => !window.game!.input.isLocked);
-  const scene = await scriptTime(page, devtools);
-  const { heap, textures, record } = await page.evaluate(() => {
-    const { config, textures } = window.game!;
-    const { usedJSHeapSize } = (performance as unknown as { memory: { usedJSHeapSize: number } }).memory;
-    return { heap: usedJSHeapSize, textures: textures.held, record: JSON.stringify(config).length };
-  });
-  const valleyOpening = await openValley(page);
-  const valley = await scriptTime(page, devtools);
-  const valleyTextures = await page.evaluate(() => window.game!.textures.held);
   console.log(
-    JSON.stringify({
-      firstPictureMilliseconds: rounded(firstPicture),
-      firstSceneMegabytes: rounded(bytes / mega),
-      firstSceneRequests: requests,
-      sceneScriptMillisecondsPerFrame: rounded(scene),
-      heapMegabytes: rounded(heap / mega),
-      textureMegabytes: rounded(textures / mega),
-      recordKilobytes: rounded(record / 1024),
-      fullValleyOpensMilliseconds: rounded(valleyOpening),
-      fullValleyScriptMillisecondsPerFrame: rounded(valley),
-      fullValleyTextureMegabytes: rounded(valleyTextures / mega),
-    }),
+    JSON.stringify(
+      {
+        ...(await measureStart(browser)),
+        introSeconds: { fast: await timeToIntro(browser, lines.fast), slow: await timeToIntro(browser, lines.slow) },
+        recordKilobytes: rounded(JSON.stringify(fullValley()).length / 1024),
+        areas: await measureAreas(browser),
+      },
+      undefined,
+      1,
+    ),
   );
 } finally {
   await browser.close();
