@@ -1,5 +1,7 @@
+import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { area, slant } from '../../kit/paint';
+import { palette } from '../../kit/palette';
 import { frozen } from '../../kit/render';
 import { id, noto } from '../../kit/svg';
 import { type Tone, tones } from '../paint';
@@ -51,6 +53,15 @@ const metal =
   (name: string): Icon =>
     icon(() => `${area(circle(50, 50, 50), tone.edge)}<g transform="scale(${100 / size})">${disc(name, legend, tone)}</g>`);
 
-export const bronzeCoin = metal('ATHENS · OLYMPIA · ', tones.clay);
-export const silverCoin = metal('REX · DEI · GRATIA · ', tones.stone);
-export const goldCoin = metal('LIBERTY · UNION · ', tones.gold);
+const { clay, stone, gold } = tones;
+const bronze: Tone = { ...clay, base: mix(clay.base, palette.wood, 0.3), dark: mix(clay.dark, palette.woodDark, 0.35) };
+const silver: Tone = {
+  light: mix(palette.stone, '#ffffff', 0.85),
+  base: mix(palette.stone, '#f4f6ff', 0.55),
+  dark: mix(palette.stone, palette.night, 0.2),
+  edge: stone.edge,
+};
+
+export const bronzeCoin = metal('ATHENS · OLYMPIA · ', bronze);
+export const silverCoin = metal('REX · DEI · GRATIA · ', silver);
+export const goldCoin = metal('LIBERTY · UNION · ', gold);
