@@ -1,4 +1,5 @@
 import { lit, shine } from '../interface/paintings/lit';
+import { shown } from '../interface/paintings/painting';
 import { officeBuilding } from '../interface/paintings/teasers';
 import { palette } from '../kit/palette';
 import { random } from '../kit/random';
@@ -48,7 +49,7 @@ function picture(): Cel {
     .map((pane) => box({ x: pane.x + 4, y: pane.y + 4, width: pane.width - 8, height: pane.height - 8 }));
   const heads = [10, 20, 31, 41].map((left, at) => oval(x + left, y + 30 + (at % 2) * 7, 10, 13) + oval(x + left, y + 52, 17, 28)).join('');
   const view =
-    officeBuilding.draw() +
+    shown(officeBuilding)({ x: 0, y: 0, width: officeBuilding.width, height: officeBuilding.height }) +
     fill(dark.join(''), '#1d1a36', 0.86) +
     fill('M436 340H590V460H436Z', '#1d1a36', 0.6) +
     fill(box({ x: x + 4, y: y + 4, width: width - 8, height: height - 8 }), '#fffdf0') +

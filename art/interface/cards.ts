@@ -1,9 +1,10 @@
 import { mix } from '../kit/colour';
-import { across, area, down, line, round, slant } from '../kit/paint';
+import { across, area, down, line, round } from '../kit/paint';
 import { palette } from '../kit/palette';
 import { clipped } from '../kit/svg';
 import { goldLine, paper, planks, sunken } from './materials';
 import { lifted, type Tone, tones, volume } from './paint';
+import { meadow } from './paintings/meadow';
 import { ribbon } from './ribbons';
 import { box, circle } from './shapes';
 
@@ -77,13 +78,10 @@ export function shopCard(width: number, height: number, tone: Tone = tones.oak, 
   const sheet = box(19, 17, width - 38, height - 38, 15);
   const view = box(middle - 135, 84, 270, 176, 14);
   const hollow = box(middle - 135, 268, 270, 66, 14);
-  const meadow =
-    area(view, down(palette.sky, palette.skyWarm)) +
-    clipped(view, area('M0,232Q110,196 220,222T400,210V300H0Z', slant(tones.leaf.light, tones.leaf.base)));
   return (
     cardBoard(width, height, tone) +
     inlay(sheet, paper(sheet, 2), 4) +
-    inlay(view, meadow) +
+    inlay(view, clipped(view, meadow({ x: middle - 135, y: 84, width: 270, height: 176 }))) +
     area(hollow, mix(palette.paperEdge, palette.woodLight, 0.25), 'opacity="0.6"') +
     sunken(hollow, 3, 0.4) +
     line(hollow, tones.gold.dark, 1.3, 'opacity="0.7"') +

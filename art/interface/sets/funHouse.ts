@@ -1,5 +1,5 @@
 import { lettering } from '../../kit/lettering';
-import { area, down, fading, line, slant } from '../../kit/paint';
+import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped, type Picture } from '../../kit/svg';
 import { badge, capsule } from '../bars';
@@ -22,6 +22,7 @@ import type { Icon } from '../icons/icon';
 import * as signs from '../icons/signs';
 import { goldLine, sunken } from '../materials';
 import { lifted, solid, type Tone, tones } from '../paint';
+import { meadow } from '../paintings/meadow';
 import { panel } from '../panels';
 import { alone, type Pictures, roundOf, sized } from '../picture';
 import { ribbon } from '../ribbons';
@@ -85,9 +86,7 @@ const pencilRing = (size: number) => {
 function invitation(width: number, height: number): string {
   const window = box(36, 36, 284, 270, 14);
   const house =
-    area(window, down(tones.water.base, palette.sky, palette.skyWarm)) +
-    area(circle(178, 150, 140), fading('#ffffff', 0.1, 0.7)) +
-    clipped(window, area(oval(178, 316, 240, 118), slant(tones.leaf.light, tones.leaf.base, tones.leaf.dark))) +
+    clipped(window, meadow({ x: 36, y: 36, width: 284, height: 270 })) +
     `<g transform="translate(24 8)">${building('map_build_funhouse')(310, 320)}</g>`;
   return panel({
     width,

@@ -1,5 +1,5 @@
 import { lettering } from '../../kit/lettering';
-import { area, down, fading, line, slant } from '../../kit/paint';
+import { area, fading, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { column } from '../boards';
@@ -12,6 +12,7 @@ import * as things from '../icons/things';
 import { energyOffers, packs } from '../icons/treasure';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { lifted, solid, type Tone, tones, volume } from '../paint';
+import { meadow } from '../paintings/meadow';
 import { panel } from '../panels';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { ribbon } from '../ribbons';
@@ -86,9 +87,7 @@ function buildingPlan(width: number, height: number): string {
     height,
     flowers: ['topLeft', 'bottomRight'],
     content:
-      area(view, down(palette.sky, palette.skyWarm)) +
-      clipped(view, area('M0,300Q120,250 210,282T420,262V500H0Z', slant(tones.leaf.light, tones.leaf.base))) +
-      clipped(view, garden) +
+      clipped(view, meadow({ x: 38, y: 42, width: 300, height: height - 96 }) + garden) +
       sunken(view, 7) +
       goldLine(view, 4) +
       [0, 1, 2, 3, 4].map(column).join('') +
