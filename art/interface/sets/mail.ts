@@ -6,7 +6,6 @@ import { edward, mother } from '../../people/cast/family';
 import { patricia, robert } from '../../people/cast/town';
 import { william } from '../../people/cast/valley';
 import type { Person } from '../../people/puppet';
-import { badge } from '../bars';
 import * as goods from '../icons/goods';
 import type { Icon } from '../icons/icon';
 import { portrait } from '../icons/portraits';
@@ -107,12 +106,7 @@ export const mail: Pictures = {
   tab_btn_messages_opened: tab('Messages', things.envelope, true),
   tab_btn_messages_closed: tab('Messages', things.envelope, false),
   tab_btn_social_opened: tab('Social', things.balloon, true),
-  tab_btn_social_closed: sized(
-    366,
-    74,
-    (width, height) =>
-      `${tab('Social', things.balloon, false)().body}<g transform="translate(${width - 51} ${height / 2 - 16})">${badge(34)}</g>`,
-  ),
+  tab_btn_social_closed: tab('Social', things.balloon, false),
   message: sized(768, 168, letterCard),
   message_envelope: sized(768, 168, closedLetter),
   message_pop_message: sized(700, 540, sheetOfPaper),
