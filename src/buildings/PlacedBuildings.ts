@@ -2,11 +2,12 @@ import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
+import { moved } from '../valley/map/footprint';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
-import { besidePath, dropPoint } from './dropPoint';
+import { besidePath, dropPoint, freePlace } from './dropPoint';
 import { FunHouse } from './FunHouse';
 import { type Choice, PlacedBuilding } from './PlacedBuilding';
 import { noteFirstBuilding, placedBuildings } from './placed';
@@ -64,7 +65,9 @@ export class PlacedBuildings {
       return;
     }
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
-    const place = hasPlace ? besidePath : inView;
+    const place = freePlace(hasPlace ? besidePath : inView, (spot) =>
+      map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } }),
+    );
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {
       const building = this.make({ tab, item }, place);

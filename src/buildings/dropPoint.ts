@@ -1,10 +1,25 @@
-import { type PointData, Rectangle } from 'pixi.js';
+import type { PointData } from 'pixi.js';
+import { contains } from '../valley/map/footprint';
 
 /** Where the first building and the fun house come down: on open ground in front of the Home. */
 export const besidePath: PointData = { x: 2216, y: 970 };
 const besideHome: PointData = { x: 2356, y: 1070 };
 /** As the Home is seen on the map. */
-const home = new Rectangle(2300, 540, 450, 400);
+const home = [2300, 540, 2750, 540, 2750, 940, 2300, 940];
 
 /** Where something from the shop comes down for a player who looks at this point: there, but never onto the Home or behind it. */
-export const dropPoint = ({ x, y }: PointData): PointData => (home.contains(x, y) ? besideHome : { x: x - (x % 20), y: y - (y % 20) });
+export const dropPoint = (seen: PointData): PointData =>
+  contains(home, seen) ? besideHome : { x: seen.x - (seen.x % 20), y: seen.y - (seen.y % 20) };
+
+/** How far from there it may come down on crowded ground, in steps. */
+const step = 40;
+const reach = 9;
+
+const around = Array.from({ length: 2 * reach + 1 }, (_, at) => step * (at - reach))
+  .flatMap((y, _, steps) => steps.map((x): PointData => ({ x, y })))
+  .sort((one, other) => Math.hypot(one.x, one.y) - Math.hypot(other.x, other.y));
+
+/** The nearest place where it can stand. When all around is taken it comes down where it is, and the player is told. */
+export function freePlace({ x, y }: PointData, isFree: (place: PointData) => boolean): PointData {
+  return around.map((way): PointData => ({ x: x + way.x, y: y + way.y })).find(isFree) ?? { x, y };
+}

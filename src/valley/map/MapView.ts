@@ -6,12 +6,18 @@ import { type Pressable, pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
-import type { Ground } from './footprint';
+import { type Ground, overlap } from './footprint';
 import { MapCamera } from './MapCamera';
 import { Selection } from './Selection';
 
 /** What takes up ground, by how it gets on with buildings and paths. */
 export type GroundKind = 'zones' | 'bushland' | 'buildings' | 'home' | 'paths';
+
+/** The ground that a building or a path can't stand on. */
+const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
+  buildings: ['zones', 'buildings', 'home', 'bushland'],
+  paths: ['zones', 'bushland', 'home', 'paths'],
+};
 
 /** How far a finger may slip on something that it taps: little across its way, more along it. */
 const slip = { across: 10, along: 50 };
@@ -66,6 +72,11 @@ export class MapView {
   occupy(kind: GroundKind, ground: Ground, owner: Container): void {
     this.grounds[kind].add(ground);
     owner.once('destroyed', () => this.grounds[kind].delete(ground));
+  }
+
+  /** Whether a building or a path can stand on this ground. */
+  isFree(kind: 'buildings' | 'paths', ground: Ground): boolean {
+    return !taken[kind].some((other) => [...this.grounds[other]].some((one) => one !== ground && overlap(ground, one)));
   }
 
   /** Marks stay large enough to be read and pressed, however small the map is shown. */

@@ -4,8 +4,8 @@ import { disarm } from '../../engine/input/disarm';
 import type { Pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Goods } from '../../record/goods';
-import { type Footprint, type Ground, moved, overlap } from './footprint';
-import type { GroundKind, MapView } from './MapView';
+import { type Footprint, type Ground, moved } from './footprint';
+import type { MapView } from './MapView';
 
 /** What comes back for something that the player sells. */
 export interface Sale {
@@ -24,12 +24,6 @@ interface Shape extends PointData {
   /** Where it is drawn; left out, among the buildings. */
   layer?: Group;
 }
-
-/** The ground that a building or a path can't stand on. */
-const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
-  buildings: ['zones', 'buildings', 'home', 'bushland'],
-  paths: ['zones', 'bushland', 'home', 'paths'],
-};
 
 const red = 0xff0000;
 const white = 0xffffff;
@@ -124,8 +118,7 @@ export abstract class Placeable extends Group implements Ground {
   /** Asks the ground again: whether it may stand here. Where it has its place already it may stay, whatever else is there. */
   check(): boolean {
     const hasPlace = this.status !== 'none' && this.x === this.spot.x && this.y === this.spot.y;
-    const others = hasPlace ? [] : taken[this.kind].flatMap((kind) => [...this.map.grounds[kind]]);
-    this.isFree = !others.some((other) => other !== this && overlap(this, other));
+    this.isFree = hasPlace || this.map.isFree(this.kind, this);
     this.picture.tint = this.isFree ? white : red;
     return this.isFree;
   }

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
-import { moved, overlap } from '../map/footprint';
+import { moved } from '../map/footprint';
 import type { MapView } from '../map/MapView';
 import type { Placeable } from '../map/Placeable';
 import { PathTile, type TileKind } from './PathTile';
@@ -33,13 +33,11 @@ export class Paths {
     this.offers?.destroy();
     this.offers = undefined;
     if (!(item instanceof PathTile) || item.status === 'none') return;
-    const { layers, grounds } = this.map;
-    const taken = [...grounds.zones, ...grounds.bushland, ...grounds.home, ...grounds.paths];
+    const { layers } = this.map;
     this.offers = new Group({ parent: layers.placing });
     new Picture('tile_selected', { x: item.x, y: item.y, anchor: 0.5, parent: this.offers });
     neighbours(item).forEach((place, at) => {
-      const ground = { footprint: moved(tileFootprint, place) };
-      if (taken.some((other) => overlap(ground, other))) return;
+      if (!this.map.isFree('paths', { footprint: moved(tileFootprint, place) })) return;
       const look = { ...place, anchor: 0.5, parent: this.offers };
       const ghost = new Picture(item.tile.item, { ...look, alpha: 0.4 });
       new Picture(`neighbor_arrow${at + 1}`, look);
