@@ -1,5 +1,4 @@
 import { Group, type Placement } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -28,13 +27,21 @@ export class WorkPanel extends Group {
     const size = work.name.length < 15 ? 22 : 20;
     new Label(work.name, { ...middle, y: -47, size, fill: Color.ORVIA_CREAM }).fitInto(170, 26);
     new Countdown(game, { ...middle, left: () => work.timeLeft, x: 5, y: -19, size: 27, fill: Color.ORVIA_CREAM });
-    this.speedUp = addButton(game, 'fastBuild_button', { ...middle, y: 23, priority, onTap: () => new SpeedUpPopup(game, work) });
+    this.speedUp = addButton(game, 'fastBuild_button', {
+      ...middle,
+      y: 23,
+      priority,
+      onTap: () => this.canSpeedUp && new SpeedUpPopup(game, work),
+    });
     if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 79, y: -78, priority, onTap: onCancel });
   }
 
-  /** A site that is held over taken ground can't be finished there. */
+  /** A site that is held over taken ground can't be finished there. Its button still keeps the finger from what lies behind. */
   set canSpeedUp(canSpeedUp: boolean) {
     this.speedUp.alpha = canSpeedUp ? 1 : 0.5;
-    pressable(this.speedUp).enabled = canSpeedUp;
+  }
+
+  get canSpeedUp(): boolean {
+    return this.speedUp.alpha === 1;
   }
 }
