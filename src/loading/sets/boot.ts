@@ -77,11 +77,14 @@ export const boot: readonly AssetEntry[] = [
       ['special_packs', 'specialPacks'],
     ],
   }),
-  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered(1, 10, 'tip#') }),
+  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered(1, 3, 'tip#') }),
 ];
 
 /** The tune of the start and the valley: it sets in when it has come. */
 export const theme: readonly AssetEntry[] = within('sounds', { sounds: ['loop_splash'] });
+
+/** More hints for the loading screens, which begin with three. */
+export const moreTips: readonly AssetEntry[] = within('splash', { images: numbered(4, 10, 'tip#') });
 
 /** What invites to the valley. */
 export const decoratePrompt: readonly AssetEntry[] = within('popUpConfirmDecorate', {

@@ -1,6 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import { decoratePrompt, theme } from './boot';
+import { decoratePrompt, moreTips, theme } from './boot';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
 import { characterPoses, heroineAtFirst, heroineLater, heroineSoon, shipped } from './characters';
 import { folder } from './folder';
@@ -28,6 +28,7 @@ export const commonSoon: readonly AssetEntry[] = [...heroineSoon, ...dogShop];
 export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
   ...theme,
   ...decoratePrompt,
+  ...moreTips,
   ...popUps,
   ...genericPopUps,
   ...shops,
