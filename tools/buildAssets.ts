@@ -4,9 +4,9 @@ import { wishesFor } from '../server/wishes';
 import { ofFiles } from './assets/fingerprint';
 import type { MakingJob } from './assets/helper';
 import { Journal } from './assets/Journal';
-import { newPlayersWay } from './assets/newPlayersWay';
+import { inOrder, wishedFirst } from './assets/order';
 import { plan } from './assets/plan';
-import type { Made, Task } from './assets/Task';
+import type { Made } from './assets/Task';
 import { handOut } from './crew';
 import { Lock } from './Lock';
 import { Progress } from './Progress';
@@ -15,43 +15,6 @@ import { packFiles, unpackFiles } from './packages/packFiles';
 // Makes every file that the game loads, and the packages that carry them: npm run assets
 
 const folder = 'built';
-
-/** What takes long comes first, so that all processors are done at the same time. */
-function slowness({ name, entries }: Task): number {
-  if (name === 'ground') return 0;
-  if (entries.length > 50) return 1; // a scene
-  return ['video', 'audio', 'atlas'].includes(entries[0]!.kind) ? 2 : 3;
-}
-
-/** The tasks in the order in which a new player needs them; "start" counts those that must be done before there is anything to see. */
-function inOrder(tasks: Task[]): { tasks: Task[]; start: Set<string> } {
-  const stages = newPlayersWay.map((entries) => new Set(entries.map(({ path }) => path)));
-  const stageOf = ({ entries }: Task) => {
-    const stage = stages.findIndex((paths) => entries.some(({ path }) => paths.has(path)));
-    return stage < 0 ? stages.length : stage;
-  };
-  const staged = tasks.map((task) => ({ task, stage: stageOf(task) }));
-  staged.sort((one, other) => one.stage - other.stage || slowness(one.task) - slowness(other.task));
-  const start = staged.filter(({ stage }) => stage === 0).map(({ task }) => task.name);
-  return { tasks: staged.map(({ task }) => task), start: new Set(start) };
-}
-
-/** Takes what somebody waits for first. */
-function wishedFirst(): (waiting: MakingJob[]) => MakingJob | undefined {
-  const news = wishesFor(folder);
-  const wishes: string[] = [];
-  return (waiting) => {
-    wishes.push(...news());
-    while (wishes.length > 0) {
-      const path = wishes.shift()!;
-      const at = waiting.findIndex(({ task }) =>
-        task.entries.some((entry) => entry.path === path || ('tablePath' in entry && entry.tablePath === path)),
-      );
-      if (at >= 0) return waiting.splice(at, 1)[0];
-    }
-    return waiting.shift();
-  };
-}
 
 /** Makes what has changed. Of what fails, the last files stay; the result tells why, and which assets were to be made. */
 async function makeFiles(journal: Journal, sources: string): Promise<Map<string, string[]>> {
@@ -78,7 +41,7 @@ async function makeFiles(journal: Journal, sources: string): Promise<Map<string,
       }
       if (isStartDone) tellOfStart();
     },
-    wishedFirst(),
+    wishedFirst(wishesFor(folder)),
   );
   const planned = new Set(tasks.map(({ name }) => name));
   for (const name of Object.keys(journal.made)) if (!planned.has(name)) delete journal.made[name];
