@@ -13,7 +13,10 @@ export const serveAppFiles = (context: BrowserContext) =>
             const opening = indexedDB.open('Disc');
             opening.onsuccess = () => {
               const reading = opening.result.transaction('FileStorage').objectStore('FileStorage').get(path);
-              reading.onsuccess = () => resolve(reading.result?.content);
+              reading.onsuccess = () => {
+                opening.result.close();
+                resolve(reading.result?.content);
+              };
             };
           }),
         path,
