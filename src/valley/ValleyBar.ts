@@ -4,6 +4,7 @@ import type { Game } from '../Game';
 import { go } from '../loading/go';
 import { portraitKey } from '../loading/portrait';
 import { row } from '../record';
+import { hasChallenges } from '../record/hasChallenges';
 import { unread } from '../record/mail';
 import { addPhoto } from '../ui/topBar/addPhoto';
 import { addStars } from '../ui/topBar/addStars';
@@ -14,8 +15,6 @@ import type { Valley } from './Valley';
 
 /** Marks of the round buttons at the left edge. */
 const atRound = { x: 19, y: 22 };
-/** From so many stars on there are daily challenges. */
-const firstChallenges = 22;
 const profileAt = { x: 60, y: 58 };
 
 const moods = 3;
@@ -28,7 +27,6 @@ function doors(game: Game): BarButtonOptions[] {
   const { global } = config;
   const below = (x: number) => scaled(game, x, 518.5);
   const hasAlbum = row(global.stamp_group, 1).copies > 0;
-  const hasChallenges = () => (config.daily_challenges ? !config.daily_challenges.daily_claimed : config.stars >= firstChallenges);
   return [
     {
       ...{ picture: 'gui_top_mapmobilna_btn_settings', x: 990 * wide, y: 95 },
@@ -58,7 +56,7 @@ function doors(game: Game): BarButtonOptions[] {
     {
       ...{ picture: 'gui_top_mapmobilna_btn_challenges', x: 60, y: 295 },
       onPress: () => show.challenges(() => {}),
-      mark: hasChallenges,
+      mark: () => hasChallenges(config),
       markAt: atRound,
     },
     ...(hasAlbum ? [album(game)] : []),

@@ -20,6 +20,7 @@ interface CountersOptions {
 export class GoodsCounters extends Group {
   readonly energyBar?: EnergyBar;
   private readonly counters = new Map<GoodsName, Counter>();
+  private readonly pluses = new Map<GoodsName, Container>();
 
   constructor(
     private readonly game: Game,
@@ -48,6 +49,11 @@ export class GoodsCounters extends Group {
     return name === 'energy' ? this.energyBar : this.counters.get(name);
   }
 
+  /** The button that sells more of these goods. */
+  plusOf(name: 'energy' | 'coins' | 'diamonds'): Container | undefined {
+    return name === 'energy' ? this.energyBar?.btn_energy_shop : this.pluses.get(name);
+  }
+
   /** Where the picture of these goods stands, for what flies there. */
   placeOf(name: GoodsName): PointData | undefined {
     if (name === 'energy' || name === 'freePlays') return this.energyBar && { x: this.energyBar.x - 118, y: this.energyBar.y };
@@ -59,6 +65,6 @@ export class GoodsCounters extends Group {
     const counter = this.counters.get(name);
     if (!counter) return;
     const place = { x: counter.x + counter.width / 2 + 9, y: 31, parent: this };
-    addButton(this.game, 'btn_buy_gui', { ...place, onTap });
+    this.pluses.set(name, addButton(this.game, 'btn_buy_gui', { ...place, onTap }));
   }
 }

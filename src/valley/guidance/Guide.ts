@@ -25,6 +25,7 @@ const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSi
   buildingShop: { picture: 'gui_top_mapmobilna_btn_buildings_shop', side: 'up' },
   surpriseBox: { picture: 'gui_top_mapmobilna_btn_surprise_box', side: 'up' },
   album: { picture: 'gui_top_mapmobilna_btn_collection', side: 'up' },
+  challenges: { picture: 'gui_top_mapmobilna_btn_challenges', side: 'right' },
   mail: { picture: 'gui_top_mapmobilna_btn_messages', side: 'right' },
   dogShop: { picture: 'gui_top_mapmobilna_btn_avatar', side: 'right' },
 };
@@ -120,9 +121,7 @@ export class Guide {
 
   private point(goal: ArrowGoal): void {
     const button = buttons[goal];
-    const target: Container | undefined = button
-      ? this.bar.button(button.picture)
-      : this.bar.counters.counterOf(goal as 'energy' | 'coins');
+    const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
     if (target) this.arrow.pointAt(target, button?.side ?? 'down');
   }
 

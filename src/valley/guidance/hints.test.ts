@@ -35,6 +35,11 @@ describe('a player who rests on the valley is pointed at', () => {
     ['energy, when she has none to play on', () => [unfinished(), (config.energy = 29)], { card: 0.1 }],
     ['coins, when she has none to build with', () => (config.coins = 179), { card: 0.2 }],
     ['the scenes while she waits for her building', () => config.global.buildings.push(building as never), { arrow: 'scenes' }],
+    [
+      "the day's challenges when no scene has a star left",
+      () => [config.global.buildings.push(building as never), Object.assign(config, { stars: 22, bricks: 0 })],
+      { arrow: 'challenges' },
+    ],
     ['the energy that they take', () => [config.global.buildings.push(building as never), (config.energy = 29)], { arrow: 'energy' }],
     ['a box to open', () => [config.global.buildings.push(building as never), (config.surprise_boxes = 1)], { arrow: 'surpriseBox' }],
     ['her maps', () => [config.global.buildings.push(building as never), (config.maps = 5)], { card: 0.3 }],

@@ -1,5 +1,6 @@
 import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../../record';
 import { canPlay } from '../../record/canPlay';
+import { hasChallenges } from '../../record/hasChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
 import { type CareNeed, horseName, horsesAtHome, openNeeds } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';
@@ -7,7 +8,7 @@ import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
 
 /** What an arrow can point at. */
-export type ArrowGoal = 'scenes' | 'energy' | 'coins' | 'buildingShop' | 'surpriseBox' | 'album' | 'dogShop' | 'mail';
+export type ArrowGoal = 'scenes' | 'energy' | 'coins' | 'buildingShop' | 'surpriseBox' | 'album' | 'dogShop' | 'mail' | 'challenges';
 
 /** A card of the table in `hintCards.ts`, by the number under which the record counts how often it was waved away. */
 export interface CardHint {
@@ -66,8 +67,15 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
   const offered = wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint));
-  // There is always something to win in the scenes, also while a building takes its time.
-  return choose(offered, global, random) ?? { arrow: canPlay(config) ? 'scenes' : 'energy' };
+  return choose(offered, global, random) ?? { arrow: pastime(config) };
+}
+
+/** There is always something to win, also while the player waits for a building. */
+function pastime(config: PlayerRecord): ArrowGoal {
+  if (!canPlay(config)) return 'energy';
+  const scenes = rows(config.global.chapters).flatMap(({ levels }) => rows(levels));
+  const hasStarsLeft = scenes.some(({ locked, progress }) => !locked && progress < 1);
+  return !hasStarsLeft && hasChallenges(config) ? 'challenges' : 'scenes';
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
