@@ -162,7 +162,7 @@ export class CareScreen extends PopUpLayer {
     else {
       buttons.pr1.refresh(true);
       shelf.turnTo((meal.next ?? food) - 1, 400);
-      if (isFirst) offerStep(game, 'food_progress', buttons.pr1.bar, { hideArrow: true });
+      if (isFirst) offerStep(game, 'food_progress', buttons.pr1.bar, { ...besideHorse, hideArrow: true });
     }
     return true;
   }
