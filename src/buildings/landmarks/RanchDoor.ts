@@ -71,7 +71,8 @@ const seenFromAfar = ({ stable, hippodrome, horses, horses_animation_type: poses
   stable: stable.level,
   hippodrome: hippodrome.level,
   horses: rows(horses).flatMap(({ horse_id, horse_type, mirror_x: x, mirror_y: y, on_event }) => {
+    if (horse_type === '') return [];
     const isFromBehind = row(poses, Number(horse_id)).type === 'back';
-    return horse_type === '' ? [] : [{ type: Number(horse_type), x, y, isAway: on_event.onEvent, isFromBehind }];
+    return [{ type: Number(horse_type), x, y, isAway: on_event.onEvent, isFromBehind }];
   }),
 });
