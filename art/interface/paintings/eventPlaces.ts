@@ -8,7 +8,7 @@ import { tinted } from '../../scenes/lib/objects';
 import { hills, sky } from '../../scenes/lib/outdoor';
 import { foliage, grass, greens, meadowFlowers, tree } from '../../scenes/lib/plants';
 import { blend, blurred, shadingDefs, softShadow, solid } from '../../scenes/lib/shading';
-import type { Painting } from './painting';
+import { type Painting, paintingNamed } from './painting';
 
 /** Where the events of the horses are held. A horse stands in the middle of each, its hooves 20 above the lower edge. */
 
@@ -215,12 +215,6 @@ const scenery = {
 
 export type EventPlace = keyof typeof scenery;
 
-/** Paintings are kept by the name of their drawing, so each gets one of its own. */
-const painting = (name: string, draw: () => string): Painting => {
-  const named = { [name]: () => shadingDefs + draw() };
-  return { ...eventView, draw: named[name]! };
-};
-
 export const eventPlaces = Object.fromEntries(
-  Object.entries(scenery).map(([name, draw]) => [name, painting(`event ${name}`, draw)]),
+  Object.entries(scenery).map(([name, draw]) => [name, paintingNamed(`event ${name}`, eventView, () => shadingDefs + draw())]),
 ) as Record<EventPlace, Painting>;

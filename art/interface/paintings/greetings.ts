@@ -10,7 +10,7 @@ import { foliage, grass, greens, meadowFlowers, tree } from '../../scenes/lib/pl
 import { blend, blurred, softShadow, solid } from '../../scenes/lib/shading';
 import { water } from './harbour';
 import { lit, shine } from './lit';
-import type { Painting } from './painting';
+import { type Painting, paintingNamed } from './painting';
 
 /** What travellers send home: a painting for each postcard. */
 
@@ -166,21 +166,16 @@ const japan = () =>
   tree({ x: 396, y: 264, height: 190, width: 130, tones: blossoms, leaf: 6, seed: 4 }) +
   foliage({ x: -50, y: -34, width: 150, height: 90, clumps: 14, tones: blossoms, leaf: 7, seed: 8 });
 
-// Paintings are kept by the name of their drawing, so each gets one of its own.
-const paintingOf = (place: string, scenery: () => string): Painting => {
-  const named = {
-    [`greetings from ${place}`]: () =>
-      lit(
-        size,
-        scenery(),
-        fill(box(size), '#858084') +
-          shine(size, 70, 20, 280, '#ffe6ae', 0.5) +
-          shine(size, 420, 270, 200, '#3a2450', 0.45) +
-          shine(size, 0, 270, 200, '#3a2450', 0.55),
-      ),
-  };
-  return { width: size.width, height: size.height, draw: Object.values(named)[0]! };
-};
+/** The same afternoon light falls on all of them. */
+const inSunlight = (scenery: string) =>
+  lit(
+    size,
+    scenery,
+    fill(box(size), '#858084') +
+      shine(size, 70, 20, 280, '#ffe6ae', 0.5) +
+      shine(size, 420, 270, 200, '#3a2450', 0.45) +
+      shine(size, 0, 270, 200, '#3a2450', 0.55),
+  );
 
 const scenery = {
   Athens: athens,
@@ -192,7 +187,6 @@ const scenery = {
   Japan: japan,
 };
 
-export const greetings = Object.fromEntries(Object.entries(scenery).map(([place, draw]) => [place, paintingOf(place, draw)])) as Record<
-  keyof typeof scenery,
-  Painting
->;
+export const greetings = Object.fromEntries(
+  Object.entries(scenery).map(([place, draw]) => [place, paintingNamed(`greetings from ${place}`, size, () => inSunlight(draw()))]),
+) as Record<keyof typeof scenery, Painting>;

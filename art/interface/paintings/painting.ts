@@ -9,6 +9,12 @@ export interface Painting {
   draw: () => string;
 }
 
+/** One of several paintings that are drawn in the same way: pixels are kept by the name of the drawing, so each gets one of its own. */
+export function paintingNamed(name: string, { width, height }: { width: number; height: number }, draw: () => string): Painting {
+  const named = { [name]: () => draw() };
+  return { width, height, draw: named[name]! };
+}
+
 /** Draws something that fills the given area. */
 export type View = (area: Area) => string;
 
