@@ -1,7 +1,7 @@
 import { mix } from '../../kit/colour';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { noto, type Placement } from '../../kit/svg';
+import { clipped, noto, type Placement } from '../../kit/svg';
 import { box, dab, fill, line, oval, pen, times } from '../../scenes/lib/brush';
 import { darker, lighter } from '../../scenes/lib/colour';
 import { tinted } from '../../scenes/lib/objects';
@@ -80,19 +80,24 @@ const racecourse = () =>
   ground(mix(palette.woodLight, palette.paperEdge, 0.45), 6, 152) +
   rail(134, 22);
 
-const rocks = (x: number, y: number, width: number, height: number) => {
+/** A table mountain: steep walls over a slope of rubble. */
+function rocks(x: number, y: number, width: number, height: number): string {
+  const chance = random(Math.round(x + width));
   const colour = mix(palette.goldDark, palette.ruby, 0.34);
-  const outline = pen`M${x} ${y}l${width * 0.12} ${-height}h${width * 0.3}l${width * 0.06} ${height * 0.16}h${width * 0.26}l${width * 0.26} ${height * 0.84}Z`;
-  return solid(
-    fill(outline, colour) +
-      line(
-        pen`M${x + width * 0.1} ${y - height * 0.62}H${x + width * 0.76}M${x + width * 0.06} ${y - height * 0.34}H${x + width * 0.86}`,
-        darker(colour, 0.3),
-        3,
-        0.5,
-      ),
+  const [left, right, top] = [x + width * 0.14, x + width * 0.82, y - height];
+  const wall = pen`M${left} ${y - height * 0.3}L${left + 5} ${top + 4}L${x + width * 0.4} ${top}H${x + width * 0.6}l5 ${height * 0.1}H${right - 4}L${right} ${y - height * 0.3}Z`;
+  const slope = pen`M${x} ${y}L${left - 3} ${y - height * 0.34}H${right + 3}L${x + width} ${y}Z`;
+  const layers = times(5, (at) => pen`M${left} ${top + height * (0.16 + at * 0.12)}H${right}`);
+  const cracks = times(
+    14,
+    () => pen`M${chance.between(left, right)} ${top + height * 0.08}l${chance.between(-3, 3)} ${height * chance.between(0.2, 0.6)}`,
   );
-};
+  return solid(
+    blend(slope, lighter(colour, 0.3), darker(colour, 0.08)) +
+      blend(wall, lighter(colour, 0.28), darker(colour, 0.28), 'right') +
+      clipped(wall, line(layers, darker(colour, 0.3), 2.4, 0.45) + line(cracks, darker(colour, 0.45), 1.8, 0.5)),
+  );
+}
 
 const desert = () =>
   open(1, 3, ['#e8945a', '#f4bd76', palette.skyWarm]) +
