@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
 import type { Valley } from '../../src/valley/Valley';
+import { arrival, visit } from '../arrival';
 import { useBrowser } from '../browser';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
@@ -23,17 +24,9 @@ beforeAll(async () => {
     const place = { x: 3300, y: 1250, index: 99, id: 1, item: 'map_build_item1', special: '', paymentMethod: 'coins' } as const;
     game.config.global.buildings.push({ ...place, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
   });
-  await enter();
+  await visit(page, 'map_build');
 });
 afterAll(() => page.close());
-
-async function enter(): Promise<void> {
-  await page.evaluate(() => window.game!.screens.start('map_build'));
-  await arrival();
-}
-
-const arrival = () =>
-  page.waitForFunction(() => window.game?.screens?.key === 'map_build' && Boolean((window.game.screen as Valley).map?.root.parent));
 
 /** What the player sees of the map, and what she owns. */
 const state = () =>
@@ -103,6 +96,6 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   expect(after).toMatchObject({ cell: '-', diamonds: before.diamonds + 3, coins: before.coins - 5 });
 
   await page.reload();
-  await arrival();
+  await arrival(page, 'map_build');
   expect(await state()).toMatchObject({ tiles: before.tiles + 1, cell: '-', maps: 0 });
 });
