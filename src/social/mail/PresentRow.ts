@@ -5,6 +5,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
+import { addPhoto } from '../../ui/topBar/addPhoto';
 import { isNameAllowed } from '../profile/playerName';
 import { type Present, sentText } from './presents';
 
@@ -17,6 +18,7 @@ const pictures = { freePlays: 0, speedUp: 1, coins: 2 } as const;
 export class PresentRow extends Group {
   private readonly sheet: Picture;
   private readonly headline: Label;
+  private readonly face: Picture;
   private readonly button: Picture;
 
   constructor(
@@ -32,7 +34,7 @@ export class PresentRow extends Group {
     this.nameSender(isNameAllowed(sender) ? sender : '');
     new Picture(`friendMap_gifts_panel_gift${pictures[gift.gift.name]}`, { x: 120, y: 79, anchor: 0.5, scale: 0.4, parent });
     new Label(gift.title, { ...written, x: 142, y: 80, size: 22, parent });
-    new Picture('gui_top_mapmobilna_btn_profile0', { ...portrait, anchor: 0.5, scale: 0.75, parent });
+    this.face = new Picture('gui_top_mapmobilna_btn_profile0', { ...portrait, anchor: 0.5, scale: 0.75, parent });
     this.button = addButton(game, 'btn_accept', { x: 664, y: 52, parent, onTap: () => onAccept(this) });
     void this.introduce(String(visit.facebook_id));
   }
@@ -62,9 +64,8 @@ export class PresentRow extends Group {
     if (!friend || this.destroyed) return;
     this.nameSender(friend.firstName);
     if (!friend.picture) return;
-    const parent = this.sheet;
-    new Picture(friend.picture, { ...portrait, anchor: 0.5, width: 69, height: 69, parent });
-    new Picture('fb_frame', { ...portrait, anchor: 0.5, scale: 0.4, parent });
-    new Picture('popup_social_icon_fb', { x: 80, y: 78, anchor: 0.5, scale: 0.8, parent });
+    this.face.show('gui_top_mapmobilna_btn_profilefb');
+    addPhoto(friend.picture, this.face);
+    new Picture('popup_social_icon_fb', { x: 80, y: 78, anchor: 0.5, scale: 0.8, parent: this.sheet });
   }
 }
