@@ -47,7 +47,7 @@ async function open(door: string): Promise<void> {
 
 const player = () => page.evaluate(() => window.game!.config);
 
-test('the last stamp of a page brings rubies, once', async () => {
+test('the last stamp of a page brings rubies', async () => {
   await open('gui_top_mapmobilna_btn_collection');
   await hand.press('btn_collection1');
   await page.waitForTimeout(1000); // the stamps lay themselves into their tray
