@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import fastifyStatic from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
@@ -6,9 +7,10 @@ import { isBeingBuilt, noteWish } from './wishes';
 /** The assets one by one. Of those that are still being made, the page is told to ask again in a moment. */
 export async function serveAssets(server: FastifyInstance, { built }: { built: string }): Promise<void> {
   const wished = new Set<string>();
-  server.setNotFoundHandler(({ url }, reply) => {
-    if (!isBeingBuilt(built)) return reply.status(404).send({ status: 'Error', message: 'Not found' });
-    const path = decodeURIComponent(url.slice(1));
+  server.addHook('onRequest', async ({ url }, reply) => {
+    if (!isBeingBuilt(built)) return;
+    const path = decodeURIComponent(url.slice(1).split('?')[0]!);
+    if (existsSync(join(built, path))) return;
     if (!wished.has(path)) noteWish(built, path);
     wished.add(path);
     return reply.status(503).header('Retry-After', '1').send({ status: 'Error', message: 'Not made yet' });

@@ -22,6 +22,8 @@ export interface Surroundings extends Pick<StartFields, 'path_to_folder' | 'down
 interface AreaAssets {
   /** The area opens when they are there. */
   now: AssetEntry[];
+  /** These have the line for themselves before anything else follows. */
+  next?: AssetEntry[];
   /** They follow while the player is busy there. */
   later: AssetEntry[];
 }
@@ -37,7 +39,8 @@ export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
     ...assetSets.commonLater(shop, global.extra_buildings),
   ];
   // New players wait for nothing but what they see next.
-  if (area === 'first_time') return { now: assetSets.introTitle(), later: [...assetSets.intro(), ...first, ...rest] };
+  if (area === 'first_time')
+    return { now: assetSets.introTitle(), next: assetSets.introClip(), later: [...assetSets.intro(), ...first, ...rest] };
   if (area === 'scene' && !game.first_hog_completed) return { now: first, later: rest };
   return { now: [...first, ...rest], later: [] };
 }

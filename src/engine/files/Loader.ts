@@ -111,12 +111,22 @@ export class Loader {
   }
 
   private async loadLater(): Promise<void> {
-    while (this.later.size > 0) {
+    const begun = new Set<AssetEntry>();
+    const next = () => {
+      for (const entry of this.later.values()) if (!begun.has(entry)) return entry;
+      return undefined;
+    };
+    const work = async () => {
       await this.loading; // screens go first
-      const next = [...this.later.values()].slice(0, quietly);
-      await Promise.all(next.map((entry) => this.load(entry)));
-      for (const { key } of next) this.later.delete(key);
-    }
+      for (let entry = next(); entry; entry = next()) {
+        begun.add(entry);
+        await this.load(entry);
+        this.later.delete(entry.key);
+        begun.delete(entry);
+        await this.loading;
+      }
+    };
+    while (this.later.size > 0) await Promise.all(Array.from({ length: quietly }, work));
   }
 
   private load(entry: AssetEntry): Promise<void> {
