@@ -5,13 +5,13 @@ import { Picture } from '../engine/Picture';
 import { GameState } from '../GameState';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
-import { addCurtain } from '../ui/curtain';
 import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
 
 /** Milliseconds for which every clip is seen. */
 const nextDelay = 1000;
+const dusk = 0x6d5c86;
 /** The clip that tells of the shot; the tune changes with it. */
 const darkClip = 3;
 
@@ -42,7 +42,9 @@ export class CutsceneVideo extends GameState {
   override create(): void {
     const { game } = this;
     const { world, hud, game_width: width, game_height: height } = game;
-    addCurtain(game, world);
+    // The valley at dusk goes on beside the film, where the screen is longer.
+    const sides = new Picture('splash_background_image', { x: width / 2, y: height / 2, anchor: 0.5, tint: dusk, parent: world });
+    sides.width = Math.max(sides.width, width);
     const title = new Picture('cutscene_intro_thumb', { ...filmFrame(game), anchor: 0.5, parent: world });
     this.shown = title;
     const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';

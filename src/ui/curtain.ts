@@ -6,7 +6,7 @@ import type { Game } from '../Game';
 const velvet = 0x585a90;
 
 /**
- * The two halves of a closed curtain, left and right. It hangs between all screens and beside films;
+ * The two halves of a closed curtain, left and right. It hangs between all screens and beside the films of clues;
  * the memory room has it in its own red. Before its picture has come, two black sheets stand for it.
  */
 export function addCurtain({ cache, game_width }: Game, parent: Container, isRed = false): readonly [left: Picture, right: Picture] {
