@@ -34,7 +34,7 @@ export interface StepOptions {
   cancelButton?: boolean;
   /** With false the bubble stands at the record's own `message_bg_possition`. */
   bubbleNextToArrow?: boolean;
-  /** How far below its arrow the bubble stands, where something beside the target must stay in sight. */
+  /** How far below its arrow the bubble stands, or above it, where something beside the target must stay in sight. */
   drop?: number;
   /** Whether a press on the screen forces the step to end. */
   hideIt?: boolean;
@@ -188,10 +188,10 @@ export class WalkthroughStep {
     const mirror = { x: flip ? -1 : 1, y: 1 };
     const bubble = new Picture(picture, { x, y: y + drop, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
     if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : parent });
-    const style = { size: 24, fill: Color.ORVIA_BROWN, lineHeight: 25, anchor: 0.5, scale: mirror };
-    const label = new Label(step.message ?? '', { ...style, ...text, parent: bubble });
+    const style = { size: 28, fill: Color.ORVIA_BROWN, lineHeight: 29, anchor: 0.5 };
     // Below a picture there is room for two lines.
-    if (image) label.fitInto(text.wrap, 60);
+    const label = new Label(step.message ?? '', { ...style, ...text, parent: bubble }).fitInto(text.wrap, image ? 62 : 96);
+    label.scale.x *= mirror.x;
     if (cancelButton) {
       const cancel = () => this.hide(true);
       addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
