@@ -84,7 +84,6 @@ function playAssets(game: Surroundings): AssetEntry[] {
     ...assetSets.sceneAnimation(source, chapter, level),
     ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...peopleOf(game, chapter, level)]),
     ...assetSets.sceneInterface,
-    ...introAssets(game),
   ];
 }
 
