@@ -36,7 +36,7 @@ describe('a player who rests on the valley is pointed at', () => {
     ['coins, when she has none to build with', () => (config.coins = 179), { card: 0.2 }],
     ['the scenes while she waits for her building', () => config.global.buildings.push(building as never), { arrow: 'scenes' }],
     [
-      "the day's challenges when no scene has a star left",
+      "the day's challenges, once there are any",
       () => [config.global.buildings.push(building as never), Object.assign(config, { stars: 22, bricks: 0 })],
       { arrow: 'challenges' },
     ],

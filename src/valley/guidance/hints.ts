@@ -70,12 +70,10 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
   return choose(offered, global, random) ?? { arrow: pastime(config) };
 }
 
-/** There is always something to win, also while the player waits for a building. */
+/** There is always something to win, also while the player waits for a building and its butterflies. */
 function pastime(config: PlayerRecord): ArrowGoal {
   if (!canPlay(config)) return 'energy';
-  const scenes = rows(config.global.chapters).flatMap(({ levels }) => rows(levels));
-  const hasStarsLeft = scenes.some(({ locked, progress }) => !locked && progress < 1);
-  return !hasStarsLeft && hasChallenges(config) ? 'challenges' : 'scenes';
+  return hasChallenges(config) ? 'challenges' : 'scenes';
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
