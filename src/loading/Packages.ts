@@ -9,7 +9,7 @@ import { DownloadError } from '../platform/DownloadError';
 /**
  * What a package holds, by path: texts as they are, of all other files the place where their bytes lie,
  * such as "packages/parts/1f3a.bin#2048-4096". What is needed together lies in one part.
- * While the server's files are still being made, every file lies alone, under its own path.
+ * A file that lies alone is named by its own path: the page's first pictures, and all files while they are still being made.
  */
 type Contents = Readonly<Record<string, string>>;
 

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { zipSync } from 'fflate';
+import { splash } from '../../src/loading/sets/boot';
 import { fingerprint } from '../assets/fingerprint';
 import { takeJobs } from '../crew';
 import { writeFile } from '../writeFile';
@@ -23,6 +24,9 @@ interface Member {
 const largestPart = 1_000_000;
 
 const isText = ({ path }: Member) => /\.(json|xml)$/.test(path);
+
+/** The page itself shows these at once, so the browser has them already: they are not sent again in a part. */
+const shownByPage = new Set(splash.map(({ path }) => path));
 
 /** Files that are needed together, in as many parts as their size asks for. */
 function partsOf(files: Member[]): Member[][] {
@@ -47,7 +51,8 @@ function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[
       .filter(isText)
       .map(({ path, content }) => [path, content.toString()]),
   );
-  const parts = groups.flatMap((group) => partsOf(group.filter((file) => !isText(file))));
+  for (const { path } of groups.flat()) if (shownByPage.has(path)) contents[path] = path;
+  const parts = groups.flatMap((group) => partsOf(group.filter((file) => !isText(file) && !shownByPage.has(file.path))));
   const names = parts.map((members) => {
     const bytes = Buffer.concat(members.map(({ content }) => content));
     const part = `packages/parts/${fingerprint(bytes)}.bin`;
