@@ -164,16 +164,10 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   }
 
   private offerEnergy(onEnd: () => void): void {
-    const { buttons, game } = this;
+    const { game } = this;
     const gift = nextEnergyGift(game.config, lowEnergy);
-    if (!gift) {
-      onEnd();
-      return;
-    }
-    game.show.freeEnergyRefill(gift, () => {
-      buttons.refresh();
-      onEnd();
-    });
+    if (gift) game.show.freeEnergyRefill(gift, onEnd);
+    else onEnd();
   }
 
   private showNews(onEnd: () => void): void {

@@ -8,6 +8,7 @@ import { butterflyCost } from '../record/butterflyCost';
 import { hasFreePlays } from '../record/hasFreePlays';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
+import { followFreePlays } from '../ui/followFreePlays';
 import { showPrice } from '../ui/showPrice';
 import type { CardShape } from './chapterCards';
 import type { LockType } from './sceneLocks';
@@ -156,9 +157,11 @@ export class SceneThumbMobilna extends Group {
   }
 
   private addPlayButton(): Picture {
-    const isEnergized = hasFreePlays(this.game.config.global);
-    const picture = `scene_select_mobilna_btn_play${isEnergized ? '_energized' : ''}`;
-    return addButton(this.game, picture, { ...buttonPlace, parent: this, onTap: () => this.actions.onPlay(this) });
+    const { game } = this;
+    const picture = () => `scene_select_mobilna_btn_play${hasFreePlays(game.config.global) ? '_energized' : ''}`;
+    const button = addButton(game, picture(), { ...buttonPlace, parent: this, onTap: () => this.actions.onPlay(this) });
+    followFreePlays(game, button, picture);
+    return button;
   }
 
   private addLockedButton(): Picture {

@@ -6,6 +6,7 @@ import type { Game } from '../../Game';
 import { row } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { addButton } from '../../ui/addButton';
+import { followFreePlays } from '../../ui/followFreePlays';
 import { playForever } from '../../ui/playForever';
 import type { PlayResult } from './finishPlay';
 
@@ -30,12 +31,8 @@ export class EndButtons extends Group {
       return made;
     };
     this.btn_continue = button(this.continuePicture, 512, onContinue);
+    followFreePlays(game, this.btn_continue, () => this.continuePicture);
     if (this.hasFound(1, 1)) this.btn_back_to_map = button('pop_up_end_scene_mobilna_continue_to_map', 165, onValley);
-  }
-
-  /** Free plays came in: the button now names another price. */
-  refresh(): void {
-    this.btn_continue.show(this.continuePicture);
   }
 
   activate(): void {
