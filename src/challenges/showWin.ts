@@ -11,13 +11,6 @@ const daysOfWeek = 5;
 
 /** Shows what a completed task, day or week has brought. */
 export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd: () => void): void {
-  const { loopSoundManager, soundVolume: volume, sounds } = game;
-  loopSoundManager.setMusicVolume('reduced');
-  sounds.play('popup_daily_challenge_completed_sound', { volume });
-  const close = () => {
-    loopSoundManager.setMusicVolume('normal');
-    onEnd();
-  };
   if (kind === 'challenge' && challenge) {
     const { description, icon_key } = challenge.properties;
     const draw = (panel: Group) => {
@@ -26,7 +19,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
       resizePicture(icon, 150, 112);
       new Picture('popup_daily_challenge_icon_complete', { x: icon.width / 2, y: icon.y - 48, anchor: 0.5, parent: panel });
     };
-    showRewards(game, { look: 'challenge', goods: reward, text: description, draw }, close);
+    showRewards(game, { look: 'challenge', goods: reward, text: description, draw }, onEnd);
     return;
   }
   const text = kind === 'week' ? 'Weekly Challenge Completed!' : `Day ${day} Completed!`;
@@ -37,7 +30,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
     bar = new SegmentBar(game, { x: -153, y: -34, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
   };
   const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day, bursts: 'last' }));
-  showRewards(game, { look: 'challenge', goods: reward, text, draw, onOpen: fill }, close);
+  showRewards(game, { look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);
 }
 
 const addRibbon = (picture: string, parent: Group) => new Picture(picture, { y: -214, anchor: 0.5, parent });

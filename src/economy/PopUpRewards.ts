@@ -15,7 +15,7 @@ interface Look {
   gap: number;
   /** The amounts stand beside the icons; else below them. */
   isBeside?: boolean;
-  /** Confetti when it has opened. */
+  /** A fanfare over the lowered music, and confetti when it has opened. */
   isGrand?: boolean;
 }
 
@@ -75,6 +75,9 @@ export interface Rewards {
   onOpen?: (panel: Group) => void;
 }
 
+/** So many milliseconds the music stays low: until the card has grown. */
+const fanfare = 800;
+
 const materials: readonly string[] = ['bricks', 'wood', 'tiles', 'cement'];
 
 const iconOf = (name: GoodsName): string => {
@@ -84,7 +87,7 @@ const iconOf = (name: GoodsName): string => {
 
 /** Shows on a card what the player has earned; at Claim it flies off, one after the other. */
 export function showRewards(game: Game, { goods, look, text, draw, onOpen }: Rewards, onEnd: () => void): void {
-  const { clock, sounds, soundVolume: volume } = game;
+  const { clock, loopSoundManager, pageTimers, sounds, soundVolume: volume } = game;
   const { card, y, gap, isBeside, isGrand }: Look = looks[look];
   const earned = Object.entries(goods) as [GoodsName, number][];
   const icons: Group[] = [];
@@ -128,4 +131,8 @@ export function showRewards(game: Game, { goods, look, text, draw, onOpen }: Rew
     onEnd,
   );
   sounds.play('popup_daily_challenge_reward_open_popup_audio', { volume });
+  if (!isGrand) return;
+  loopSoundManager.setMusicVolume('reduced');
+  pageTimers.after(fanfare, loopSoundManager, () => loopSoundManager.setMusicVolume('normal'));
+  sounds.play('popup_daily_challenge_completed_sound', { volume });
 }

@@ -63,6 +63,16 @@ describe('the music', () => {
     expect(sounding()).toEqual([['loop_scene', 0.3]]);
   });
 
+  it('begins once when a tune that was asked for twice has come', () => {
+    game.sounds.play = () => undefined;
+    manager.playLoopMusic('loop_splash');
+    vi.advanceTimersByTime(200);
+    manager.playLoopMusic('loop_splash');
+    game.sounds.play = play;
+    vi.advanceTimersByTime(2000);
+    expect(tracks).toHaveLength(1);
+  });
+
   it('starts again at once after it was stopped', () => {
     manager.playLoopMusic('loop_scene');
     manager.stopLoopMusic();

@@ -79,6 +79,7 @@ export class LoopSoundManager {
     const { music_is_muted, loop_music_volume } = this.settings;
     this.music?.stop();
     this.isFading = false;
+    this.game.pageTimers.cancel(this.fade);
     const { key } = this;
     this.music = this.game.sounds.play(key, { volume: music_is_muted ? 0 : loop_music_volume, loop: true, isMusic: true });
     // A tune that is still on its way sets in when it has come.

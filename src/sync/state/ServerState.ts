@@ -28,7 +28,7 @@ export type BuildingState = Pick<
   SpecialBuildingRecord,
   'name' | 'level' | 'built' | 'timeLeft' | 'giftReceive' | 'gift_value' | 'startConstruction'
 >;
-export type PetItemState = Pick<PetItemRecord, 'seen' | 'bought' | 'equipped'>;
+export type PetItemState = Pick<PetItemRecord, 'seen' | 'bought' | 'equipped' | 'locked'>;
 type AlbumItemState = Pick<CollectionItemRecord, 'recieved' | 'placed' | 'copies' | 'row' | 'column'>;
 
 interface ReducedFields extends Partial<Record<WalkthroughKey, boolean>> {
@@ -57,7 +57,7 @@ interface ReducedFields extends Partial<Record<WalkthroughKey, boolean>> {
   postcard_group: OrEmpty<AlbumItemState>[];
   stamp_rewards: OrEmpty<boolean>[];
   horse_shop: Reduced<HorseShopRecord, 'locked' | 'owned'>;
-  fun_house_games: Reduced<FunHouseGameRecord, 'name' | 'locked' | 'played' | 'startTimer'>;
+  fun_house_games: Reduced<FunHouseGameRecord, 'name' | 'locked' | 'played' | 'startTimer' | 'firstTimeOpen' | 'level_completed'>;
   chapters: Numbered<ChapterProgress, ''>;
   share_data: ShareData['config'];
   /** The fountain is built in 45 minutes. */

@@ -41,6 +41,7 @@ export const recordFields = [
     'daily_reward_time',
     'popUpRateUsShown',
     'funHouseReminderDoneShown',
+    'firstTimeUnlockFoodItem',
   ]),
   group('present', 'present', ['friendsGifts', 'speedups', 'savedSpecialPackages']),
   group('set', 'set', [
@@ -191,6 +192,7 @@ export const globalFields = [
     'time_leaving_ranch',
     'horseWalkFinished',
     'foodItemsConf',
+    'requiredItemsInfo',
   ]),
   group('present', 'present', [
     'constructed_premium_buildings',

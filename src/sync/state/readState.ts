@@ -79,8 +79,8 @@ function readSeen(seen: (boolean | undefined)[] | undefined, shop: readonly obje
 function readPetItems(saved: (PetItemState | Record<string, never>)[] = [], group: readonly object[]): void {
   for (const [index, item] of group.entries()) {
     if (index === 0 || !saved[index]) continue;
-    const { seen, bought, equipped } = saved[index];
-    Object.assign(item, { seen, bought, equipped });
+    const { seen, bought, equipped, locked = (item as PetItemState).locked } = saved[index];
+    Object.assign(item, { seen, bought, equipped, locked });
   }
 }
 

@@ -94,11 +94,22 @@ it('brings a letter once that this device has received, too, and the fun house a
   const letter = (social_index: number, date: number) => ({ title: 'T', date, read: false, claimed: false, id: '1', social_index });
   sent.customMessages = [letter(5, 1), letter(99999999, 1)];
   Object.assign(row(sent.global.fun_house_games, 2), { played: true, startTimer: 77 });
+  Object.assign(row(sent.global.fun_house_games, 3), { level_completed: 4, firstTimeOpen: true });
   const record = newPlayer();
   record.customMessages = [letter(5, 2), letter(99999999, 2)];
   restore(send(sent), record);
   expect(record.customMessages.map(({ social_index }) => social_index)).toEqual([5, 99999999, 99999999]);
   expect(row(record.global.fun_house_games, 2)).toMatchObject({ played: true, startTimer: 77, name: 'Match 3' });
+  expect(row(record.global.fun_house_games, 3)).toMatchObject({ level_completed: 4, firstTimeOpen: true });
+});
+
+it('keeps a half eaten meal, and what a clue has opened in the shop of the dog', () => {
+  const sent = newPlayer();
+  row(sent.global.pet_upgrade_group2, 1).locked = false;
+  Object.assign(sent.global.requiredItemsInfo.horse_1, { array: [{ item: 3, given: true }], needsChangeArray: false });
+  const { global } = restore(send(sent));
+  expect(row(global.pet_upgrade_group2, 1).locked).toBe(false);
+  expect(global.requiredItemsInfo.horse_1).toEqual({ array: [{ item: 3, given: true }], needsChangeArray: false });
 });
 
 describe('a state that covers less than the record', () => {

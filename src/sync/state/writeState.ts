@@ -62,6 +62,7 @@ function buildings(global: GlobalRecord): ServerState {
 
 function collections(global: GlobalRecord): ServerState {
   const itemFields = ['recieved', 'placed', 'copies', 'row', 'column'] as const;
+  const funHouseFields = ['name', 'locked', 'played', 'startTimer', 'firstTimeOpen', 'level_completed'] as const;
   return {
     shop_seen_group1: seenRows(global.map_shop),
     shop_seen_group2: seenRows(global.map_shop_group2),
@@ -75,7 +76,7 @@ function collections(global: GlobalRecord): ServerState {
     stamp_rewards: global.stamp_rewards.map((reward) => ('recieved' in reward ? reward.recieved : {})),
     ...(global.horse_shop && { horse_shop: reduce(global.horse_shop, 'locked', ['locked', 'owned']) }),
     ...(global.fun_house_games && {
-      fun_house_games: reduce(global.fun_house_games, 'locked', ['name', 'locked', 'played', 'startTimer']),
+      fun_house_games: reduce(global.fun_house_games, 'locked', funHouseFields),
     }),
   };
 }
@@ -101,7 +102,7 @@ function seenRows(shop: readonly object[]): (boolean | undefined)[] {
 }
 
 function petItems(group: Numbered<PetItemRecord>) {
-  return [{}, ...rows(group).map(({ seen, bought, equipped }) => ({ seen, bought, equipped }))];
+  return [{}, ...rows(group).map(({ seen, bought, equipped, locked }) => ({ seen, bought, equipped, locked }))];
 }
 
 function dropWelcomeBackTexts(letters: CustomMessageRecord[]): void {
