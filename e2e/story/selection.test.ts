@@ -23,8 +23,8 @@ interface Selection {
 
 const state = () =>
   page.evaluate(() => {
-    const { config, screens, sceneClicked } = window.game!;
-    return { energy: config.energy, freePlays: config.global.freePlays.counter, screen: screens.key, sceneClicked };
+    const { config, input, screens } = window.game!;
+    return { energy: config.energy, freePlays: config.global.freePlays.counter, screen: screens.key, begins: input.isLocked };
   });
 
 describe('the choice of scenes', () => {
@@ -37,7 +37,6 @@ describe('the choice of scenes', () => {
         freePlays: { buyed: false, counter: 0, rewarded: false },
       });
       game.config.butterflies = 0;
-      game.sceneClicked = false;
       // The last visit is over.
       (game.screen as unknown as Selection).buttons_enabled = false;
       game.screens.start('level_select');
@@ -53,19 +52,19 @@ describe('the choice of scenes', () => {
   test('takes the price of a play once, however often the button is tapped', async () => {
     await page.mouse.click(play.x, play.y);
     await page.mouse.click(play.x, play.y);
-    expect(await state()).toMatchObject({ energy: 70, sceneClicked: true });
+    expect(await state()).toMatchObject({ energy: 70, begins: true });
   });
 
   test('takes a free play before energy', async () => {
     await page.evaluate(() => Object.assign(window.game!.config.global.freePlays, { buyed: true, counter: 1 }));
     await page.mouse.click(play.x, play.y);
-    expect(await state()).toMatchObject({ energy: 100, freePlays: 0, sceneClicked: true });
+    expect(await state()).toMatchObject({ energy: 100, freePlays: 0, begins: true });
   });
 
   test('takes nothing from a player who cannot pay', async () => {
     await page.evaluate(() => Object.assign(window.game!.config, { energy: 29 }));
     await page.mouse.click(play.x, play.y);
-    expect(await state()).toMatchObject({ energy: 29, screen: 'level_select', sceneClicked: false });
+    expect(await state()).toMatchObject({ energy: 29, screen: 'level_select', begins: false });
   });
 
   test('scrolls on after a finger, and comes back from beyond its end', async () => {

@@ -67,7 +67,6 @@ export class HogSets implements Component, InSequence {
     game.current_star = band;
     game.num_of_object_for_taking = list.length;
     game.firebase_dog_mood = game.firebase_number_of_feeding = 0;
-    game.sceneClicked = false;
     game.canZoom = true;
 
     this.stage = new SceneStage(game, global.selected_scene_to_play as SceneKey, pictures);

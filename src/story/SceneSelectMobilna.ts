@@ -105,7 +105,7 @@ export class SceneSelectMobilna extends GameState {
   private step(direction: -1 | 1): void {
     const { global } = this.game.config;
     const chapter = global.selected_chapter + direction;
-    if (!this.buttons_enabled || this.game.sceneClicked || chapter < 1 || chapter > this.max_chapters) return;
+    if (!this.buttons_enabled || chapter < 1 || chapter > this.max_chapters) return;
     if (row(global.chapters, chapter).locked) return;
     global.selected_level = 1;
     this.showChapter(chapter);
@@ -118,8 +118,10 @@ export class SceneSelectMobilna extends GameState {
     game.input.lock(unlocking);
     const card = this.cards.card(level);
     this.flyButterflies(Math.min(8, Math.floor(price / 10)), card.button);
-    game.purse.pay({ butterflies: price }, () => openScene(game.config, chapter, level));
-    game.challengeManager.count({ scene_unlocked: true });
+    game.purse.pay({ butterflies: price }, () => {
+      openScene(game.config, chapter, level);
+      game.challengeManager.count({ scene_unlocked: true });
+    });
     card.animateUnlocking(() => this.endUnlocking(level, price));
   }
 
@@ -180,7 +182,7 @@ export class SceneSelectMobilna extends GameState {
   private checkFinalChapter(): void {
     const { game, max_chapters } = this;
     const lastScene = rows(row(game.config.global.chapters, max_chapters).levels).at(-1);
-    if (max_chapters < game.lastReleasedChapter || !lastScene?.clues[1]?.found) return;
+    if (max_chapters < game.lastKnownChapter || !lastScene?.clues[1]?.found) return;
     game.finalChapterSeen = true;
     const popUp = new PopUpFinalChapter();
     popUp.show(game);
@@ -191,7 +193,7 @@ export class SceneSelectMobilna extends GameState {
     const { previousState } = scope;
     if (!previousState || !game.config.entered_map_once) return;
     const place = { x: game.game_width - 56, y: 46, parent: game.hud };
-    addButton(game, 'btn_cancel', { ...place, onTap: () => !game.sceneClicked && this.leave(previousState) });
+    addButton(game, 'btn_cancel', { ...place, onTap: () => this.leave(previousState) });
   }
 
   /** Tells a player who has never seen the valley that the next scene lacks butterflies; true when it does. */

@@ -6,7 +6,7 @@ import { missingArchives } from '../loading/downloads/missingArchives';
 import { startDownloads } from '../loading/downloads/startDownloads';
 import { canPlay } from '../record/canPlay';
 import { settings } from '../settings';
-import { payPlay } from '../ui/payPlay';
+import { payPlay, sellEnergy } from '../ui/payPlay';
 import { noteProgress } from './noteProgress';
 import type { SceneThumbMobilna } from './SceneThumbMobilna';
 
@@ -15,14 +15,12 @@ const delay = 3400;
 
 /** Opens the scene of a card if the player can pay for a play. */
 export function startScene(game: Game, card: SceneThumbMobilna, energyBar: EnergyBar): void {
-  const { clock, config, screen, show } = game;
+  const { clock, config, screen } = game;
   const { global } = config;
-  if (game.sceneClicked) return;
   if (!canPlay(config)) {
-    show.energyShop();
+    sellEnergy(game);
     return;
   }
-  game.sceneClicked = true;
   const { chapter, level } = card.scene;
   const { title, linksTo } = card.record;
   noteProgress(config, chapter, level);

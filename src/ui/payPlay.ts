@@ -21,6 +21,12 @@ export function payPlay(game: Game, energyBar: PointData, button: PointData): vo
   else showPayment(game, energyBar, button, { picture: 'popup_buy_energy_bigger', amount: play_scene_cost_energy, pictures: 7 });
 }
 
+/** The player can't pay for a play. The makers want to know how often that happens. */
+export function sellEnergy({ config, shell, show }: Game): void {
+  shell.analytics?.log('NotEnoughEnergy', { progress_stars: config.stars });
+  show.energyShop();
+}
+
 function showPayment(
   game: Game,
   { x, y }: PointData,

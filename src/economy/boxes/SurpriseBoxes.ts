@@ -10,6 +10,7 @@ import { addScenery } from '../../ui/addScenery';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { offerStep } from '../../ui/walkthrough/steps';
 
 const places = [205, 512, 815];
@@ -34,7 +35,7 @@ export class SurpriseBoxes extends PopUpLayer {
     private readonly onClose: (goods: Goods) => void,
   ) {
     super(game);
-    const { game_width, sounds } = game;
+    const { config, game_width, sounds } = game;
     sounds.play('show_surprise_audio');
     addScenery(game, 'surprise_boxes_bg', this);
     game.popUps.cover(this);
@@ -43,6 +44,8 @@ export class SurpriseBoxes extends PopUpLayer {
     new Label('Surprise Boxes', { ...title, y: centred(game, 0, 132).y, size: 60 });
     this.boxes = places.map((x, at) => this.addBox(x, at));
     this.cross = addButton(game, 'btn_cancel', { x: game_width - 56, y: 46, parent: this, onPress: () => this.leave() });
+    if (config.global.daily_gift_sent) new PopUpNotification().show('You just earned\nDaily gift', game);
+    config.global.daily_gift_sent = false;
   }
 
   private addBox(x: number, at: number): Picture {
@@ -64,9 +67,9 @@ export class SurpriseBoxes extends PopUpLayer {
     this.cross.destroy();
     const change = () => {
       global.openSurpriseBox = true;
+      challengeManager.count({ surprise_box_opened: true });
     };
     purse.earn({ ...drawnGoods(gifts), surprise_boxes: -1 }, { change });
-    challengeManager.count({ surprise_box_opened: true });
     return gifts;
   }
 

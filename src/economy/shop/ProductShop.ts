@@ -59,10 +59,12 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
   const card = (value: number, number: number) => {
     return { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${number}`, frame };
   };
+  // Until she has watched one, its button shines.
+  const strip = game.shell.adverts && !game.config.first_watch_ad ? 'btn_watch_ad_animated' : undefined;
   const advert = (): Offer => ({
     ...card(product1.value, 1),
     price: noPrice,
-    button: { picture: 'energy_panel_btn_watch_ad', onTap: () => watchAdvert(game) },
+    button: { picture: 'energy_panel_btn_watch_ad', strip, onTap: () => watchAdvert(game) },
   });
   const forRubies = (product: ShopProducts['energy_popup']['product2'], number: number) => (): Offer => {
     const price = Number(product.price);

@@ -9,7 +9,7 @@ const ask = (beforeDownload: BeforeDownload) => Object.assign(game, { beforeDown
 
 beforeEach(() => {
   const screens = { start: (screen: string) => (next = screen) };
-  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'], sceneClicked: true };
+  const fields = { config: defaultRecord(), configsQueue: [], downloadPackage: ['left'] };
   game = { ...fields, allowOffline: false, screens } as unknown as Game;
 });
 
@@ -40,7 +40,7 @@ it.each([
   global.paidPlay = paidPlay;
   leaveWithoutDownload(game);
   expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
-  expect([next, game.sceneClicked, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', false, ['left'], 2]);
+  expect([next, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', ['left'], 2]);
 });
 
 it('a start without its downloads opens the game', () => {

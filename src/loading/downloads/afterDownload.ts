@@ -36,7 +36,6 @@ const opensAnyway: readonly BeforeDownload[] = ['splash', 'guiTopMapMobilna'];
 
 /** The player goes on with what the device has. What is still queued comes with the next downloads. */
 export function leaveWithoutDownload(game: Game): void {
-  game.sceneClicked = false;
   refundPlay(game.config);
   if (!opensAnyway.includes(game.beforeDownload)) game.beforeDownload = 'chapterCompleted';
   leaveDownloads(game);

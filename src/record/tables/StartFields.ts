@@ -22,8 +22,6 @@ export interface StartFields {
   beforeDownload: BeforeDownload;
   tips_list: string[];
 
-  /** A scene is about to start; further taps are ignored. */
-  sceneClicked: boolean;
   dailyNotifications: boolean;
   reduced_music_volume: number;
 

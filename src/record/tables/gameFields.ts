@@ -39,7 +39,6 @@ export function gameFields(device: DeviceKind | '') {
     beforeDownload: '',
     tips_list: texts.tips.slice(0, 3),
 
-    sceneClicked: false,
     dailyNotifications: false,
     reduced_music_volume: 0.05,
 

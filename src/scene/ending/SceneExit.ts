@@ -7,7 +7,7 @@ import { row } from '../../record';
 import { chapterArchive } from '../../record/archives';
 import { canPlay } from '../../record/canPlay';
 import { settings } from '../../settings';
-import { payPlay } from '../../ui/payPlay';
+import { payPlay, sellEnergy } from '../../ui/payPlay';
 import type { PlayResult } from './finishPlay';
 import { logPlay } from './logPlay';
 import type { UnlockedItem } from './unlockShopItems';
@@ -47,7 +47,7 @@ export class SceneExit {
     const isComplete = play.progress === 1;
     if (!canPlay(game.config)) {
       if (isComplete) this.open('level_select');
-      else game.show.energyShop();
+      else sellEnergy(game);
       return;
     }
     this.tellNews(() => {

@@ -14,6 +14,8 @@ interface CardButton {
   /** A picture with its word on it, or a word for a button of any other kind. */
   picture?: string;
   text?: string;
+  /** Its picture moves, to be noticed. */
+  strip?: string;
   /** Without it the button is a mere mark: "Equipped". */
   onTap?: () => void;
 }
@@ -135,9 +137,12 @@ export class GoodsCard extends Group {
     else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
   }
 
-  private addAction({ picture, text = '', onTap }: CardButton, y: number): Container {
+  private addAction({ picture, strip, text = '', onTap }: CardButton, y: number): Container {
     const place = { y, parent: this, onTap };
-    if (picture) return onTap ? addButton(this.game, picture, place) : new Picture(picture, { y, anchor: 0.5, parent: this });
+    if (picture) {
+      const button = onTap ? addButton(this.game, picture, place) : new Picture(picture, { y, anchor: 0.5, parent: this });
+      return strip ? button.play(strip, { rate: 20, loop: true }) : button;
+    }
     return new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
   }
 }
