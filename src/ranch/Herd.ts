@@ -3,7 +3,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { type HorseRecord, row } from '../record';
 import type { Goods } from '../record/goods';
-import type { CareNeed } from '../record/horses';
+import { type CareNeed, horseAway } from '../record/horses';
 import { meetNeed, openRanch, visitHorse } from './horses/care';
 import { endEvent, eventTimeLeft, passTime, runningEvent, startEvent } from './horses/events';
 import { eat, foodPrice } from './horses/food';
@@ -77,13 +77,20 @@ export class Herd {
   /** The horse leaves for its next event. */
   send(horse: HorseRecord): void {
     const { config, notificationManager, recordClock, saveGameManager } = this.game;
-    const { global } = config;
     recordClock.settle();
-    startEvent(global, horse);
+    startEvent(config.global, horse);
     saveGameManager.saveGame();
     notificationManager.cancelNotification(notices.hungry);
-    const seconds = eventTimeLeft(global);
-    if (seconds === 0) return;
+    this.scheduleReturn();
+  }
+
+  /** The device tells when the horse that is away comes back. One to which the player has brought her game knows nothing of it yet. */
+  scheduleReturn(): void {
+    const { config, notificationManager } = this.game;
+    const { global } = config;
+    const horse = horseAway(global);
+    const seconds = horse ? eventTimeLeft(global) : 0;
+    if (!horse || seconds === 0) return;
     const text = `🐴 ${row(global.horse_shop, Number(horse.horse_type)).name} has returned! Claim your reward! 🦋`;
     notificationManager.scheduleNotification(notices.back, runningEvent(global, horse).title, text, seconds, 'second');
   }

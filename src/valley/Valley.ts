@@ -51,6 +51,7 @@ export class Valley extends GameState {
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
     game.works.scheduleAll();
+    game.herd.scheduleReturn();
     bringLetters(game);
     lookForNews(game);
     if (game.isVisitingNeighbor) this.balloon.land();

@@ -203,6 +203,7 @@ export const globalFields = [
     'signInWithApplePopUpAppeared',
     'user_email',
     'mapExpanded',
+    'gardener',
   ]),
   group('present', 'set', ['first_version_installed']),
   group('always', 'set', ['funHouseGamePopUp']),

@@ -103,11 +103,13 @@ it('brings a letter once that this device has received, too, and the fun house a
   expect(row(record.global.fun_house_games, 3)).toMatchObject({ level_completed: 4, firstTimeOpen: true });
 });
 
-it('keeps a half eaten meal, and what a clue has opened in the shop of the dog', () => {
+it('keeps a half eaten meal, what a clue has opened in the shop of the dog, and when the gardener comes again', () => {
   const sent = newPlayer();
+  sent.global.gardener.next_appearing_stars = 44;
   row(sent.global.pet_upgrade_group2, 1).locked = false;
   Object.assign(sent.global.requiredItemsInfo.horse_1, { array: [{ item: 3, given: true }], needsChangeArray: false });
   const { global } = restore(send(sent));
+  expect(global.gardener.next_appearing_stars).toBe(44);
   expect(row(global.pet_upgrade_group2, 1).locked).toBe(false);
   expect(global.requiredItemsInfo.horse_1).toEqual({ array: [{ item: 3, given: true }], needsChangeArray: false });
 });
