@@ -39,7 +39,7 @@ test.each(['yard', 'office'])('every thing in the %s can be found where it is se
   expect(listed.size).toBe(50);
 });
 
-test('a player zooms and pushes the scene about, and neither counts as a tap', async () => {
+test('a player zooms and pushes the scene about or loses her finger to a call, and nothing of it counts as a tap', async () => {
   const { page } = yard;
   await yard.play({ from: 4 });
   const state = () =>
@@ -66,6 +66,10 @@ test('a player zooms and pushes the scene about, and neither counts as a tap', a
   await page.mouse.click(...(await yard.lookFor('Shovel')));
   await yard.hasFound(1, 'Shovel');
 
+  await page.evaluate(() => {
+    const at = { pointerId: 1, clientX: 300, clientY: 200, bubbles: true };
+    for (const type of ['pointerdown', 'pointercancel']) window.game!.app.canvas.dispatchEvent(new PointerEvent(type, at));
+  });
   await page.evaluate(pinchTogether);
   await page.waitForFunction(() => window.game!.world.children[0]!.scale.x === 1);
   expect(await state()).toEqual({ x: 0, zoom: 1, wrongTaps: 0 });

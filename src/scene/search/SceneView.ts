@@ -74,10 +74,11 @@ export class SceneView {
     this.fingers.set(pointer, { x: pointer.x, y: pointer.y });
   }
 
-  private onUp(pointer: Pointer): void {
+  /** A finger that the device has taken away, as for a call, is not over the scene either. */
+  private onUp(pointer: Pointer, isOver: boolean): void {
     this.fingers.delete(pointer);
     const { x, y, start } = pointer;
     const hasSlipped = Math.abs(x - start.x) > tapSlip || Math.abs(y - start.y) > tapSlip;
-    if (!hasSlipped && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
+    if (isOver && !hasSlipped && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
   }
 }
