@@ -59,13 +59,13 @@ export class GuiTopHogMobilna implements Component {
 
   private countForChallenge({ x, y }: PointData): void {
     const { clock, hud, sounds, task_hidden_objects: task } = this.game;
-    task.found += 1;
+    const found = Math.min(task.found, task.needed); // a clue before it may have been the last one needed
     const counter = new Group({ x, y, parent: hud });
     new Picture('gui_task_points', { anchor: 0.5, parent: counter });
-    const text = new Label(`${task.found}/${task.needed} found`, { x: 33, y: 3, anchor: 0.5, size: 26, parent: counter });
+    const text = new Label(`${found}/${task.needed} found`, { x: 33, y: 3, anchor: 0.5, size: 26, parent: counter });
     clock.tween(counter, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
     clock.tween(counter, { alpha: 0 }, 500, { delay: 2000, onEnd: () => counter.destroy() });
-    if (task.found < task.needed) return;
+    if (found < task.needed) return;
     task.active = false;
     clock.after(1200, () => {
       text.text = 'Completed!';

@@ -143,6 +143,7 @@ export class Search {
     }
     game.sounds.play('item_found_audio', { volume: 0.85, rate: chimes[Math.min(global.current_combo, chimes.length) - 1] });
     game.challengeManager.count({ items_found_counter: 1 });
+    game.task_hidden_objects.found += 1;
     const time = game.screen?.getComponent('timer_display')?.text;
     firstSceneCounters(game)?.objects_found.push({ label: stage.label(item), time });
     game.config.first_time_hog = false;
