@@ -37,7 +37,7 @@ test('a player without energy gets it back for an advert and with time, wherever
   await phone.page.waitForFunction(() => window.game!.screen!.getComponent('gui_top')?.energy_bar && !window.game!.input.isLocked);
   const playButton = [450, 565] as const;
   await phone.page.mouse.click(...playButton);
-  await phone.press('energy_panel_btn_watch_ad');
+  await phone.press('btn_watch_ad_animated');
   await phone.page.getByRole('button', { name: 'Continue' }).click();
   await phone.page.waitForTimeout(2000); // the reward is to be seen before it can be claimed
   await phone.press('btn_claim_reward');

@@ -11,7 +11,7 @@ const solid = 200;
 /** So many fingertips across, something is ground on which smaller things may stand. */
 const groundFrom = 3;
 
-/** What lies in front of the world is pressed before all that stands in it, unless that is raised above this. */
+/** What is raised above this is pressed first, wherever it stands; then comes what lies in front of the world. */
 const frontPriority = 110;
 
 /**
@@ -31,12 +31,12 @@ function topmost(
   isHit: (candidate: Pressable) => boolean,
   lowest?: Pressable,
 ): Pressable | undefined {
-  const priorityOf = ({ node, priority }: Pressable) => (priority < frontPriority && isWithin(node, front) ? frontPriority : priority);
+  const levelOf = ({ node, priority }: Pressable) => (priority > frontPriority ? 2 : Number(isWithin(node, front)));
   let best = lowest;
   const modal = topModal();
   for (const candidate of candidates) {
     if (!candidate.enabled) continue;
-    const lead = best ? priorityOf(candidate) - priorityOf(best) : 1;
+    const lead = best ? levelOf(candidate) - levelOf(best) || candidate.priority - best.priority : 1;
     if (lead < 0 || (best && lead === 0 && !isAbove(candidate.node, best.node))) continue;
     if (modal && !isAbove(candidate.node, modal)) continue;
     if (isShown(candidate.node) && isHit(candidate)) best = candidate;

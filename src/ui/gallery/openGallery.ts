@@ -32,7 +32,8 @@ export function openGallery(game: Game): void {
   startGame(game.config);
   game.notificationManager = new NotificationManager(game);
   // What is tried out here stays out of the player's own save.
-  Object.assign(game, { saveGameManager: { saveGame: () => {} }, loopSoundManager: { currentSong: '', playLoopMusic: () => {} } });
+  const loopSoundManager = { currentSong: '', playLoopMusic: () => {}, setMusicVolume: () => {} };
+  Object.assign(game, { saveGameManager: { saveGame: () => {} }, loopSoundManager });
   const gallery = new Gallery();
   gallery.addComponent('walkthrough', new WalkthroughStep());
   game.screens.add('map_build', gallery);
