@@ -13,6 +13,7 @@ if (!existsSync('dist/index.html') || !existsSync('built/packages/boot.package.g
 
 const frames = 60;
 const slowdown = 4;
+const settling = 3000;
 const mega = 1024 * 1024;
 const patience = 300_000;
 
@@ -36,6 +37,8 @@ async function countTraffic(devtools: CDPSession): Promise<{ bytes: number; requ
 
 /** The time that the game's own code takes for a frame, on a processor slowed down like a phone's. */
 async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
+  // Pictures that are seen for the first time are taken in once.
+  await page.waitForTimeout(settling);
   const spent = async () => {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'ScriptDuration')!.value;
