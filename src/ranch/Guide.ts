@@ -41,7 +41,7 @@ export class Guide {
     const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config);
     if (hint === 'valley') {
       const door = bar.button(doors.valley);
-      if (door) this.arrow.pointAt(door, 'right');
+      if (door) this.arrow.pointAt(door.getGlobalPosition(), 'right');
     } else if ('hasGift' in hint) this.pointAtHorse(hint.horse);
     else if ('slot' in hint && hint.slot) this.pointAtHorse(hint.slot);
     else if ('card' in hint) showHint(game, hint);
@@ -50,7 +50,7 @@ export class Guide {
   private pointAtHorse(place: number): void {
     const { game, yard } = this.ranch;
     const view = yard.viewOf(row(game.config.global.horses, place));
-    if (view) this.arrow.pointAt(view.gift ?? view, 'right');
+    if (view) this.arrow.pointAt((view.gift ?? view).getGlobalPosition(), 'right');
   }
 
   private wake(): void {

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Home } from '../../buildings/home/Home';
+import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { Game } from '../../Game';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
@@ -120,9 +121,20 @@ export class Guide {
   }
 
   private point(goal: ArrowGoal): void {
+    if (goal === 'ranch') {
+      void this.showRanch();
+      return;
+    }
     const button = buttons[goal];
     const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
-    if (target) this.arrow.pointAt(target, button?.side ?? 'down');
+    if (target) this.arrow.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
+  }
+
+  /** It lies far from where she comes in. */
+  private async showRanch(): Promise<void> {
+    const { camera } = this.map;
+    await camera.glideTo(ranchPlace, 1000);
+    if (this.hasHinted && !this.map.root.destroyed) this.arrow.pointAt(camera.toScreen(ranchPlace), 'down');
   }
 
   private wake(): void {

@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { PointData } from 'pixi.js';
 import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { type ArrowSide, addArrow } from '../../ui/addArrow';
@@ -9,9 +9,9 @@ export class HintArrow {
 
   constructor(private readonly game: Game) {}
 
-  pointAt(target: Container, side: ArrowSide): void {
+  pointAt(place: PointData, side: ArrowSide): void {
     this.hide();
-    this.arrow = addArrow(target.getGlobalPosition(), side, this.game.hud);
+    this.arrow = addArrow(place, side, this.game.hud);
   }
 
   hide(): void {

@@ -41,6 +41,11 @@ describe('a player who rests on the valley is pointed at', () => {
       { arrow: 'challenges' },
     ],
     ['the energy that they take', () => [config.global.buildings.push(building as never), (config.energy = 29)], { arrow: 'energy' }],
+    [
+      'the ranch whose plan she has found',
+      () => [config.global.buildings.push(building as never), (config.global.ranch_sketch_found = true)],
+      { arrow: 'ranch' },
+    ],
     ['a box to open', () => [config.global.buildings.push(building as never), (config.surprise_boxes = 1)], { arrow: 'surpriseBox' }],
     ['her maps', () => [config.global.buildings.push(building as never), (config.maps = 5)], { card: 0.3 }],
     [

@@ -8,7 +8,8 @@ import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
 
 /** What an arrow can point at. */
-export type ArrowGoal = 'scenes' | 'energy' | 'coins' | 'buildingShop' | 'surpriseBox' | 'album' | 'dogShop' | 'mail' | 'challenges';
+export type ArrowGoal =
+  'scenes' | 'energy' | 'coins' | 'buildingShop' | 'surpriseBox' | 'album' | 'dogShop' | 'mail' | 'challenges' | 'ranch';
 
 /** A card of the table in `hintCards.ts`, by the number under which the record counts how often it was waved away. */
 export interface CardHint {
@@ -50,6 +51,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
   const horses = knowsRanch ? horsesAtHome(global) : [];
   const hints: Candidate[] = [
     ...storyHints(config),
+    ...when(global.ranch_sketch_found, [1, { arrow: 'ranch' }]),
     ...when(config.surprise_boxes >= 1, [2, { arrow: 'surpriseBox' }]),
     ...when(config.maps >= global.map_locks_cost && haveBushlands(config), [3, { card: 0.3 }]),
     ...when(global.collection_seen.length > 0, [2, { arrow: 'album' }]),
