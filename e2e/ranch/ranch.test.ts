@@ -60,6 +60,8 @@ describe.each([
   });
 
   test('it eats three apples, and brings butterflies from its event', async () => {
+    // The last words may still be on the screen.
+    await page.waitForFunction(() => !window.game!.popUps.isOpen && !window.game!.input.isLocked);
     await hand.tap(width / 2 - 140, 422);
     await hand.press('ranch_btn_hranenje');
     for (let apple = 1; apple <= 3; apple += 1) {
