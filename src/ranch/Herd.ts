@@ -89,7 +89,7 @@ export class Herd {
     const { config, notificationManager } = this.game;
     const { global } = config;
     const horse = horseAway(global);
-    const seconds = horse ? eventTimeLeft(global) : 0;
+    const seconds = eventTimeLeft(global);
     if (!horse || seconds === 0) return;
     const text = `🐴 ${row(global.horse_shop, Number(horse.horse_type)).name} has returned! Claim your reward! 🦋`;
     notificationManager.scheduleNotification(notices.back, runningEvent(global, horse).title, text, seconds, 'second');
