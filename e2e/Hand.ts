@@ -33,18 +33,25 @@ export class Hand {
     return this.stroke({ x, y });
   }
 
-  /** Waits until a picture is on the screen and has come to rest, and presses it. */
+  /** Waits until a picture is on the screen, has come to rest and lies under nothing else, and presses it. */
   async press(picture: string): Promise<void> {
     const place = await this.page.waitForFunction(
       (key) => {
-        const { cache, game_height, game_width, hud, input, world } = window.game ?? {};
+        const { app, cache, game_height, game_width, hud, input, world } = window.game ?? {};
         if (!input || input.isLocked) return false;
         const frames = cache!.strips.get(key)?.frames ?? [];
+        const all = (node: Container): Container[] => [node, ...node.children.flatMap(all)];
+        const isCovered = (node: Container, place: PointData) => {
+          input['hover'](Object.assign(input.active, place));
+          const pressed = input['hovered']?.node;
+          const drawn = all(app!.stage);
+          return !pressed || (drawn.indexOf(pressed) > drawn.indexOf(node) && !all(node).includes(pressed));
+        };
         const middle = (node: Container): PointData | undefined => {
           const { texture, anchor } = node as Sprite;
           if (!texture || (texture.label !== key && !frames.includes(texture))) return undefined;
           const { x, y } = node.toGlobal({ x: (0.5 - anchor.x) * texture.width, y: (0.5 - anchor.y) * texture.height });
-          return x > 0 && x < game_width! && y > 0 && y < game_height! ? { x, y } : undefined;
+          return x > 0 && x < game_width! && y > 0 && y < game_height! && !isCovered(node, { x, y }) ? { x, y } : undefined;
         };
         const find = (node: Container): PointData | undefined =>
           node.visible ? (middle(node) ?? node.children.map(find).find(Boolean)) : undefined;

@@ -129,8 +129,8 @@ const notices: readonly Notice[] = [
     canWait: true,
     show: (game, next) => showCard(game, butterflyNotice, next),
   },
-  { isDue: ({ config }) => gardenerIsDue(config), canWait: true, show: showGardener },
   {
+    // Its occasion passes: the gardener has time.
     isDue: ({ config }, occasion) => occasion === 'butterflies of the fun house' && gamesToAnnounce(config).length > 0,
     canWait: true,
     show(game, next) {
@@ -140,6 +140,7 @@ const notices: readonly Notice[] = [
       game.show.funHouseGame(record, (play) => (play ? go(game, 'funhouse', { open: 'game', id }) : next()));
     },
   },
+  { isDue: ({ config }) => gardenerIsDue(config), canWait: true, show: showGardener },
   {
     isDue: ({ specialPackageManager }) => specialPackageManager.isActive() && specialPackageManager.popupShouldAutoShow(),
     canWait: true,
