@@ -1,5 +1,5 @@
 import { pictures, strips } from './interface/pictures';
-import { framesOf, stepsOf } from './interface/strips';
+import { stepsOf } from './interface/strips';
 import type { Picture } from './kit/svg';
 import { cast } from './people/cast';
 import { visitors } from './people/cast/visitors';
@@ -46,8 +46,8 @@ const movingHorses: Artworks = Object.fromEntries(
 /** Everything that is drawn, by the key under which the game loads it; scenes and the valley's ground are painted elsewhere. */
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
-  ...mapped({ ...strips, ...livingDetails }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), density: strip.density })),
-  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ pictures: framesOf(strip), order: stepsOf(strip), oversampling: 3 })),
+  ...mapped({ ...strips, ...livingDetails }, (strip) => ({ ...stepsOf(strip), density: strip.density })),
+  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ ...stepsOf(strip), oversampling: 3 })),
   ...mapped(actors, (perform) => ({ ...perform(), oversampling: 3 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],

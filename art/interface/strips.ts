@@ -1,3 +1,4 @@
+import { numberedAnew } from '../kit/numberedAnew';
 import { clipped, type Picture } from '../kit/svg';
 import { box } from './shapes';
 
@@ -25,9 +26,18 @@ export type Strips = Record<string, Strip>;
 export const framesOf = ({ width, height, frames, loop, draw }: Strip): Picture[] =>
   Array.from({ length: frames }, (_, at) => ({ width, height, body: draw(at / (loop ? frames : frames - 1)) }));
 
-/** Which frame is shown at each step of an animation. */
-export const stepsOf = ({ frames, hold = 1 }: Strip): number[] =>
-  Array.from({ length: frames * hold }, (_, step) => Math.floor(step / hold));
+/** The frames that differ, and which of them is shown at each step. */
+export function stepsOf(strip: Strip): { pictures: Picture[]; order: number[] } {
+  const pictures = new Map<string, Picture>();
+  const drawings = framesOf(strip).map((frame) => {
+    const drawing = numberedAnew(frame.body);
+    if (!pictures.has(drawing)) pictures.set(drawing, frame);
+    return drawing;
+  });
+  const places = [...pictures.keys()];
+  const order = drawings.flatMap((drawing) => new Array<number>(strip.hold ?? 1).fill(places.indexOf(drawing)));
+  return { pictures: [...pictures.values()], order };
+}
 
 /** All frames beside one another, to look at them. */
 export function sheetOf(strip: Strip): Picture {

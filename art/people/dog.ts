@@ -132,16 +132,20 @@ function head(lift: number, { mouth, ears, eyes, grief = 0 }: DogFace): string {
     ${muzzle(mouth)}${eye(218, 114, 1, eyes, grief)}${eye(270, 102, 0.8, eyes, grief)}${eyebrow(212, 85, 1, 10)}${eyebrow(272, 74, -1, 11)}</g>`;
 }
 
+const torso = () => solid('large', coat(trunk, [220, 180], { length: 24, hang: 0.6, seed: 2 }));
+const neck = () => chest() + shadowOn(trunkOutline, '<ellipse cx="226" cy="186" rx="62" ry="24"/>') + collar(palette.ruby);
+
 /** One moment of the wagging; the swing runs from 0 to 1 and starts again. */
 export function drawDog(swing: number, face: DogFace = dogFaces.happy): string {
   const wave = Math.sin(swing * 2 * Math.PI);
-  const body = solid('large', coat(trunk, [220, 180], { length: 24, hang: 0.6, seed: 2 }));
-  const underChin = shadowOn(trunkOutline, '<ellipse cx="226" cy="186" rx="62" ry="24"/>');
   return `<g transform="${lookingLeft}">
     <g transform="rotate(${wave * 17} 116 388)">${tail()}</g>
-    <g transform="rotate(${wave * 0.6} 200 440)">${body}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${chest()}${underChin}${collar(palette.ruby)}
+    <g transform="rotate(${wave * 0.6} 200 440)">${torso()}${frontLeg(266, 11)}${frontLeg(220, 12)}${haunch()}${neck()}
       ${head(Math.abs(wave) * 1.5, face)}</g></g>`;
 }
+
+/** Her head and neck, in the places of the whole dog: for where her legs are out of sight. */
+export const drawDogBust = (face: DogFace, lift = 0): string => `<g transform="${lookingLeft}">${torso()}${neck()}${head(lift, face)}</g>`;
 
 /** Only her head, looking to the left, in a square of 200 around its middle. */
 export const drawDogHead = (face: DogFace, lift = 0): string => `<g transform="translate(316 -6) scale(-1 1)">${head(lift, face)}</g>`;

@@ -1,3 +1,4 @@
+import type { Container, Texture } from 'pixi.js';
 import { beforeAll, expect, inject, test, vi } from 'vitest';
 import { useBrowser } from '../browser';
 import { SceneVisit } from './SceneVisit';
@@ -91,6 +92,25 @@ test('the dog shows the next thing in the whole scene, and gets tired', async ()
     return { mood: config.mood_points, hints: scoreManager.hint_used, zoom: world.children[0].scale.x };
   });
   expect(state).toEqual({ mood: 20, hints: 1, zoom: 1 });
+});
+
+test('the dog comes back from his shop in his new collar', async () => {
+  const { page } = yard;
+  await yard.play({});
+  const plus = [643, 597] as const;
+  await page.mouse.click(...plus);
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
+  await page.evaluate(() => {
+    window.game!.config.global.pet_upgrade_group2[2]!.equipped = true;
+  });
+  const wayOut = [1082, 46] as const;
+  await page.mouse.click(...wayOut);
+  await page.waitForFunction(() => {
+    const { app, popUps } = window.game!;
+    const isSeen = (node: Container): boolean =>
+      ('texture' in node && (node.texture as Texture).label === 'petUpgrade_group2_item2a') || node.children.some(isSeen);
+    return !popUps.isOpen && isSeen(app.stage);
+  });
 });
 
 test('while the last clue flies to its name, nothing opens that the end of the scene would cover', async () => {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { numberedAnew } from '../../art/kit/numberedAnew';
 
 /** Equal contents have equal fingerprints. */
 export function fingerprint(...contents: (string | Uint8Array)[]): string {
@@ -34,14 +35,5 @@ function modulesOf(module: string, found = new Set<string>()): Set<string> {
 /** The fingerprint of code: of modules and everything that they are built on. */
 export const ofCode = (...modules: string[]): string => ofFiles(...new Set(modules.flatMap((module) => [...modulesOf(module)].sort())));
 
-/** The fingerprint of drawings. The ids in a drawing depend on what was drawn before it, so they are numbered anew. */
-export const ofDrawing = (...drawings: string[]): string =>
-  fingerprint(
-    ...drawings.map((drawing) => {
-      const names = new Map<string, number>();
-      return drawing.replace(/(\bid=\\?"|url\(#|href=\\?"#)([^"\\)]+)/g, (_, before: string, name: string) => {
-        if (!names.has(name)) names.set(name, names.size);
-        return `${before}${names.get(name)}`;
-      });
-    }),
-  );
+/** The fingerprint of drawings. */
+export const ofDrawing = (...drawings: string[]): string => fingerprint(...drawings.map(numberedAnew));

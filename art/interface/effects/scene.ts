@@ -2,7 +2,7 @@ import { area, down, fading, line } from '../../kit/paint';
 import { random } from '../../kit/random';
 import { clipped } from '../../kit/svg';
 import { dogFaces } from '../../people/dog';
-import { dogHead } from '../icons/dogHead';
+import { dogAtBar, dogBar } from '../icons/dogAtBar';
 import { goldLine } from '../materials';
 import { tones } from '../paint';
 import { box, circle, polygon } from '../shapes';
@@ -52,8 +52,8 @@ export function rain(width: number, height: number, time: number): string {
 }
 
 /** She barks twice: every time the mouth opens wide and the head goes up. */
-export function barking(width: number, height: number, time: number): string {
-  const bark = Math.abs(Math.sin(time * Math.PI * 2)) * fadeOut(time, 0.95);
+export function barking(time: number): string {
+  const bark = inSteps(Math.abs(Math.sin(time * Math.PI * 2)));
   const { happy, barking } = dogFaces;
   const between = (from: number, to: number) => from + (to - from) * bark;
   const face = {
@@ -61,14 +61,17 @@ export function barking(width: number, height: number, time: number): string {
     ears: between(happy.ears, barking.ears),
     eyes: between(happy.eyes, barking.eyes),
   };
-  return dogHead(face, bark * 5)({ x: width / 2, y: height / 2 + 2 - bark * 2, size: 94 });
+  return dogAtBar(face, bark * 4);
 }
 
 /** One bark without much joy. */
-export function barkingSadly(width: number, height: number, time: number): string {
-  const bark = swell(time, 0.2, 0.8);
-  return dogHead({ ...dogFaces.sad, mouth: dogFaces.sad.mouth + bark * 0.7 }, bark * 3)({ x: width / 2, y: height / 2 + 4, size: 94 });
+export function barkingSadly(time: number): string {
+  const bark = inSteps(Math.sin(time * Math.PI));
+  return dogAtBar({ ...dogFaces.sad, mouth: dogFaces.sad.mouth + bark * 0.7 }, bark * 3);
 }
+
+/** The mouth closes through the same pictures through which it opened. */
+const inSteps = (bark: number) => Math.round(bark * 20) / 20;
 
 /** Where the dog's head lies in the two effects of a charged hint. */
 const charged = (width: number, height: number) => ({ x: width / 2 - 8, y: height / 2 + 40 });
@@ -113,7 +116,7 @@ export function dogMovesIn(width: number, height: number, time: number): string 
   return (
     glow(x, floor, 84, swell(time, 0.35, 1)) +
     arc +
-    dogHead(dogFaces.happy)({ x, y, size: 94 }) +
+    `<g transform="translate(${x - dogBar.width / 2} ${y - dogBar.height / 2})">${dogAtBar(dogFaces.happy)}</g>` +
     (time > 0.4 ? flyingSparks(x, floor, 96, 10, (time - 0.4) / 0.6, 6) : '')
   );
 }

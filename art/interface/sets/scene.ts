@@ -9,7 +9,7 @@ import { hangingBoard, hintArc, hintFilling, hintRivets, wordBar } from '../boar
 import { dogBubble } from '../bubbles';
 import { glow, twinkle } from '../effects/light';
 import { barking, barkingSadly, dogMovesIn, foundBurst, hintFlash, lightAround, lightFromAbove, motes, rain } from '../effects/scene';
-import { dogHead } from '../icons/dogHead';
+import { dogAtBar, dogBar } from '../icons/dogAtBar';
 import * as goods from '../icons/goods';
 import { goldShine, tones, volume } from '../paint';
 import { type Pictures, sized } from '../picture';
@@ -41,8 +41,7 @@ function clueField(width: number, height: number): string {
   );
 }
 
-const head = (face: keyof typeof dogFaces) =>
-  sized(124, 96, (width, height) => dogHead(dogFaces[face])({ x: width / 2, y: height / 2 + 2, size: 94 }));
+const lookingOverBar = (face: keyof typeof dogFaces) => sized(dogBar.width, dogBar.height, () => dogAtBar(dogFaces[face]));
 
 /** The interface of a hidden-object scene. */
 export const scene: Pictures = {
@@ -73,9 +72,9 @@ export const scene: Pictures = {
   hint_autorefill_fill: sized(292, 56, (width, height) => hintFilling(width, height)),
   hint_particle: sized(16, 16, (size) => glow(size / 2, size / 2, size / 2, 1)),
   hint_autorefill_dots: sized(292, 16, hintRivets),
-  hint_autorefill_mood1: head('sad'),
-  hint_autorefill_mood2: head('content'),
-  hint_autorefill_mood3: head('happy'),
+  hint_autorefill_mood1: lookingOverBar('sad'),
+  hint_autorefill_mood2: lookingOverBar('content'),
+  hint_autorefill_mood3: lookingOverBar('happy'),
   hint_help: sized(330, 110, (width, height) => dogBubble(width, height, 'I’m resting! Wait until the bar is full or buy me a treat.')),
 
   popup_new_surprise_bg: sized(1280, 640, (width, height) => sunburst(width, height)),
@@ -101,8 +100,8 @@ export const sceneStrips: Strips = {
     draw: (time) => motes(1024, 576, time),
   },
   animation_rain: { density: fleeting, width: 1024, height: 576, frames: 6, loop: true, draw: (time) => rain(1024, 576, time) },
-  hint_autorefill_barking_normal: { width: 124, height: 96, frames: 15, draw: (time) => barking(124, 96, time) },
-  hint_autorefill_barking_sad: { width: 124, height: 96, frames: 15, draw: (time) => barkingSadly(124, 96, time) },
+  hint_autorefill_barking_normal: { ...dogBar, density: 1.5, frames: 15, draw: barking },
+  hint_autorefill_barking_sad: { ...dogBar, density: 1.5, frames: 5, hold: 3, draw: barkingSadly },
   hint_odozgora_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightFromAbove(330, 190, time) },
   hint_odokolu_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightAround(330, 190, time) },
   pop_up_dog_found_animation2: { width: 300, height: 170, frames: 15, draw: (time) => dogMovesIn(300, 170, time) },

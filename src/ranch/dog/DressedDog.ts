@@ -3,7 +3,8 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { PetItemRecord } from '../../record';
 import { moodLevel } from '../../record/dogMood';
-import { type DogGroup, dogGroups, itemsOf } from './dogItems';
+import { dogWear } from '../../record/dogWear';
+import type { DogGroup } from './dogItems';
 
 /** The dog as he feels, with what he wears and plays with. */
 export class DressedDog extends Group {
@@ -23,8 +24,8 @@ export class DressedDog extends Group {
     const { config } = this.game;
     this.dog.show(`petUpgrade_mood${moodLevel(config.mood_points)}`);
     for (const thing of [...this.dog.children]) thing.destroy();
-    for (const group of dogGroups) {
-      const item = tried?.group === group ? tried.item : itemsOf(config.global, group).find(({ equipped }) => equipped);
+    const { clothing, toy } = dogWear(config.global);
+    for (const item of [tried?.group === 2 ? tried.item : clothing, tried?.group === 3 ? tried.item : toy]) {
       if (item?.position) new Picture(item.preview, { ...item.position, anchor: 0.5, parent: this.dog });
     }
   }

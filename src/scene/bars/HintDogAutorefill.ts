@@ -5,12 +5,13 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { hintTempo, moodLevel } from '../../record/dogMood';
+import { hintTempo } from '../../record/dogMood';
 import { addButton, makeButton } from '../../ui/addButton';
 import { playOnce } from '../../ui/playOnce';
 import { firstSceneCounters } from '../firstSceneCounters';
 import { pauseSearch, resumeSearch } from '../pauseSearch';
 import { type LayoutTable, placedPart } from '../SceneLayout';
+import { DogAtBar } from './DogAtBar';
 
 /** The arc over the dog fills from one angle to the other, step by step. */
 const arc = { y: 136, radius: 232, from: 4.08, to: 5.35816, step: 0.0045 };
@@ -26,9 +27,7 @@ export class HintDogAutorefill {
   private readonly group: Group;
   private readonly arc = new Graphics();
   private readonly charge = { angle: arc.to };
-  private dog?: Picture;
-  /** Lies under the tired dog, who would let the bar shine through. */
-  private shade?: Picture;
+  private dog?: DogAtBar;
   private label?: Label;
   private buyButton?: Picture;
   private help?: Picture;
@@ -48,8 +47,7 @@ export class HintDogAutorefill {
     parent.addChild(this.arc);
     if (has('dots')) new Picture('hint_autorefill_dots', { y: -50, anchor: 0.5, parent });
     if (has('btn_hint')) {
-      this.shade = new Picture('hint_autorefill_mood1', { y: dogY, anchor: 0.5, scale: 0.95, tint: 0x5a3a20, visible: false, parent });
-      this.dog = addButton(game, 'hint_autorefill_mood1', { y: dogY, scale: 0.95, parent, ...hint });
+      this.dog = makeButton(game, new DogAtBar(game, { y: dogY, scale: 0.95, parent }), hint);
       this.label = makeButton(game, new Label('Hint', { x: -80, y: dogY, anchor: 0.5, size: 22, parent }), hint);
     }
     if (has('btn_buy')) {
@@ -70,12 +68,11 @@ export class HintDogAutorefill {
     if (counters) counters.hint_counter += 1;
     game.fireNormalHint.dispatch(this);
     game.saveGameManager.saveGame();
-    game.sounds.play('hint_autorefill_barking_normal_audio');
-    this.bark();
     this.setReady(false);
     const { config } = game;
     config.mood_points = Math.max(0, config.mood_points - hintTempo(config.mood_points).cost);
     this.updateDog();
+    this.dog?.bark();
     this.running = game.clock.tween(this.charge, { angle: arc.from }, emptyingTime, {
       onUpdate: () => this.drawArc(),
       onEnd: () => {
@@ -93,6 +90,7 @@ export class HintDogAutorefill {
     game.show.dogShop((hasBought) => {
       resumeSearch(game);
       if (hasBought) this.updateDogFromPetUpgrade();
+      else this.dog?.refresh(); // he may wear something else now
     });
   }
 
@@ -101,7 +99,7 @@ export class HintDogAutorefill {
     const { config } = this.game;
     config.mood_points = Math.min(highestMood, config.mood_points);
     this._freezeTime = hintTempo(config.mood_points).refillStep;
-    for (const part of [this.shade, this.dog]) part?.show(`hint_autorefill_mood${moodLevel(config.mood_points)}`);
+    this.dog?.refresh();
   }
 
   updateDogFromPetUpgrade(): void {
@@ -160,8 +158,7 @@ export class HintDogAutorefill {
   private setReady(isReady: boolean): void {
     this._ready = isReady;
     if (this.label) this.label.alpha = isReady ? 1 : 0.4;
-    if (this.dog) this.dog.alpha = isReady ? 1 : 0.7;
-    if (this.shade) this.shade.visible = !isReady;
+    if (this.dog) this.dog.isReady = isReady;
   }
 
   private drawArc(): void {
@@ -169,11 +166,6 @@ export class HintDogAutorefill {
     const { angle } = this.charge;
     this.arc.clear();
     if (angle > from) this.arc.arc(0, y, radius, from, angle).stroke(line);
-  }
-
-  private bark(): void {
-    const barking = new Picture('hint_autorefill_barking_normal', { y: dogY, anchor: 0.5, scale: 0.95, parent: this.group });
-    barking.play('hint_autorefill_barking_normal', { rate: 15, onEnd: () => barking.destroy() });
   }
 
   private showHelp(): void {
