@@ -9,6 +9,8 @@ const types: Record<string, string> = {
   '.txt': 'text/plain',
   '.woff2': 'font/woff2',
 };
+/** The page's first question, known before it can ask. */
+const first = '<packages/boot.package>; rel=preload; as=fetch; crossorigin';
 const copies = { br: '.br', gzip: '.gz' };
 
 /** Every visitor wants all files of the page, and they are small: the server reads them once, with their compressed copies. */
@@ -23,6 +25,7 @@ export function servePage(server: FastifyInstance, folder: string): void {
       const accepted = headers['accept-encoding'] ?? '';
       const encoding = Object.entries(copies).find(([encoding, ending]) => accepted.includes(encoding) && files.has(name + ending));
       if (encoding) reply.header('Content-Encoding', encoding[0]);
+      if (isPage) reply.header('Link', first);
       return (
         reply
           .header('Vary', 'Accept-Encoding')

@@ -43,7 +43,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
   /** Run-time tables that are never saved: the conversations of the installed chapters. */
   readonly global: Conversations = {};
   /** In which the desktop build keeps its files. */
-  packages?: Packages;
+  readonly packages?: Packages;
   readonly holidaySufix = checkForHolidaySufix() ?? '';
 
   constructor(
@@ -52,6 +52,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
   ) {
     super();
     this.config = record;
+    if (shell.device.kind === 'desktop') this.packages = new Packages('.');
     this.sounds.wantsEffects = () => !this.config.global.is_muted;
   }
 
@@ -66,7 +67,6 @@ class GameCore extends Engine<ScreenKey, GameState> {
 
   async begin(parent: HTMLElement): Promise<void> {
     const isDesktop = this.shell.device.kind === 'desktop';
-    if (isDesktop) this.packages = new Packages('.');
     const files = this.packages ?? new LooseFiles((path) => this.shell.files.fileUrl(path));
     await this.open({ size: () => canvasSize(parent), parent, files, runsHidden: isDesktop });
     if (!isDesktop) {

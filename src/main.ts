@@ -1,6 +1,7 @@
 import '@fontsource/acme';
 import '@fontsource/kalam';
 import { createGame, type Game } from './Game';
+import { assetSets } from './loading/sets';
 import { answerWithin } from './platform/answerWithin';
 import type { HostingPageSdk } from './platform/browser/HostingPageNetwork';
 import { openShell } from './platform/openShell';
@@ -34,9 +35,11 @@ const shell = await openShell({
   socialApp: social_app,
 });
 const player = newPlayer(shell.device);
+const game = createGame(shell, player);
+// Until PixiJS has begun, the line would be idle.
+void game.packages?.fetchAhead(assetSets.boot);
 player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';
 
-const game = createGame(shell, player);
 openRooms(game);
 reportErrors(game);
 await Promise.all([game.begin(document.getElementById('game')!), fonts]);

@@ -1,4 +1,5 @@
 import { Application, type ApplicationOptions, Ticker } from 'pixi.js';
+import 'pixi.js/filters';
 import { attempt } from './attempt';
 import { Clock } from './Clock';
 import { Film } from './Film';
@@ -31,8 +32,8 @@ const canvasSettings: Partial<ApplicationOptions> = {
   antialias: true,
   autoStart: false,
   preference: 'webgl',
-  // The input router hears the pointer; a second search for what lies under it would only take time.
-  eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
+  // Of PixiJS's extensions only the filters are used, by masks that are pictures. The input router hears the pointer.
+  skipExtensionImports: true,
   // What was made ready may wait so long until it is seen. When room gets short, `TextureMemory` makes some sooner.
   gcMaxUnusedTime: 5 * 60_000,
 };

@@ -1,4 +1,4 @@
-import { type Renderer, RendererType, type TextureSource, type WebGLRenderer } from 'pixi.js';
+import { type Renderer, type TextureSource, WebGLRenderer } from 'pixi.js';
 import { cache } from './files/AssetCache';
 import { FileImage } from './files/FileImage';
 
@@ -19,7 +19,7 @@ export class TextureMemory {
     renderer: Renderer,
     private readonly budget = usualBudget,
   ) {
-    if (renderer.type === RendererType.WEBGL) this.renderer = renderer as WebGLRenderer;
+    if (renderer instanceof WebGLRenderer) this.renderer = renderer;
   }
 
   /** What textures take now, in bytes. */

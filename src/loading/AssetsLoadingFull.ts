@@ -36,8 +36,7 @@ export class AssetsLoadingFull extends GameState {
     takeQueuedConversations(game);
     game.new_building_available = hasNewBuildings(stars, global);
     game.new_pet_item_available = hasNewDogThings(stars, global);
-    const { next = [], later } = assetsOf(game.assetsPackage, game);
-    void game.load.addLater(next).then(() => game.load.addLater(later));
+    game.load.follow(assetsOf(game.assetsPackage, game).later);
     // While the bar runs out, a scene's largest picture is unpacked.
     if (game.assetsPackage === 'scene') void game.textures.prepare([`${global.selected_scene_to_play}_bg`]);
     this.frame.run(1, 200, () => game.screens.start(screenAfter(game.assetsPackage, config)));

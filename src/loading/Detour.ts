@@ -4,9 +4,14 @@ import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { screenAfter } from './areas';
 import { addSplashPictures } from './LoadingFrame';
 import { refundPlay } from './refundPlay';
+import { assetSets } from './sets';
 
-/** Tells the player that a screen can't be entered, and leads her to one that can. It needs only what the start has loaded. */
+/** Tells the player that a screen can't be entered, and leads her to one that can. It needs only what the start loads. */
 export class Detour extends GameState {
+  override preload(): void {
+    this.game.load.add(assetSets.bootAgain);
+  }
+
   override create(): void {
     const { game } = this;
     const { config, hud, load } = game;

@@ -37,7 +37,7 @@ describe('a scene', () => {
 
   it('lets a new player begin with what she sees first', () => {
     const { now, later } = assetsOf('scene', player({ first_hog_completed: false }));
-    const [first, rest] = [now, later].map((entries) => new Set(entries.map(({ key }) => key))) as [Set<string>, Set<string>];
+    const [first, rest] = [now, later.flat()].map((entries) => new Set(entries.map(({ key }) => key))) as [Set<string>, Set<string>];
     expect([...first].filter((key) => rest.has(key))).toEqual([]);
     expect(['chapter1_level1_bg', 'gui_bottom_bg', 'character1_3'].every((key) => first.has(key))).toBe(true);
     expect(['pop_up_end_scene_mobilna_bg', 'map_build_item1', 'character1_1'].every((key) => rest.has(key))).toBe(true);

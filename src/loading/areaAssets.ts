@@ -22,27 +22,24 @@ export interface Surroundings extends Pick<StartFields, 'path_to_folder' | 'down
 interface AreaAssets {
   /** The area opens when they are there. */
   now: AssetEntry[];
-  /** These have the line for themselves before anything else follows. */
-  next?: AssetEntry[];
-  /** They follow while the player is busy there. */
-  later: AssetEntry[];
+  /** These follow while the player is busy there, list by list. */
+  later: (readonly AssetEntry[])[];
 }
 
 /** The assets of an area, what it shows first at the beginning. The loader skips what it has. */
 export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
   const { device, global } = game.config;
   const shop = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
-  const first = [...assetSets.commonAtFirst(device as DeviceKind), ...ownAssets(area, game)];
+  const first = [...assetSets.commonAtFirst, ...ownAssets(area, game)];
   const rest = [
-    ...assetSets.commonSoon,
-    ...(area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : []),
-    ...assetSets.commonLater(shop, global.extra_buildings),
+    assetSets.commonSoon,
+    area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : [],
+    assetSets.commonLater(device as DeviceKind, shop, global.extra_buildings),
   ];
   // New players wait for nothing but what they see next.
-  if (area === 'first_time')
-    return { now: assetSets.introTitle(), next: assetSets.introClip(), later: [...assetSets.intro(), ...first, ...rest] };
+  if (area === 'first_time') return { now: assetSets.introTitle(), later: [...assetSets.introClips(), first, ...rest] };
   if (area === 'scene' && !game.first_hog_completed) return { now: first, later: rest };
-  return { now: [...first, ...rest], later: [] };
+  return { now: [...first, ...rest.flat()], later: [] };
 }
 
 function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
@@ -82,9 +79,15 @@ function playAssets(game: Surroundings): AssetEntry[] {
   return [
     ...assetSets.scene(source, chapter, level),
     ...assetSets.sceneAnimation(source, chapter, level),
+    ...weatherIn(game, chapter, level),
     ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...peopleOf(game, chapter, level)]),
     ...assetSets.sceneInterface,
   ];
+}
+
+function weatherIn({ config }: Surroundings, chapter: number, level: number): AssetEntry[] {
+  const extras = config.global[`animation_chapter${chapter}_level${level}`];
+  return (['particles', 'rain'] as const).flatMap((kind) => (extras?.[kind] ? assetSets.weather(kind) : []));
 }
 
 const introAssets = ({ first_hog_completed }: Surroundings) => (first_hog_completed ? [] : assetSets.intro());

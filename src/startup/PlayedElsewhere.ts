@@ -1,6 +1,7 @@
 import type { Game } from '../Game';
 import { GameState } from '../GameState';
 import { addSplashPictures } from '../loading/LoadingFrame';
+import { assetSets } from '../loading/sets';
 import { now } from '../record';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { restart } from './restart';
@@ -10,6 +11,10 @@ const shortAbsence = 60;
 
 /** The player has gone on with her game on another page or device. This one holds an old record and rests until she comes back to it. */
 export class PlayedElsewhere extends GameState {
+  override preload(): void {
+    this.game.load.add(assetSets.bootAgain);
+  }
+
   override create(): void {
     const { game } = this;
     addSplashPictures(game, game.hud);

@@ -8,12 +8,12 @@ const firstChapter = { root: 'assets', bundle: 'chapter1_full' };
 
 /** What a new player needs one after the other: the start with the beginning of the intro, the first scene, and what follows on it. */
 const newPlayersWay: readonly (readonly AssetEntry[])[] = [
-  [...assetSets.splash, ...assetSets.boot, ...assetSets.introTitle(), ...assetSets.introClip()],
+  [...assetSets.splash, ...assetSets.boot, ...assetSets.introTitle(), ...assetSets.introClips()[0]!],
   [
     ...assetSets.intro(),
     ...assetSets.scene(firstChapter, 1, 1),
     ...assetSets.sceneAnimation(firstChapter, 1, 1),
-    ...assetSets.commonAtFirst('desktop'),
+    ...assetSets.commonAtFirst,
     ...assetSets.sceneInterface,
     ...assetSets.dog,
     ...assetSets.characterPoses(mother, 2, [1]),

@@ -21,6 +21,8 @@ export class Loader {
   private readonly wanted = new Map<string, AssetEntry>();
   /** What may come when nothing else is loaded. */
   private readonly later = new Map<string, AssetEntry>();
+  /** What follows that, list by list. */
+  private turns: (readonly AssetEntry[])[] = [];
   private readonly running = new Map<string, Promise<void>>();
   private readonly failed = new Set<string>();
   private total = 0;
@@ -41,7 +43,7 @@ export class Loader {
 
   /** Assets are still to come in the background. */
   get isFollowing(): boolean {
-    return this.later.size > 0;
+    return this.later.size > 0 || this.turns.length > 0;
   }
 
   /** Share of the queued assets that has arrived, 0 to 1. */
@@ -62,7 +64,13 @@ export class Loader {
     }
   }
 
-  /** Has assets loaded in the background, for the screens after this one. Settles when they are there. */
+  /** Has lists of assets loaded in the background, one after the other, in place of those that were still to follow. */
+  follow(lists: readonly (readonly AssetEntry[])[]): void {
+    this.turns = lists.filter((list) => list.length > 0);
+    void this.addLater([]);
+  }
+
+  /** Has assets loaded in the background, for the screens after this one. Settles when they are there, and all that follows. */
   addLater(entries: Iterable<AssetEntry>): Promise<void> {
     for (const entry of entries) if (!this.assets.has(entry.key) && !this.wanted.has(entry.key)) this.later.set(entry.key, entry);
     this.following ??= this.loadLater().finally(() => {
@@ -73,7 +81,8 @@ export class Loader {
 
   /** An asset is still on its way. */
   isComing(key: string): boolean {
-    return this.wanted.has(key) || this.later.has(key);
+    const follows = () => !this.assets.has(key) && this.turns.some((list) => list.some((entry) => entry.key === key));
+    return this.wanted.has(key) || this.later.has(key) || follows();
   }
 
   /** Whether loading would bring any of these assets: they are neither cached nor known to fail. */
@@ -126,7 +135,10 @@ export class Loader {
         await this.loading;
       }
     };
-    while (this.later.size > 0) await Promise.all(Array.from({ length: quietly }, work));
+    while (this.isFollowing) {
+      if (this.later.size === 0) void this.addLater(this.turns.shift()!);
+      await Promise.all(Array.from({ length: quietly }, work));
+    }
   }
 
   private load(entry: AssetEntry): Promise<void> {

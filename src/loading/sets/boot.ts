@@ -11,8 +11,19 @@ export const splash: readonly AssetEntry[] = within('splash', {
   ],
 });
 
-/** The pictures of the first pop-ups, the loading bar and the sounds that go with them. */
-const popUps = [
+const loadingBar = within('preloader', {
+  images: [
+    ['loader_bar', 'loader_bar.jpg'],
+    ['loader_bar_bg', 'bg'],
+    ['transp', 'transp'],
+    ['loader_bar_glow', 'glow'],
+  ],
+});
+
+const buttonSound = within('sounds', { sounds: [['button_clicked_audio', 'button_clicked']] });
+
+/** What the start may have to ask or tell a player who has been here before. */
+const questions = [
   ...within('popUpConfirm', {
     images: [
       ['pop_up_confirm_btn_yes', 'btn_yes'],
@@ -25,6 +36,8 @@ const popUps = [
       ['popup_facebook_connect_bg_no_reward', 'bg_no_reward'],
       ['popup_facebook_btn_connect', 'btn_connect'],
       ['popup_facebook_reward', 'reward'],
+      'btn_cancel',
+      ['btn_cancel2', 'btn_cancel'],
     ],
   }),
   ...within('popUpGameSync', {
@@ -34,32 +47,17 @@ const popUps = [
       ['popup_gamesync_btn_server', 'btn_server'],
     ],
   }),
-  ...within('preloader', {
-    images: [
-      ['loader_bar', 'loader_bar.jpg'],
-      ['loader_bar_bg', 'bg'],
-      ['transp', 'transp'],
-      ['loader_bar_glow', 'glow'],
-    ],
-  }),
   ...within('popUpNotification', {
     images: [['pop_up_notification_popup', 'popup'], 'transp_bottom', 'transp_top'],
   }),
-  ...within('sounds', {
-    sounds: [
-      ['show_popup_audio', 'show_popup'],
-      ['button_clicked_audio', 'button_clicked'],
-    ],
-  }),
+  ...within('popUpUpdateGame', { images: ['btn_update_purple'] }),
+  ...within('sounds', { sounds: [['show_popup_audio', 'show_popup']] }),
 ];
 
-/** Everything that the start of the game needs besides the splash pictures. */
+/** Everything else that the start of the game needs besides the splash pictures. */
 export const boot: readonly AssetEntry[] = [
-  ...popUps,
-  ...within('popUpUpdateGame', { images: ['btn_update_purple'] }),
-  ...within('popUpFacebookConnect', {
-    images: ['btn_cancel', ['btn_cancel2', 'btn_cancel']],
-  }),
+  ...loadingBar,
+  ...buttonSound,
   ...folder('boot', 'assets/boot', {
     tables: [
       ['buildings_config', 'buildings'],
@@ -77,8 +75,11 @@ export const boot: readonly AssetEntry[] = [
       ['special_packs', 'specialPacks'],
     ],
   }),
-  ...within('splash', { atlases: [['loader_animation', 'loader']], images: numbered(1, 3, 'tip#') }),
+  ...within('splash', { atlases: [['loader_animation', 'loader']], images: ['tip1'] }),
 ];
+
+/** What the start shows besides to those who have been here before. New players get it for their first scene. */
+export const bootAgain: readonly AssetEntry[] = [...questions, ...within('splash', { images: numbered(2, 3, 'tip#') })];
 
 /** The tune of the start and the valley: it sets in when it has come. */
 export const theme: readonly AssetEntry[] = within('sounds', { sounds: ['loop_splash'] });
@@ -101,4 +102,4 @@ export const bootOnIos: readonly AssetEntry[] = within('popUpAppleConnect', {
 });
 
 /** The pop-up pictures once more, for a visit to the valley that finds them missing. */
-export const preassets: readonly AssetEntry[] = popUps;
+export const preassets: readonly AssetEntry[] = [...questions, ...loadingBar, ...buttonSound];

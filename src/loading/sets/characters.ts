@@ -17,7 +17,7 @@ export const characterPoses = ({ root, bundle }: Source, character: number, pose
   });
 
 /** The poses in which Orvia speaks before the very first search, and those in which she speaks of what was found. */
-const firstPoses = [3, 4, 5, 7, 13, 17];
+const firstPoses = [3, 4, 5, 7];
 const nextPoses = [1, 6, 15];
 const otherPoses = [...Array(19).keys(), 20].filter((pose) => ![...firstPoses, ...nextPoses].includes(pose));
 

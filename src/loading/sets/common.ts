@@ -1,31 +1,34 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import { decoratePrompt, moreTips, theme } from './boot';
+import { bootAgain, decoratePrompt, moreTips, theme } from './boot';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
 import { characterPoses, heroineAtFirst, heroineLater, heroineSoon, shipped } from './characters';
 import { folder } from './folder';
 import { genericPopUps } from './genericPopUps';
-import { popUps, popUpsDuringPlay } from './popUps';
+import { clueFound, popUps, popUpsDuringPlay } from './popUps';
+import { hintRefill } from './sceneInterface';
 import { dogShop, shops } from './shops';
-import { sounds } from './sounds';
-import { topBar } from './topBar';
+import { sceneTune, searchSounds, sounds } from './sounds';
+import { celebrations, topBar } from './topBar';
 import { walkthrough, walkthroughPictures } from './walkthrough';
 
 /** What the very first scene needs of the common set. */
-export const commonAtFirst = (device: DeviceKind): AssetEntry[] => [
+export const commonAtFirst: readonly AssetEntry[] = [
   ...folder('game', 'assets/bitmapFonts', { fonts: ['Acme'] }),
+  ...bootAgain,
   ...topBar,
   ...heroineAtFirst,
   ...walkthrough,
   ...popUpsDuringPlay,
-  ...sounds(device),
+  ...searchSounds,
 ];
 
 /** What she meets in it while she searches. */
-export const commonSoon: readonly AssetEntry[] = [...heroineSoon, ...dogShop];
+export const commonSoon: readonly AssetEntry[] = [...sceneTune, ...clueFound, ...heroineSoon, ...celebrations, ...hintRefill, ...dogShop];
 
 /** What turns up when the player has seen more of the game. */
-export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+export const commonLater = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+  ...sounds(device),
   ...theme,
   ...decoratePrompt,
   ...moreTips,
@@ -42,7 +45,7 @@ export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEnt
 
 /** What every area uses. It is loaded once. */
 export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
-  ...commonAtFirst(device),
+  ...commonAtFirst,
   ...commonSoon,
-  ...commonLater(shop, extra),
+  ...commonLater(device, shop, extra),
 ];

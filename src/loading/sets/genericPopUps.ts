@@ -1,11 +1,13 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
 
-/** The parts from which panels, headlines and buttons are put together. */
+/** The parts from which buttons are put together. */
+export const genericButtons: readonly AssetEntry[] = folder('game', 'assets/popUpGeneric/button_elements', {
+  images: ['generic_btn_background', 'generic_btn_background_central_glow', 'generic_btn_border_center', 'generic_btn_border_curve'],
+});
+
+/** Those of panels and headlines. */
 export const genericPopUps: readonly AssetEntry[] = [
-  ...folder('game', 'assets/popUpGeneric/button_elements', {
-    images: ['generic_btn_background', 'generic_btn_background_central_glow', 'generic_btn_border_center', 'generic_btn_border_curve'],
-  }),
   ...folder('game', 'assets/popUpGeneric/panel_elements', {
     images: [
       'generic_headline_background',

@@ -1,13 +1,13 @@
-import { boot, bootOnIos, preassets, splash, theme } from './boot';
+import { boot, bootAgain, bootOnIos, preassets, splash, theme } from './boot';
 import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
 import { characterPoses, dog } from './characters';
 import { common, commonAtFirst, commonLater, commonSoon } from './common';
 import { funHouse } from './funHouse';
-import { intro, introClip, introRest, introTitle, introTune } from './intro';
+import { intro, introClips, introTitle } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
-import { sceneEnd, sceneInterface } from './sceneInterface';
+import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 import { socialStore } from './social';
 
@@ -15,6 +15,7 @@ import { socialStore } from './social';
 export const assetSets = {
   splash,
   boot,
+  bootAgain,
   bootOnIos,
   theme,
   preassets,
@@ -24,15 +25,14 @@ export const assetSets = {
   commonLater,
   intro,
   introTitle,
-  introClip,
-  introTune,
-  introRest,
+  introClips,
   dog,
   characterPoses,
   scene,
   sceneBackground,
   sceneAnimation,
   sceneInterface,
+  weather,
   sceneEnd,
   cutscene,
   sceneSelect,

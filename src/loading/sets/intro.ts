@@ -1,5 +1,5 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
-import { folder } from './folder';
+import { type Content, folder } from './folder';
 
 type Bundle = 'intro' | 'memoryRoom';
 
@@ -16,29 +16,20 @@ export const introTitle = (bundle: Bundle = 'intro'): AssetEntry[] =>
     atlases: [['cutscene_transition', 'tranzicija']],
   });
 
-/** The first clip, for which the title waits, and its tune, which may set in later. */
-export const introClip = (bundle: Bundle = 'intro'): AssetEntry[] => folder(bundle, place, { videos: [['intro_1', '1']] });
-export const introTune = (bundle: Bundle = 'intro'): AssetEntry[] =>
-  folder(bundle, place, { sounds: [['intro_music_1', 'happy first part']] });
-
-/** The clips after it, in their order; with the third the tune changes. */
-export const introRest = (bundle: Bundle = 'intro'): AssetEntry[] => [
-  ...folder(bundle, place, { videos: [['intro_2', '02prva scena blizok']] }),
-  ...folder(bundle, place, { sounds: [['intro_music_2', 'mystery second part']] }),
-  ...folder(bundle, place, {
-    videos: [
-      ['intro_3', '03policiska stanica'],
-      ['intro_4', '04orvia v kola'],
-      ['intro_5', '05edward vozi'],
-      ['intro_6', 'ne loop'],
-    ],
-  }),
+/** In the order in which they are wanted. A tune sets in when it has come, so the next clip goes before it only where the tune changes. */
+const clips: readonly Content[] = [
+  { videos: [['intro_1', '1']] },
+  { sounds: [['intro_music_1', 'happy first part']] },
+  { videos: [['intro_2', '02prva scena blizok']] },
+  { videos: [['intro_3', '03policiska stanica']] },
+  { sounds: [['intro_music_2', 'mystery second part']] },
+  { videos: [['intro_4', '04orvia v kola']] },
+  { videos: [['intro_5', '05edward vozi']] },
+  { videos: [['intro_6', 'ne loop']] },
 ];
+
+/** The clips and their tunes, each of which has the line for itself. */
+export const introClips = (bundle: Bundle = 'intro'): AssetEntry[][] => clips.map((content) => folder(bundle, place, content));
 
 /** It plays at the first start, and again in the memory room. */
-export const intro = (bundle?: Bundle): AssetEntry[] => [
-  ...introTitle(bundle),
-  ...introClip(bundle),
-  ...introTune(bundle),
-  ...introRest(bundle),
-];
+export const intro = (bundle?: Bundle): AssetEntry[] => [...introTitle(bundle), ...introClips(bundle).flat()];

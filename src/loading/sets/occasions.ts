@@ -1,16 +1,16 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import { boot, bootOnIos, splash, theme } from './boot';
+import { boot, bootAgain, bootOnIos, splash, theme } from './boot';
 import type { BuildingShop, ExtraBuildings } from './buildings';
 import { chapterPart } from './chapters';
 import { characterPoses, dog, lastPoses } from './characters';
 import { commonAtFirst, commonLater, commonSoon } from './common';
 import { funHouse } from './funHouse';
-import { intro, introClip, introRest, introTitle, introTune } from './intro';
+import { intro, introClips, introTitle } from './intro';
 import { map } from './map';
 import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
-import { sceneEnd, sceneInterface } from './sceneInterface';
+import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 import { socialStore } from './social';
 
@@ -26,16 +26,17 @@ export interface Shipped {
  */
 export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }: Shipped): (readonly AssetEntry[])[] => [
   [...splash, ...boot, ...(device === 'ios' ? bootOnIos : [])],
+  bootAgain,
   introTitle(),
-  introClip(),
-  introTune(),
-  introRest(),
-  commonAtFirst(device),
+  ...introClips(),
+  commonAtFirst,
   [...sceneInterface, ...dog],
   commonSoon,
   sceneEnd,
   theme,
-  commonLater(shop, extraBuildings),
+  commonLater(device, shop, extraBuildings),
+  weather('particles'),
+  weather('rain'),
   sceneSelect,
   map(extraBuildings),
   socialStore,
@@ -44,7 +45,10 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   intro('memoryRoom'),
   memoryRoom(device),
   ...chapters.flatMap((chapter) => (['_full', '_z1', '_z2'] as const).flatMap((part) => chapterPart('assets', chapter, part))),
-  ...Object.entries(lastPoses).map(([character, last]) =>
-    characterPoses({ root: 'assets', bundle: `character${character}` }, Number(character), [...Array(last + 1).keys()]),
+  // A scene needs only the poses in which they speak there.
+  ...Object.entries(lastPoses).flatMap(([character, last]) =>
+    Array.from({ length: last + 1 }, (_, pose) =>
+      characterPoses({ root: 'assets', bundle: `character${character}` }, Number(character), [pose]),
+    ),
   ),
 ];

@@ -1,32 +1,15 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { challengeRewards } from './dailyChallenges';
 import { folder, numbered } from './folder';
+import { genericButtons } from './genericPopUps';
 
 /** What a scene opens while it is played. */
 export const popUpsDuringPlay: readonly AssetEntry[] = [
   ...folder('game', 'assets/popUpClueFound', {
-    images: [
-      'popup_clue_found_bg',
-      'popup_rays',
-      'popup_buy_coins',
-      'popup_buy_diamonds',
-      'popup_buy_energy',
-      'popup_buy_coins_bigger',
-      'popup_buy_diamonds_bigger',
-      'popup_buy_energy_bigger',
-      'popup_buy_energy_energized',
-      'popup_buy_energy_wood',
-      'popup_buy_energy_bricks',
-      'popup_buy_energy_cement',
-      'popup_buy_energy_tiles',
-      'popup_clue_found_glow',
-      'popup_buy_maps_bigger',
-      'popup_buy_mood_points',
-      'icon_energized_big',
-    ],
-    atlases: ['hog_clue_found_animation', 'popup_clue_found_particles'],
+    atlases: ['hog_clue_found_animation'],
     sounds: ['hog_clue_found_animation_audio'],
   }),
+  ...genericButtons,
   ...folder('game', 'assets/popUpConversation', { images: ['conversation_message_left', 'conversation_message_right'] }),
   ...folder('game', 'assets/settingsPanel', {
     images: [
@@ -44,6 +27,30 @@ export const popUpsDuringPlay: readonly AssetEntry[] = [
     ],
   }),
 ];
+
+/** The clue that a scene ends with, and what other rooms give on the same card. */
+export const clueFound: readonly AssetEntry[] = folder('game', 'assets/popUpClueFound', {
+  images: [
+    'popup_clue_found_bg',
+    'popup_rays',
+    'popup_buy_coins',
+    'popup_buy_diamonds',
+    'popup_buy_energy',
+    'popup_buy_coins_bigger',
+    'popup_buy_diamonds_bigger',
+    'popup_buy_energy_bigger',
+    'popup_buy_energy_energized',
+    'popup_buy_energy_wood',
+    'popup_buy_energy_bricks',
+    'popup_buy_energy_cement',
+    'popup_buy_energy_tiles',
+    'popup_clue_found_glow',
+    'popup_buy_maps_bigger',
+    'popup_buy_mood_points',
+    'icon_energized_big',
+  ],
+  atlases: ['popup_clue_found_particles'],
+});
 
 const rewards = [
   ...challengeRewards,

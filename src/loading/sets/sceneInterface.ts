@@ -10,7 +10,7 @@ export const sceneInterface: readonly AssetEntry[] = [
   ...folder('scenegui', 'assets/comboBar', { images: ['combo_stripe_texture', 'combo_panel', 'combo_bar_glow'] }),
   ...folder('scenegui', 'assets/timerDisplay', { images: ['timer_display_panel'] }),
   ...folder('scenegui', 'assets/animations', {
-    atlases: ['item_found_animation', 'hint_animation', 'head_particle_star', 'animation_particles', 'animation_rain'],
+    atlases: ['item_found_animation', 'hint_animation', 'head_particle_star'],
   }),
   ...folder('scenegui', 'assets/hintDogAutorefill', {
     images: [
@@ -24,12 +24,18 @@ export const sceneInterface: readonly AssetEntry[] = [
     atlases: [
       ['hint_autorefill_barking_normal', 'barking'],
       ['hint_autorefill_barking_sad', 'barking', 'barking_sad'],
-      'hint_odozgora_animation',
     ],
     sounds: ['hint_autorefill_barking_normal_audio', 'hint_autorefill_barking_sad_audio'],
     tables: [['hint_autorefill_json', 'hint_autorefill']],
   }),
 ];
+
+/** The dog's hint is ready at once. */
+export const hintRefill: readonly AssetEntry[] = folder('scenegui', 'assets/hintDogAutorefill', { atlases: ['hint_odozgora_animation'] });
+
+/** What falls in some of the scenes. */
+export const weather = (kind: 'particles' | 'rain'): AssetEntry[] =>
+  folder('scenegui', 'assets/animations', { atlases: [`animation_${kind}`] });
 
 const endOfScene = folder('scenegui', 'assets/popUpEndOfSceneMobilna', {
   images: [

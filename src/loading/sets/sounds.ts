@@ -5,12 +5,23 @@ import { folder } from './folder';
 /** The format of long loops: iOS plays no OGG. */
 export const loopEnding = (device: DeviceKind) => (device === 'ios' ? '.m4a' : '.ogg');
 
-/** The sounds that every screen may play. */
+/** What a player hears while she searches. */
+export const searchSounds: readonly AssetEntry[] = folder('sounds', 'assets/sounds', {
+  sounds: [
+    ['item_found_audio', 'item_found'],
+    ['hint_normal_audio', 'hint_normal'],
+    ['hint_animation_audio', 'hint_animation'],
+    ['walkthrough_audio', 'walkthrough'],
+  ],
+});
+
+/** The tune of the scenes: it sets in when it has come. */
+export const sceneTune: readonly AssetEntry[] = folder('sounds', 'assets/sounds', { sounds: ['loop_scene'] });
+
+/** The other sounds that every screen may play. */
 export const sounds = (device: DeviceKind): AssetEntry[] =>
   folder('sounds', 'assets/sounds', {
     sounds: [
-      ['item_found_audio', 'item_found'],
-      ['hint_normal_audio', 'hint_normal'],
       ['animated_coin_audio', 'coins'],
       ['butterfly_audio', 'peperutkite'],
       ['diamond_animation_audio', 'dijamanti'],
@@ -18,10 +29,7 @@ export const sounds = (device: DeviceKind): AssetEntry[] =>
       ['show_surprise_audio', 'show_surprise'],
       ['locked_audio', 'locked'],
       ['leaderboard_audio', 'leaderboard'],
-      ['walkthrough_audio', 'walkthrough'],
-      ['hint_animation_audio', 'hint_animation'],
       ['count_audio', 'count'],
-      'loop_scene',
       ['confetti_sound', 'konfeti'],
       ['energy_taken', 'energy taken'],
       ['butterflies_taken', 'krajno za brojka'],

@@ -6,9 +6,6 @@ export const topBar: readonly AssetEntry[] = [
   ...folder('game', 'assets/buttonsIcons', {
     images: [
       'message_box_bg',
-      'simple_popup',
-      'simple_popup_btn',
-      'simple_popup_glow',
       'gui_top_guide_panel',
       'pop_up_end_scene_mobilna_btn_play',
       'pop_up_end_scene_mobilna_btn_play_energized',
@@ -17,7 +14,6 @@ export const topBar: readonly AssetEntry[] = [
       'daily_reward_boxes',
       'btn_buy_gui',
       'wrong_place_icon',
-      'icon_orvia_butterflies',
       'gui_top_mapmobilna_coins',
       'lock_graphic_shadow',
       'gui_top_mapmobilna_btn_settings',
@@ -33,23 +29,13 @@ export const topBar: readonly AssetEntry[] = [
       'btn_unlock',
       'scene_select_mobilna_icon_clue',
       'pop_up_end_scene_mobilna_btn_continue',
-      'orvias_glow',
       'btn_cancel2',
       'transp_90',
       'gui_top_mapmobilna_butterfly',
       'gui_top_mapmobilna_diamonds',
       'gui_top_mapmobilna_counter_surprise_box',
     ],
-    atlases: [
-      'butterfly',
-      'energy_animation',
-      'particles_goods',
-      'count_animation',
-      'hint_odokolu_animation',
-      'orvias_particles',
-      'orvias_lens_vadenje',
-    ],
-    sounds: ['failed_click_sound', 'particles_goods_audio', 'suprise_box_open_audio', 'popup_daily_challenge_card_popin'],
+    sounds: ['failed_click_sound'],
     tables: [['gui_top_mapmobilna_json', 'gui']],
   }),
   ...folder('game', 'assets/energyBar', {
@@ -66,3 +52,18 @@ export const topBar: readonly AssetEntry[] = [
   }),
   ...folder('game', 'assets/transition', { images: ['left_curtain'] }),
 ];
+
+/** What celebrates that the player is given something: the card that tells of it, and all that glitters and flies. */
+export const celebrations: readonly AssetEntry[] = folder('game', 'assets/buttonsIcons', {
+  images: ['simple_popup', 'simple_popup_btn', 'simple_popup_glow', 'icon_orvia_butterflies', 'orvias_glow'],
+  atlases: [
+    'butterfly',
+    'energy_animation',
+    'particles_goods',
+    'count_animation',
+    'hint_odokolu_animation',
+    'orvias_particles',
+    'orvias_lens_vadenje',
+  ],
+  sounds: ['particles_goods_audio', 'suprise_box_open_audio', 'popup_daily_challenge_card_popin'],
+});

@@ -3,8 +3,13 @@ import { folder } from './folder';
 
 /** What the tutorial speaks and points with. */
 export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
+  images: [['walkthrough_text_bg_scene', 'walkthrough_text_bg_1'], 'walkthrough_btn_cancel'],
+  atlases: ['arrow_animation'],
+});
+
+/** Its bubbles outside the first scene, and what they show. */
+export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
   images: [
-    ['walkthrough_text_bg_scene', 'walkthrough_text_bg_1'],
     ['walkthrough_text_bg_map', 'walkthrough_text_bg_2'],
     ['walkthrough_text_bg_ranch', 'walkthrough_text_bg_3'],
     ['walkthrough_text_bg_funHouse', 'walkthrough_text_bg_4'],
@@ -12,14 +17,6 @@ export const walkthrough: readonly AssetEntry[] = folder('game', 'assets/walkthr
     ['walkthrough_text_bg_noAvatar', 'walkthrough_text_bg_6'],
     'walkthrough_mouse_scroll',
     'walkthrough_hand',
-    'walkthrough_btn_cancel',
-  ],
-  atlases: ['arrow_animation', 'zoom_walk'],
-});
-
-/** What it shows in its bubbles outside the scenes. */
-export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets/walkthrough', {
-  images: [
     'walkthrough_bg7',
     'stamp_place_1',
     'walkthrough_map_lock_1',
@@ -40,4 +37,5 @@ export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets
     'walkthrough_upgrade_home',
     'walkthrough_upgrade_home_start',
   ],
+  atlases: ['zoom_walk'],
 });

@@ -5,6 +5,7 @@ import type { Game } from '../../Game';
 import { GameState } from '../../GameState';
 import { assetsOf } from '../../loading/areaAssets';
 import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
+import { assetSets } from '../../loading/sets';
 import { SaveGameManager, trialStart } from '../../record';
 import { settings } from '../../settings';
 import { PopUpUpdateGame } from '../../social/PopUpUpdateGame';
@@ -46,6 +47,8 @@ export class Splash extends GameState {
     // Mostly the server is faster.
     game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });
     addManagers(game);
+    if (isFirstVisit(game)) game.load.follow([assetSets.introTitle(), ...assetSets.introClips()]);
+    else game.load.add(assetSets.bootAgain);
   }
 
   override create(): void {
@@ -69,7 +72,7 @@ export class Splash extends GameState {
       this.spinner.visible = false;
       // While the player reads, the first area can already come.
       const { now, later } = assetsOf(game.assetsPackage, game);
-      game.load.addLater([...now, ...later]);
+      game.load.follow([now, ...later]);
     };
     await findPlayer(game, onQuestion);
     await tellOfDamage(game, onQuestion);
@@ -93,6 +96,10 @@ export class Splash extends GameState {
     new PopUpUpdateGame().show(this.game, false);
   }
 }
+
+/** Nothing here or elsewhere can be known of such a player: she is asked nothing, and goes on to the intro whatever the server says. */
+const isFirstVisit = ({ game_storage, shell }: Game) =>
+  shell.device.kind === 'desktop' && !shell.social && !game_storage.isDamaged && !game_storage.get('game_config');
 
 function addManagers(game: Game): void {
   game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
