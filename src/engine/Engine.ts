@@ -1,5 +1,4 @@
-import { Application, type ApplicationOptions, Ticker } from 'pixi.js';
-import 'pixi.js/filters';
+import { Application, type ApplicationOptions, extensions, FilterPipe, FilterSystem, Ticker } from 'pixi.js';
 import { attempt } from './attempt';
 import { Clock } from './Clock';
 import { Film } from './Film';
@@ -27,12 +26,15 @@ interface EngineSettings {
 /** Sharper than this costs more than anybody sees. */
 const finestResolution = 2;
 
+// Masks that are pictures work by filters.
+extensions.add(FilterSystem, FilterPipe);
+
 const canvasSettings: Partial<ApplicationOptions> = {
   backgroundColor: 0xffffff,
   antialias: true,
   autoStart: false,
   preference: 'webgl',
-  // Of PixiJS's extensions only the filters are used, by masks that are pictures. The input router hears the pointer.
+  // PixiJS needn't hear the pointer, since the input router does.
   skipExtensionImports: true,
   // What was made ready may wait so long until it is seen. When room gets short, `TextureMemory` makes some sooner.
   gcMaxUnusedTime: 5 * 60_000,
