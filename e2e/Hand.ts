@@ -40,22 +40,21 @@ export class Hand {
         const { app, cache, game_height, game_width, hud, input, world } = window.game ?? {};
         if (!input || input.isLocked) return false;
         const frames = cache!.strips.get(key)?.frames ?? [];
-        const all = (node: Container): Container[] => [node, ...node.children.flatMap(all)];
-        const isCovered = (node: Container, place: PointData) => {
-          input['hover'](Object.assign(input.active, place));
-          const pressed = input['hovered']?.node;
-          const drawn = all(app!.stage);
-          return !pressed || (drawn.indexOf(pressed) > drawn.indexOf(node) && !all(node).includes(pressed));
-        };
         const middle = (node: Container): PointData | undefined => {
           const { texture, anchor } = node as Sprite;
           if (!texture || (texture.label !== key && !frames.includes(texture))) return undefined;
           const { x, y } = node.toGlobal({ x: (0.5 - anchor.x) * texture.width, y: (0.5 - anchor.y) * texture.height });
-          return x > 0 && x < game_width! && y > 0 && y < game_height! && !isCovered(node, { x, y }) ? { x, y } : undefined;
+          return x > 0 && x < game_width! && y > 0 && y < game_height! ? { x, y } : undefined;
         };
-        const find = (node: Container): PointData | undefined =>
-          node.visible ? (middle(node) ?? node.children.map(find).find(Boolean)) : undefined;
-        const now = find(hud!) ?? find(world!);
+        const all = (node: Container): Container[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
+        const shown = [...all(hud!), ...all(world!)].find(middle);
+        const takesPress = (node: Container) => {
+          input['hover'](Object.assign(input.active, middle(node)));
+          const pressed = input['hovered']?.node;
+          const drawn = all(app!.stage);
+          return pressed && (drawn.indexOf(pressed) <= drawn.indexOf(node) || all(node).includes(pressed));
+        };
+        const now = shown && takesPress(shown) ? middle(shown) : undefined;
         const seen = window as { lastPlace?: PointData & { key: string } };
         const before = seen.lastPlace;
         seen.lastPlace = now && { key, ...now };

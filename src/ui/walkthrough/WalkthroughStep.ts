@@ -66,6 +66,9 @@ const defaults: Required<StepOptions> = {
   flip: false,
 };
 
+const bubbleMargin = 8;
+const smallestBubble = 0.8;
+
 /** Shows the one-time steps of the tutorial, one at a time: an arrow at a target and a bubble that explains it. */
 export class WalkthroughStep {
   game!: Game;
@@ -187,6 +190,7 @@ export class WalkthroughStep {
     const { picture, x, y, text, image } = bubbleLayout({ step, id, target, angle, bubbleNextToArrow, game });
     const mirror = { x: flip ? -1 : 1, y: 1 };
     const bubble = new Picture(picture, { x, y: y + drop, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent });
+    this.keepOnScreen(bubble);
     if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : parent });
     const style = { size: 28, fill: Color.ORVIA_BROWN, lineHeight: 29, anchor: 0.5 };
     // Below a picture there is room for two lines.
@@ -197,6 +201,18 @@ export class WalkthroughStep {
       addButton(game, 'walkthrough_btn_cancel', { x: -204, y: -54, priority: 131, parent: bubble, onPress: cancel });
     }
     return bubble;
+  }
+
+  /** On a narrow screen a bubble beside its arrow is smaller before it is cut or covers the arrow. */
+  private keepOnScreen(bubble: Picture): void {
+    const { game_width } = this.game;
+    const half = bubble.width / 2;
+    const left = Math.max(bubbleMargin, bubble.x - half);
+    const right = Math.min(game_width - bubbleMargin, bubble.x + half);
+    const shrink = Math.min(1, Math.max(smallestBubble, (right - left) / bubble.width));
+    bubble.scale.set(bubble.scale.x * shrink, bubble.scale.y * shrink);
+    const free = bubbleMargin + half * shrink;
+    bubble.x = Math.min(game_width - free, Math.max(free, (left + right) / 2));
   }
 
   private addDarkLayer(parent: Group): void {
