@@ -12,8 +12,6 @@ export default defineConfig({
           globalSetup: 'e2e/servePage.ts',
           testTimeout: 60_000,
           hookTimeout: 60_000,
-          // A busy machine can miss the moment that a test waits for.
-          retry: 1,
           // Every browser draws with several cores.
           maxWorkers: 4,
           sequence: { groupOrder: 1 },

@@ -1,15 +1,34 @@
 // npm test: everything that must hold before a change goes in.
+import { spawnSync } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import { relative } from 'node:path';
 import { installBrowser, installDependencies, run } from './prepare.mjs';
+
+const report = 'node_modules/.vitest/report.json';
+
+/** A busy machine can miss the moment that a browser test waits for: its file may try once more, alone. */
+function runTests() {
+  rmSync(report, { force: true });
+  const { status } = spawnSync('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`], {
+    stdio: 'inherit',
+  });
+  if (status === 0) return;
+  const { testResults } = JSON.parse(readFileSync(report, 'utf8'));
+  const failed = testResults.filter((file) => file.status === 'failed').map(({ name }) => relative('.', name));
+  if (failed.length === 0 || failed.length > 2 || !failed.every((file) => file.startsWith('e2e/'))) process.exit(1);
+  console.log(`\nOnce more: ${failed.join(' and ')}`);
+  run('npx', 'vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed);
+}
 
 installDependencies();
 installBrowser();
 const steps = [
-  ['Types', 'npx', 'tsc', '--noEmit'],
-  ['Linter', 'npx', 'biome', 'ci', '.'],
-  ['Assets', 'npx', 'tsx', 'tools/buildAssets.ts'],
-  ['Tests', 'npx', 'vitest', 'run'],
+  ['Types', () => run('npx', 'tsc', '--noEmit')],
+  ['Linter', () => run('npx', 'biome', 'ci', '.')],
+  ['Assets', () => run('npx', 'tsx', 'tools/buildAssets.ts')],
+  ['Tests', runTests],
 ];
-for (const [name, ...command] of steps) {
+for (const [name, step] of steps) {
   console.log(`\n${name}`);
-  run(...command);
+  step();
 }
