@@ -11,7 +11,7 @@ import * as signs from '../icons/signs';
 import * as things from '../icons/things';
 import { energyOffers, packs } from '../icons/treasure';
 import { goldLine, paper, planks, sunken } from '../materials';
-import { lifted, solid, type Tone, tones, volume } from '../paint';
+import { lifted, solid, tones, volume } from '../paint';
 import { meadow } from '../paintings/meadow';
 import { panel } from '../panels';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
@@ -47,23 +47,23 @@ function productCard(width: number, height: number): string {
   );
 }
 
-/** A banner across a card's corner. */
-const sticker = (width: number, height: number, text: string, tone: Tone) =>
-  lifted(
-    `<g transform="rotate(12 ${width / 2} ${height / 2})">${solid(polygon(`8,${height / 2 - 18} ${width - 8},${height / 2 - 18} ${width - 16},${height / 2} ${width - 8},${height / 2 + 18} 8,${height / 2 + 18} 16,${height / 2}`, 3), tone, { edge: 2.6, depth: 4 })}${lettering(text, { x: width / 2, y: height / 2, size: 24, colour: palette.cream, outline: tone.edge })}</g>`,
-    3,
-  );
+/** A banner across the upper edge of a card, beside the amount that stands below. */
+function bestOffer(width: number, height: number): string {
+  const y = height / 2 - 11;
+  const tone = tones.ruby;
+  const band = polygon(`8,${y - 15} ${width - 8},${y - 15} ${width - 15},${y} ${width - 8},${y + 15} 8,${y + 15} 15,${y}`, 3);
+  const text = lettering('Best Offer', { x: width / 2, y, size: 20, colour: palette.cream, outline: tone.edge });
+  return lifted(`<g transform="rotate(5 ${width / 2} ${y})">${solid(band, tone, { edge: 2.4, depth: 4 })}${text}</g>`, 3);
+}
 
-/** The bonus of a first purchase: free room above, what it is below. */
+/** The bonus of a first purchase: free room above, what it is below. The price under it stays in sight. */
 function firstPurchase(width: number, height: number): string {
-  const body = polygon(
-    `10,10 ${width - 10},10 ${width - 20},${height / 2} ${width - 10},${height - 14} 10,${height - 14} 20,${height / 2}`,
-    5,
-  );
+  const bottom = height - 22;
+  const body = polygon(`10,4 ${width - 10},4 ${width - 20},${bottom / 2} ${width - 10},${bottom} 10,${bottom} 20,${bottom / 2}`, 5);
   return (
     lifted(solid(body, tones.ruby, { edge: 3, depth: 6 }), 3) +
-    line(`M34,${height - 46}H${width - 34}`, tones.sun.base, 1.6, 'opacity="0.8"') +
-    lettering('First purchase bonus', { x: width / 2, y: height - 30, size: 17, colour: palette.goldLight })
+    line(`M34,${height - 59}H${width - 34}`, tones.sun.base, 1.6, 'opacity="0.8"') +
+    lettering('First purchase bonus', { x: width / 2, y: height - 42, size: 18, colour: palette.goldLight })
   );
 }
 
@@ -136,7 +136,7 @@ export const shop: Pictures = {
   // Coins, rubies and energy
   shop_card_frame: sized(256, 440, productCard),
   shop_card_btn_buy: labelled(180, 56, { text: 'Buy', tone: tones.sun }),
-  shop_card_best_offer: sized(150, 70, (width, height) => sticker(width, height, 'Best Offer', tones.ruby)),
+  shop_card_best_offer: sized(150, 70, bestOffer),
   shop_card_sticker_energized: sized(230, 56, (width, height) =>
     ribbon({ x: width / 2, y: height / 2 + 1, width: width - 6, height: 36, text: 'Energized Bar', tone: tones.sun }),
   ),

@@ -94,7 +94,7 @@ export class GoodsCard extends Group {
     if (typeof price === 'string') new Label(price, { ...ink, x, size: 30, parent: worth }).fitInto(reward ? 120 : wrap);
     else if (price) this.addValue(frame === 'shop_card_frame' ? '' : 'Cost', price, '', x, worth);
     if (reward) this.addValue('Reward', reward, '+', 69, worth);
-    if (stars) this.addStars(stars, lineY);
+    if (stars) this.addStars(stars, lineY, wrap - 30);
     else if (line) new Label(line, { ...ink, y: lineY, size: 22, wrap, parent: this }).fitInto(wrap, 52);
     this.addActions(offer, button, wrap);
     offer.draw?.(this);
@@ -122,11 +122,16 @@ export class GoodsCard extends Group {
     picture.x = number.x - number.width / 2 - 21;
   }
 
-  private addStars({ have, need }: { have: number; need: number }, y: number): void {
-    const text = new Label('Stars to unlock', { ...ink, x: -48, y, size: 22, parent: this });
-    const star = new Picture('map_shop_star', { x: text.x + text.width / 2 + 20, y: y - 1, anchor: 0.5, parent: this });
+  private addStars({ have, need }: { have: number; need: number }, y: number, wrap: number): void {
+    const line = new Group({ y, parent: this });
+    const written = { fill: Color.ORVIA_BROWN, size: 22, anchor: { x: 0, y: 0.5 }, parent: line };
+    const text = new Label('Stars to unlock', written);
+    const star = new Picture('map_shop_star', { x: text.width + 6, y: -1, anchor: { x: 0, y: 0.5 }, parent: line });
     star.scale.set(28 / star.height);
-    new Label(`${have}/${need}`, { ...ink, x: star.x + 18, y, size: 22, anchor: { x: 0, y: 0.5 }, parent: this });
+    new Label(`${have}/${need}`, { ...written, x: star.x + star.width + 5 });
+    const { width } = line;
+    line.scale.set(Math.min(1, wrap / width));
+    line.x = (-width * line.scale.x) / 2;
   }
 
   private addActions({ stars, button, preview, note }: Offer, y: number, wrap: number): void {
