@@ -75,7 +75,10 @@ function garland(width: number, height: number): string {
 
 /** Panels for every occasion, and the parts from which the game builds others by itself. */
 export const popUps: Pictures = {
-  simple_popup: sized(576, 350, (width, height) => panel({ width, height, title: height / 2 - 116, flowerSize: 84 })),
+  // Its words reach down to the lower edge.
+  simple_popup: sized(576, 350, (width, height) =>
+    panel({ width, height, title: height / 2 - 116, flowers: ['topLeft', 'topRight'], flowerSize: 84 }),
+  ),
   simple_popup_btn: sized(576, 410, (width, height) => panel({ width, height, title: height / 2 - 140, flowerSize: 84 })),
   generic_headline_background: sized(560, 92, (width, height) =>
     ribbonBand({ x: width / 2, y: height / 2 + 5, width: width - 6, height: height - 22, tone: grey }),

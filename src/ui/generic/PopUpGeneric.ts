@@ -16,6 +16,8 @@ import { PopUpBackground } from './PopUpBackground';
 
 const lock = 'closing pop-up';
 const fade = 200;
+/** A panel that moves aside stays so far from the screen's edge. */
+const panelEdge = 60;
 
 /** A pop-up made of generated parts. A subclass sets what it wants, calls `initialize` and listens to the signals. */
 export abstract class PopUpGeneric extends PopUpLayer {
@@ -99,8 +101,8 @@ export abstract class PopUpGeneric extends PopUpLayer {
     this.numberOfButtons = [this.button_1_text, this.button_2_text].filter(Boolean).length;
     this.createBackground();
     this.createPanel();
-    this.createGlitter();
     if (this.character_key && game.cache.has(this.character_key)) this.character = this.createCharacter();
+    this.createGlitter();
   }
 
   /** Closes the pop-up. */
@@ -201,16 +203,19 @@ export abstract class PopUpGeneric extends PopUpLayer {
     this.fadeIn(glitter);
   }
 
-  /** Somebody slides in and stops where the panel hides 30 pixels of him. */
+  /** Somebody slides in and stops where he hides 30 pixels of the panel, which makes room for him on a narrow screen. */
   private createCharacter(): Picture {
-    const { game, character_key: key, character_isRight } = this;
+    const { game, character_key: key, character_isRight, panel, panel_width } = this;
     const side = character_isRight ? 1 : -1;
     const looksRight = key.includes('1_');
     const character = playForever(key, 12, { y: game.game_height, anchor: { x: 0.5, y: 1 }, parent: this });
     const half = character.width / 2;
+    const middle = game.game_width / 2;
+    const beside = panel_width / 2 - 30 + half;
+    panel.x -= side * Math.max(0, Math.min(beside + half - middle, middle - panel_width / 2 - panelEdge));
     character.x = character_isRight ? game.game_width + half : -half;
     if (looksRight === character_isRight) character.scale.x = -1;
-    game.clock.tween(character, { x: this.panel.x + side * (this.panel_width / 2 - 30 + half) }, 600, { ease: 'Exponential.Out' });
+    game.clock.tween(character, { x: panel.x + side * beside }, 600, { ease: 'Exponential.Out' });
     return character;
   }
 

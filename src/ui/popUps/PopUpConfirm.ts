@@ -25,7 +25,7 @@ export class PopUpConfirm {
     this.popup_group = parent;
     this.popup = new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
     const style = { size: 27, fill: Color.ORVIA_BLACK, wrap: 380, anchor: 0.5 };
-    this.popup_text = new Label(text, { ...style, ...centred(game, 512, 276), parent }).fitInto(380, 110);
+    this.popup_text = new Label(text, { ...style, ...centred(game, 512, 269), parent }).fitInto(380, 110);
     const yes = () => this.answer(this.answerYes);
     const no = () => this.answer(this.answerNo);
     this.btn_yes = addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent, onPress: yes });

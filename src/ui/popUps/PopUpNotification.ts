@@ -24,7 +24,7 @@ export class PopUpNotification {
     const { x, y } = centred(game, 512, 288);
     this.popup = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent: panel });
     const style = { size: 30, fill: Color.ORVIA_BLACK, wrap: 360, anchor: 0.5 };
-    this.popup_text = new Label(text, { ...style, x, y: y + 10, parent: panel }).fitInto(360, 170);
+    this.popup_text = new Label(text, { ...style, x, y: y + 4, parent: panel }).fitInto(360, 150);
     springOpen(game, panel);
     addTapHint(game, parent);
     if (constructionCompleted) celebrate(game, parent);

@@ -20,8 +20,8 @@ export function drawDecoratePrompt(game: Game, { panel, text, wrap, onDecorate }
   const middle = { x: game_width / 2, y: game_height / 2 };
   const parent = new PopUpLayer(game);
   new Picture(panel, { ...middle, anchor: 0.5, parent });
-  const style = { size: 26, fill: Color.ORVIA_BLACK, wrap, anchor: 0.5 };
-  new Label(text, { ...style, x: middle.x, y: middle.y + 97, parent });
+  const style = { size: 26, lineHeight: 28, fill: Color.ORVIA_BLACK, wrap, anchor: 0.5 };
+  new Label(text, { ...style, x: middle.x, y: middle.y + 94, parent });
   addOrvia(game, middle.x - 360, parent);
   const button = { x: middle.x, y: middle.y + 167, parent };
   addButton(game, 'pop_up_confirm_btn_decorate', { ...button, onPress: onDecorate });

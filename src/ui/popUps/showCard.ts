@@ -61,8 +61,8 @@ export interface Card {
 const plain: CardLayout = {
   panel: 0,
   title: -116,
-  picture: -4,
-  text: 112,
+  picture: -8,
+  text: 105,
   textSize: 24,
   button: 149,
   wrap: 440,
@@ -158,7 +158,7 @@ function addBackdrop(game: Game, { backdrop }: Card, parent: Group): Group {
 }
 
 function slideIn(
-  { cache, clock, game_height: y, resolution_coef_x: wide }: Game,
+  { cache, clock, game_height: y, game_width, resolution_coef_x: wide }: Game,
   speaker: NonNullable<Card['speaker']>,
   parent: Group,
 ): void {
@@ -167,5 +167,7 @@ function slideIn(
   const scale = { x: isMirrored ? -1 : 1, y: 1 };
   const person = new Picture(picture, { x: from * wide, y, anchor: { x: 0.5, y: 1 }, scale, parent });
   if (cache.strips.has(picture)) person.play(picture, { rate: 12, loop: true });
-  clock.tween(person, { x: (speaker.x ?? usual) * wide }, 600, { ease });
+  // Whole, unless he would stand before the card on a narrow screen.
+  const last = Math.max(game_width - person.width / 2, 0.86 * game_width);
+  clock.tween(person, { x: Math.min((speaker.x ?? usual) * wide, last) }, 600, { ease });
 }

@@ -26,7 +26,7 @@ export function showGardener(game: Game, onEnd: () => void): void {
     game,
     {
       panel: 'popUpGardenerCharacter_bg',
-      speaker: { picture: pose, x: 870 },
+      speaker: { picture: pose, x: 900 },
       title: 'Surprise Gift',
       text: config.global.gardener.texts[isFirst ? 0 : text],
       button: 'popUpGardenerCharacter_btn_claim',
