@@ -38,7 +38,7 @@ const lantern = (x: number, y: number) => {
   );
 };
 
-/** Green felt between two lanterns; the middle stays quiet for the tiles. */
+/** Green felt under the light of two lanterns, which leave the corners to the buttons; the middle stays quiet for the tiles. */
 export function feltTable(width: number, height: number): string {
   const felt = toneOf(mix(tones.leaf.dark, tones.teal.dark, 0.55));
   const cloth = box(82, 14, width - 164, height - 28, 30);
@@ -60,8 +60,8 @@ export function feltTable(width: number, height: number): string {
     corner(width - 98, height - 30, 180) +
     corner(98, height - 30, -90) +
     darkCorners(width, height, 0.4) +
-    lantern(126, height - 58) +
-    lantern(width - 126, height - 58) +
+    lantern(41, height / 2 + 6) +
+    lantern(width - 41, height / 2 + 6) +
     scorePlate(300, 47, 300, 50)
   );
 }

@@ -72,7 +72,12 @@ export abstract class MiniGame extends Attraction {
       if (record.level_completed !== undefined) record.level_completed += 1;
     };
     this.credit(reward, change);
-    this.after(milliseconds, () => this.countPlay(() => this.hand(reward, `You completed ${this.plan.title}`)));
+    this.after(milliseconds, () => {
+      this.countPlay(() => {
+        this.clearTable();
+        this.hand(reward, `You completed ${this.plan.title}`);
+      });
+    });
   }
 
   /** The play is over without a reward; the game goes after so many milliseconds. */
@@ -86,6 +91,11 @@ export abstract class MiniGame extends Attraction {
   /** The figure in the plate above the board. */
   protected addScore(text: string, options: LabelOptions = {}): Label {
     return new Label(text, { x: this.game.game_width / 2, y: 55, size: 30, anchor: 0.5, parent: this, ...options });
+  }
+
+  /** Nothing of the play stands behind the words about the reward. */
+  private clearTable(): void {
+    for (const part of this.children) if (part !== this.background) this.game.clock.tween(part, { alpha: 0 }, 300);
   }
 
   private explain(): void {

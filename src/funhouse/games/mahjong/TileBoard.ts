@@ -9,6 +9,9 @@ const tileSize = { width: 64, height: 88 };
 /** From one tile to the next: neighbours overlap, and each layer lies a little up and to the right. */
 const step = { x: 56, y: 80, layer: 7 };
 
+/** How much tiles may grow. */
+const largest = 1.35;
+
 /** Between one layer and the next. */
 const dealTime = 80;
 
@@ -70,11 +73,11 @@ export class TileBoard extends Group {
     }
   }
 
-  /** In the middle, below the count. Large boards are a little smaller, or they would hide the way out. */
+  /** In the middle, below the count. Large boards are a little smaller, or they would hide the way out; few tiles are larger. */
   private fitInto(widest: number, highest: number): void {
     const { game_width, game_height } = this.game;
     const { x, y, width, height } = this.getLocalBounds();
-    const scale = Math.min(1, widest / width, highest / height);
+    const scale = Math.min(largest, widest / width, highest / height);
     this.scale.set(scale);
     this.position.set(game_width / 2 - scale * (x + width / 2), game_height / 2 + 35 - scale * (y + height / 2));
   }
