@@ -1,13 +1,14 @@
 import { mix } from '../../kit/colour';
 import { line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
+import { random } from '../../kit/random';
 import { clipped, noto } from '../../kit/svg';
 import { type Block, blockShadow, solid } from '../lib/building';
 import { colours, shaded, sunlit } from '../lib/colour';
 import { grass, lawn } from '../lib/garden';
 import { hayBale } from '../lib/harvest';
 import { type MapPicture, mapPicture, resized } from '../lib/picture';
-import { flowers } from '../lib/plants';
+import { flowers, tuft } from '../lib/plants';
 import { type Point, type Spot, stand, toPicture } from '../lib/projection';
 import { flag, spotShadow } from '../lib/props';
 import { gableRoof } from '../lib/roof';
@@ -25,6 +26,33 @@ const size = { rx: 138, ry: 74 };
 
 const ground = (inset: number, fill: string, extra = '') =>
   `<ellipse cx="${middle.x}" cy="${middle.y}" rx="${size.rx - inset}" ry="${size.ry - inset * 0.62}" fill="${fill}" ${extra}/>`;
+
+/** Grass within the track: blades all over, and more of them where it meets the earth. */
+function turf(inset: number, { bare = false } = {}): string {
+  const chance = random(7);
+  const [rx, ry] = [size.rx - inset, size.ry - inset * 0.62];
+  const blades = { dark: '', light: '' };
+  const grow = (share: number, height: number) => {
+    const angle = chance.between(0, 2 * Math.PI);
+    const [x, y] = [middle.x + rx * share * Math.cos(angle), middle.y + ry * share * Math.sin(angle)];
+    blades[chance.chance(0.55) ? 'dark' : 'light'] += tuft(x, y + 1, height, chance, 4);
+  };
+  for (let at = 0; at < 190; at += 1) grow(Math.sqrt(chance.next()) * 0.97, chance.between(3, 5.5));
+  for (let at = 0; at < 110; at += 1) grow(chance.between(0.97, 1.02), chance.between(3, 5));
+  const worn = [
+    { x: -38, y: 12, rx: 24 },
+    { x: 34, y: -14, rx: 17 },
+    { x: 22, y: 20, rx: 13 },
+  ].map(
+    ({ x, y, rx }) =>
+      `<ellipse cx="${middle.x + x}" cy="${middle.y + y}" rx="${rx}" ry="${rx * 0.42}" fill="${mix(colours.soil, colours.sand, 0.6)}" opacity="0.42"/>`,
+  );
+  return (
+    ground(inset, grass) +
+    (bare ? worn.join('') : '') +
+    `<path d="${blades.dark}" fill="${shaded(grass, 0.2)}"/><path d="${blades.light}" fill="${sunlit(grass, 0.3)}"/>`
+  );
+}
 
 interface Railing {
   colour: string;
@@ -133,7 +161,7 @@ function field(): string {
   return [
     lawn({ a: 0, b: 0, w: 140, d: 140 }),
     ground(2, mix(colours.soil, colours.sand, 0.6), 'opacity="0.8"'),
-    ground(24, grass),
+    turf(24, { bare: true }),
     railing(fence, 'far'),
     hayBale({ a: -34, b: 62 }, 'b') + hayBale({ a: -34, b: 80 }, 'b') + hayBale({ a: -33, b: 71, h: 8 }, 'b'),
     jump({ a: 92, b: 12 }, palette.wood, 1),
@@ -152,7 +180,7 @@ function arena(): string {
     ground(1, shaded(colours.sand, 0.14)),
     ground(4, sunlit(colours.sand, 0.2)),
     ground(32, shaded(grass, 0.12)),
-    ground(34, grass),
+    turf(34),
     blockShadow({ ...within(leftStand, 0, deep), h: 8 }),
     benches(leftStand, palette.woodLight),
     crowd(leftStand, 4),

@@ -33,7 +33,7 @@ export function showReminder(game: Game, onClose: () => void): void {
       closesAfter: 1500,
       draw(panel) {
         const written = { anchor: 0.5, parent: panel };
-        new Label(`Scene ${reached}`, { ...written, y: 44, size: 34 });
+        new Label(`Scene ${Math.max(1, reached)}`, { ...written, y: 44, size: 34 });
         const text = 'Groom horses, participate in horse\nevents and much more!';
         new Label(text, { ...written, y: 112, size: 22, fill: Color.ORVIA_BROWN });
       },
