@@ -104,7 +104,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const side = (game_width - 1024) / 4;
     const stand = (strip: string, x: number, scale: number, rate: number) =>
       new Picture(strip, { x, y, anchor: { x: 0.5, y: 1 }, scale, parent }).play(strip, { rate, loop: true });
-    stand('character1_1', side, 0.95, 12);
+    stand('character1_1', side + 12, 0.9, 12);
     if (config.global.dog_found) stand('character10_0', game_width - side, 0.62, 12);
   }
 

@@ -9,6 +9,7 @@ import { settings } from '../../settings';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { resizePicture } from '../../ui/resizePic';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { linkAccount } from '../settings/linkAccount';
@@ -49,8 +50,13 @@ export class PresentList extends Group {
     else this.list(presents);
   }
 
+  /** A message, below what friends can send. */
   private say(text: string): void {
     const { x, y, width } = this.window;
+    for (const at of [0, 1, 2]) {
+      const gift = { x: x + width / 2 + 130 * (at - 1), y: y + 106, anchor: 0.5, parent: this };
+      resizePicture(new Picture(`friendMap_gifts_panel_gift${at}`, gift), 96, 84);
+    }
     new Label(text, { x: x + width / 2, y: y + 195, size: 24, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: this });
   }
 

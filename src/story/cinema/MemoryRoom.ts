@@ -85,16 +85,18 @@ export class MemoryRoom extends GameState {
     const width = (game_width * 1020) / 1400;
     const band = { width, height: 60, tint: filmBase, anchor: 0.5, parent: strip };
     new Picture(Texture.WHITE, band);
-    const add = (window: -1 | 0 | 1, text: string, onTap: () => void) => {
+    /** Without a chapter on its side it is only a faint word. */
+    const add = (window: -1 | 0 | 1, text: string, onTap?: () => void) => {
       const button = new Group({ x: (window * width) / 3, parent: strip });
       new Picture(Texture.WHITE, { ...band, width: width / 3, parent: button });
-      new Label(text, { size: 40, fill: '#000000', anchor: 0.5, parent: button }).fitInto(width / 3 - 40);
-      makeButton(game, button, { onTap });
+      new Label(text, { size: 40, fill: '#000000', alpha: onTap ? 1 : 0.25, anchor: 0.5, parent: button }).fitInto(width / 3 - 40);
+      if (onTap) makeButton(game, button, { onTap });
     };
     const { chapter } = cinema;
-    if (chapter > 1) add(-1, 'previous chapter', () => showFilm(game, chapter - 1, 'memoryRoom'));
+    const turnTo = (other: number) => () => showFilm(game, other, 'memoryRoom');
+    add(-1, 'previous chapter', chapter > 1 ? turnTo(chapter - 1) : undefined);
     add(0, 'PLAY', () => this.play());
-    if (chapter < latestChapter(config.global)) add(1, 'next chapter', () => showFilm(game, chapter + 1, 'memoryRoom'));
+    add(1, 'next chapter', chapter < latestChapter(config.global) ? turnTo(chapter + 1) : undefined);
     new Picture('reel_select_filmstrip', { width, anchor: 0.5, parent: strip });
     return strip;
   }
