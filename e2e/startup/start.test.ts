@@ -111,6 +111,8 @@ test('the back button of a phone asks whether to leave, and ends the game', asyn
   await phone.restart();
   await phone.reach('splash');
   const { page } = phone;
+  // The offer to sign in would come over the question.
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
   await page.getByRole('button', { name: 'Android phone' }).click();
   const back = page.getByRole('button', { name: 'Back button' });
   await back.click();
