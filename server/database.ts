@@ -48,7 +48,8 @@ const tables = `
     action TEXT NOT NULL,
     visited_at TEXT NOT NULL DEFAULT CURRENT_TIMESTAMP,
     accept INTEGER NOT NULL DEFAULT 0,
-    sent_on TEXT
+    sent_on TEXT,
+    accepted_by TEXT
   );
   CREATE INDEX IF NOT EXISTS visits_by_receiver ON visits (visited_id, accept);
   CREATE INDEX IF NOT EXISTS visits_by_sender ON visits (facebook_id);
@@ -67,7 +68,7 @@ const tables = `
   CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
 
 /** Columns that databases from before them lack. */
-const laterColumns = { devices: ['last_run TEXT', 'saves_of_run INTEGER'], visits: ['sent_on TEXT'] };
+const laterColumns = { devices: ['last_run TEXT', 'saves_of_run INTEGER'], visits: ['sent_on TEXT', 'accepted_by TEXT'] };
 
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(url: string, authToken?: string): Promise<Client> {

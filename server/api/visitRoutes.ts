@@ -1,6 +1,7 @@
 import type { Client } from '@libsql/client';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { friendsGifts } from '../../src/record/tables/gameFields';
+import type { Player } from './Accounts';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';
 import { id, object, text } from './schemas';
@@ -59,19 +60,22 @@ export function visitRoutes(server: FastifyInstance, database: Client, identify:
     { schema: { body: object({ id, facebook_id: text, visited_id: text }) } },
     async (request) => {
       const { id, facebook_id, visited_id } = request.body;
-      await checkSocialId(request, visited_id);
+      const { device } = await checkSocialId(request, visited_id);
+      // The device asks again when the answer got lost; browsers do so by themselves.
       const { rowsAffected } = await database.execute({
-        sql: 'UPDATE visits SET accept = 1 WHERE id = ? AND facebook_id = ? AND visited_id = ? AND accept = 0',
-        args: [id, facebook_id, visited_id],
+        sql: `UPDATE visits SET accept = 1, accepted_by = :device
+              WHERE id = :id AND facebook_id = :facebook_id AND visited_id = :visited_id AND (accept = 0 OR accepted_by = :device)`,
+        args: { id, facebook_id, visited_id, device },
       });
       if (rowsAffected === 0) throw new Refusal(404, 'Social visit was not found or already accepted');
       return { status: 'Success' };
     },
   );
 
-  async function checkSocialId(request: FastifyRequest, claimed: string): Promise<void> {
-    const { socialId } = await identify.player(request);
-    if (socialId !== claimed) throw new Refusal(403, 'Not allowed');
+  async function checkSocialId(request: FastifyRequest, claimed: string): Promise<Player> {
+    const player = await identify.player(request);
+    if (player.socialId !== claimed) throw new Refusal(403, 'Not allowed');
+    return player;
   }
 
   /**

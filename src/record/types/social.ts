@@ -13,8 +13,6 @@ export interface SocialVisitRecord {
   visited_at: string;
   /** 0 until the receiver accepts it. */
   accept: number;
-  /** The player has asked the server for it before and may not have heard its answer. */
-  isAsked?: boolean;
 }
 
 export interface SocialGiftAction {

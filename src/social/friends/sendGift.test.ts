@@ -20,3 +20,16 @@ it.each([
   expect(config.friendsGifts.map(canBeSent)).toEqual([true, !isSent, true]);
   expect(socialCreateVisit).toHaveBeenCalledTimes(asks);
 });
+
+it('pays once for a gift that was sent again while the server was slow', async () => {
+  const config = lateRecord();
+  const before = config.coins;
+  const game = {
+    config,
+    purse: new Purse({ config, saveGameManager: { saveGame: () => {} } }),
+    syncApiManager: { socialCreateVisit: async () => true },
+  };
+  const send = () => sendGift(game, { bot: false, facebook_id: '7' }, friendsGifts()[1]);
+  expect(await Promise.all([send(), send()])).toEqual([true, true]);
+  expect(config.coins - before).toBe(100);
+});

@@ -18,10 +18,9 @@ export async function sendGift(
   const action = { name: config.global.your_name, gift_title: title, gift_name: gift.name, gift_value: gift.value };
   const date = today();
   if (!bot && !(await syncApiManager.socialCreateVisit(facebook_id, action))) return false;
-  const change = () => {
-    const sent = config.friendsGifts.find((entry) => entry.id === id);
-    if (sent) Object.assign(sent, { available: false, date });
-  };
-  purse.earn({ [reward.name]: reward.value }, { change });
+  const sent = config.friendsGifts.find((entry) => entry.id === id);
+  // She may have left the valley while the server was slow, come back and sent it again.
+  if (sent?.date === date) return true;
+  purse.earn({ [reward.name]: reward.value }, { change: () => void (sent && Object.assign(sent, { available: false, date })) });
   return true;
 }

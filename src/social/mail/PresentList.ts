@@ -15,7 +15,7 @@ import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { linkAccount } from '../settings/linkAccount';
 import type { Mailbox } from './Mailbox';
 import { PresentRow } from './PresentRow';
-import { accept, type Present, presentsOf } from './presents';
+import { accept, isUnderWay, type Present, presentsOf } from './presents';
 
 /** So many are listed at first, and at most. */
 const shown = { first: 10, most: 50 };
@@ -69,7 +69,11 @@ export class PresentList extends Group {
     const { game, window } = this;
     const later = presents.slice(shown.first, shown.most);
     const makeRow = (item: Present | 'more') => {
-      if (item !== 'more') return new PresentRow(game, item, (row) => void this.accept(item, row));
+      if (item !== 'more') {
+        const row = new PresentRow(game, item, () => void this.accept(item, row));
+        row.isWaiting = isUnderWay(item);
+        return row;
+      }
       const row = new Picture('social_record', { anchor: 0.5 });
       new Label('Tap to show more..', { size: 34, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: row });
       pressable(row).onTap.addOnce(() => list.replace('more', later));
@@ -103,6 +107,8 @@ export class PresentList extends Group {
       const things = [{ name: `You've got ${title}`, picture: pictures[gift.name] }];
       game.show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
     } else new PopUpNotification().show(explanations[answer], game);
+    // She has closed the mailbox, and may look at a new one.
+    if (this.destroyed) game.refreshSocialVisits.dispatch();
     if (answer === 'No connection' || answer === 'refused') return;
     game.updateNotification.dispatch(unread(game.config));
     row.showAccepted();

@@ -24,7 +24,7 @@ export class PresentRow extends Group {
   constructor(
     private readonly game: Game,
     { visit, gift, sender }: Present,
-    onAccept: (row: PresentRow) => void,
+    onAccept: () => void,
   ) {
     super();
     const parent = new Picture('social_record', { x: -size.width / 2, y: -size.height / 2, parent: this });
@@ -35,7 +35,7 @@ export class PresentRow extends Group {
     new Picture(`friendMap_gifts_panel_gift${pictures[gift.gift.name]}`, { x: 120, y: 79, anchor: 0.5, scale: 0.4, parent });
     new Label(gift.title, { ...written, x: 142, y: 80, size: 22, parent });
     this.face = new Picture('gui_top_mapmobilna_btn_profile0', { ...portrait, anchor: 0.5, scale: 0.75, parent });
-    this.button = addButton(game, 'btn_accept', { x: 664, y: 52, parent, onTap: () => onAccept(this) });
+    this.button = addButton(game, 'btn_accept', { x: 664, y: 52, parent, onTap: onAccept });
     void this.introduce(String(visit.facebook_id));
   }
 

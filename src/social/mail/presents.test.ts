@@ -3,7 +3,7 @@ import { Purse } from '../../economy/Purse';
 import type { SocialGiftAction } from '../../record';
 import { type RunningServer, startServer } from '../../sync/samples/startServer';
 import { TestDevice } from '../../sync/samples/TestDevice';
-import { accept, goodsOf, presentsOf, sentText } from './presents';
+import { accept, goodsOf, isUnderWay, presentsOf, sentText } from './presents';
 
 let server: RunningServer;
 let friends = 0;
@@ -12,11 +12,10 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
-async function friend(): Promise<TestDevice> {
-  const socialId = String(9000 + ++friends);
+async function friend(socialId = String(9000 + ++friends)): Promise<TestDevice> {
   const device = new TestDevice({ address: server.address, socialId });
   await device.start();
-  await device.manager.updateUser(socialId, device.game.config.user_id);
+  await device.manager.updateUser(socialId);
   return device;
 }
 
@@ -37,7 +36,11 @@ describe('a present', () => {
 
   it("is the player's once, with the server's answer", async () => {
     const { game, present } = await receiver();
-    expect(await accept(game, present)).toBe('received');
+    const answer = accept(game, present);
+    // Another mailbox, opened meanwhile, does not ask for it again.
+    expect(isUnderWay(present)).toBe(true);
+    expect(await answer).toBe('received');
+    expect(isUnderWay(present)).toBe(false);
     expect(game.config).toMatchObject({ coins: 30, socialVisits: [] });
   });
 
@@ -53,8 +56,9 @@ describe('a present', () => {
   });
 
   it('that was accepted on another device is gone', async () => {
-    const { game, present, bo } = await receiver();
-    await bo.manager.socialAcceptVisit(present.visit.id, present.visit.facebook_id);
+    const { game, present } = await receiver();
+    const tablet = await friend(game.config.facebook_user_id);
+    await tablet.manager.socialAcceptVisit(present.visit.id, present.visit.facebook_id);
     expect(await accept(game, present)).toBe('received before');
     expect(game.config).toMatchObject({ coins: 0, socialVisits: [] });
   });

@@ -33,30 +33,29 @@ interface Receiver {
 }
 
 const alreadyAccepted = 'Social visit was not found or already accepted';
+/** What the server is being asked for. The player may close the mailbox meanwhile, and open it again. */
+const underWay = new Set<Present['visit']>();
 
-/**
- * Asks the server for a present; it is the player's with the server's answer. Where an earlier answer got lost on its way,
- * the server says that she has it already, and she gets it now.
- */
+export const isUnderWay = ({ visit }: Present): boolean => underWay.has(visit);
+
+/** Asks the server for a present; it is the player's with the server's answer. Only another device of hers may have been faster. */
 export async function accept(
   game: Receiver,
   { visit, gift }: Present,
 ): Promise<'received' | 'received before' | 'No connection' | 'refused'> {
   const { config, purse, saveGameManager, syncApiManager } = game;
-  const wasAsked = visit.isAsked;
-  visit.isAsked = true;
-  saveGameManager.saveGame();
+  underWay.add(visit);
   const answer = await syncApiManager.socialAcceptVisit(visit.id, visit.facebook_id);
+  underWay.delete(visit);
   const forget = () => {
     config.socialVisits = config.socialVisits.filter(({ id }) => id !== visit.id);
   };
-  if (answer === 'No connection') return answer;
-  const isGone = answer !== 'Accepted' && answer.message === alreadyAccepted;
-  if (answer === 'Accepted' || (isGone && wasAsked)) {
+  if (answer === 'Accepted') {
     purse.earn(goodsOf(gift), { change: forget });
     return 'received';
   }
-  if (!isGone) return 'refused';
+  if (answer === 'No connection') return answer;
+  if (answer.message !== alreadyAccepted) return 'refused';
   forget();
   saveGameManager.saveGame();
   return 'received before';
