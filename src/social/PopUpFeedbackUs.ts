@@ -7,11 +7,10 @@ import { addOrvia } from '../ui/addOrvia';
 import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { canReach, openFeedback } from '../ui/topBar/helpButtons';
 
 /** Above the number of refusals after which nobody asks again. */
 const answered = 3;
-const unreachable = 'Sorry, we could not reach the Feedback form. Check your internet connection.';
 
 /** Asks the player to write to the makers of the game. Used once. */
 export class PopUpFeedbackUs {
@@ -40,13 +39,10 @@ export class PopUpFeedbackUs {
     };
     const write = () => {
       close();
-      if (game.shell.device.kind !== 'desktop' && !game.shell.network.online) {
-        new PopUpNotification().show(unreachable, game);
-        return;
-      }
+      if (!canReach(game, 'Feedback form')) return;
       Object.assign(global, { feedBackOpened: true, feedBackClicked: true, feedBackPopUpCanceled: answered });
       game.saveGameManager.saveGame();
-      void game.syncApiManager.openFeedbackForm();
+      void openFeedback(game);
     };
     const refuse = () => {
       global.feedBackPopUpCanceled += 1;

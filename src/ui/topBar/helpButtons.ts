@@ -2,6 +2,7 @@ import type { Container } from 'pixi.js';
 import type { Game } from '../../Game';
 import { settings } from '../../settings';
 import { addButton } from '../addButton';
+import { LoaderAnimation } from '../popUps/LoaderAnimation';
 import { PopUpNotification } from '../popUps/PopUpNotification';
 
 /** The pages of the help centre, by area. */
@@ -9,15 +10,27 @@ const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } 
 
 export type HelpPage = keyof typeof pages;
 
-/** On phones without a connection the player hears of it. */
-const canReach = (game: Game, what: string): boolean => {
-  if (game.shell.device.kind === 'desktop' || game.shell.network.online) return true;
+const tellUnreachable = (game: Game, what: string): void =>
   new PopUpNotification().show(`Sorry, we could not reach the ${what}. Check your internet connection.`, game);
-  return false;
-};
+
+/** On phones without a connection the player hears of it. */
+export function canReach(game: Game, what: 'Help center' | 'Feedback form'): boolean {
+  const isReached = game.shell.device.kind === 'desktop' || game.shell.network.online;
+  if (!isReached) tellUnreachable(game, what);
+  return isReached;
+}
 
 export function openHelp(game: Game, page: HelpPage): void {
   if (canReach(game, 'Help center')) void game.shell.openPage(`${settings.help_url}/help-center/categories/${pages[page]}`);
+}
+
+/** Takes the player to the page where she writes to the makers, as soon as the server has let her in. */
+export async function openFeedback(game: Game): Promise<void> {
+  const loader = new LoaderAnimation(game);
+  loader.show('Please wait...');
+  const isOpen = await game.syncApiManager.openFeedbackForm();
+  loader.destroy();
+  if (!isOpen) tellUnreachable(game, 'Feedback form');
 }
 
 interface Places {
@@ -29,7 +42,7 @@ interface Places {
 
 /** Help with an area, and the way to write to the makers, which beckons until it was used. */
 export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160, feedback = 225 }: Places): void {
-  const { clock, config, resolution_coef_x: wide, saveGameManager, syncApiManager } = game;
+  const { clock, config, resolution_coef_x: wide, saveGameManager } = game;
   const { global } = config;
   const look = { x: 990 * wide, parent };
   addButton(game, 'gui_top_btn_help', { ...look, y: help, onPress: () => openHelp(game, page) });
@@ -39,7 +52,7 @@ export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160,
     button.scale.set(1);
     global.feedBackClicked = true;
     saveGameManager.saveGame();
-    void syncApiManager.openFeedbackForm();
+    void openFeedback(game);
   };
   const button = addButton(game, 'gui_top_btn_feedback', { ...look, y: feedback, onTap: write });
   const grown = { scale: { x: 1.1, y: 1.1 } };
