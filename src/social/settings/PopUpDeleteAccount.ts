@@ -5,11 +5,14 @@ import type { Game } from '../../Game';
 import { Color } from '../../ui/enums';
 import { GenericButton } from '../../ui/generic/GenericButton';
 import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
+import { playForever } from '../../ui/playForever';
 import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { catchPresses } from '../../ui/popUps/tapAnywhere';
 
 const seconds = 5;
+/** The second tap of a hasty finger comes within so many milliseconds, and must not answer the question. */
+const doubleTap = 400;
 const grey = { color: 0xbdb7ad, color2: 0x8d877d };
 const irreversible =
   'This process is irreversible and will delete all of you progress and resources, including paid ones. Your game will restart from the beginning.';
@@ -30,7 +33,7 @@ export class PopUpDeleteAccount extends PopUpGeneric {
     super(game);
     this.initialize();
     const look = { y: 90, width: 200, height: 50, parent: this.panel };
-    const button = new GenericButton(game, { ...look, ...grey, x: -120, text: `Delete (${seconds})`, onPress: () => this.confirm() });
+    const button = new GenericButton(game, { ...look, ...grey, x: -120, text: `Delete (${seconds})`, onPress: () => this.askSoon() });
     new GenericButton(game, { ...look, x: 120, text: 'Cancel', onPress: () => this.onCancel() });
     const press = pressable(button);
     press.enabled = false;
@@ -44,6 +47,11 @@ export class PopUpDeleteAccount extends PopUpGeneric {
         press.enabled = false;
       });
     });
+  }
+
+  private askSoon(): void {
+    const question = this.game.clock.after(doubleTap, () => this.confirm());
+    this.onClose.addOnce(() => question.stop());
   }
 
   private confirm(): void {
@@ -68,7 +76,9 @@ export class PopUpDeleteAccount extends PopUpGeneric {
       text.text = left > 0 ? `Deleting data...(${left}) \n Press to abort` : 'Deleting data...';
       if (left > 0) return;
       press.enabled = false;
+      const waiting = playForever('loader_animation', 20, { ...place, y: place.y + 58, scale: 0.8 });
       void this.deleteAll().then((isGone) => {
+        waiting.destroy();
         text.text = isGone ? 'Data successfuly deleted!' : 'Data was not successfuly deleted';
         press.enabled = !isGone;
       });
