@@ -113,7 +113,10 @@ export class Accounts {
   }
 
   async createDevice(device: string, user: number, platform: string, save: Save): Promise<void> {
-    const [own] = await this.rows('SELECT 1 FROM users WHERE id = ? AND device_uid = ?', [user, device]);
+    const [own] = await this.rows(
+      'SELECT 1 FROM users WHERE id = :user AND device_uid = :device UNION SELECT 1 FROM devices WHERE user_id = :user AND device_uid = :device',
+      { user, device },
+    );
     if (!own) throw new Refusal(403, 'Not allowed');
     await this.database.execute({
       sql: `INSERT INTO devices (device_uid, user_id, platform, game_state, chapter, level, percent, last_run, saves_of_run)
@@ -123,7 +126,7 @@ export class Accounts {
   }
 
   /** A save that wasn't made on top of the kept one comes from a device that has missed something. It is refused: the device then decides anew. */
-  async save({ device, user }: Visitor, save: Save): Promise<void> {
+  async save({ device, user: signedIn }: Visitor, user: number, save: Save): Promise<void> {
     const history = JSON.stringify(save.game_state.save_history ?? []);
     const { rowsAffected } = await this.database.execute({
       sql: `UPDATE devices SET game_state = :state, chapter = :chapter, level = :level, percent = :percent, last_run = :run,
@@ -132,7 +135,8 @@ export class Accounts {
       args: { device, user, history, ...columns(save), ...lastRun(save) },
     });
     if (rowsAffected > 0) return;
-    const isOwner = (await this.player({ device })).user === user;
+    // The device may have been given to another account since it has signed in: then it is to look for its new save.
+    const isOwner = (await this.player({ device })).user === user || signedIn === user;
     throw isOwner ? new Refusal(409, 'A later save is kept', 'Outdated') : new Refusal(403, 'Not allowed');
   }
 

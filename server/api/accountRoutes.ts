@@ -57,12 +57,12 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     '/device/update',
     { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) }, decompress },
     async (request) => {
-      const { device } = identify.visitor(request);
-      allow(request.body.device_uid === device);
-      const player = { device, user: request.body.user_id };
-      await accounts.save(player, request.body);
+      const visitor = identify.visitor(request);
+      const { device_uid, user_id } = request.body;
+      allow(device_uid === visitor.device);
+      await accounts.save(visitor, user_id, request.body);
       // A page that closes has no time to renew its token.
-      return { jwt: tokens.issue(player) };
+      return { jwt: tokens.issue({ ...visitor, user: user_id }) };
     },
   );
 
@@ -70,9 +70,10 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     '/device/update_synchronized',
     { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) }, decompress },
     async (request) => {
-      const player = { device: identify.visitor(request).device, user: request.body.user_id };
-      await accounts.save(player, request.body);
-      return { jwt: tokens.issue(player) };
+      const visitor = identify.visitor(request);
+      const { user_id } = request.body;
+      await accounts.save(visitor, user_id, request.body);
+      return { jwt: tokens.issue({ ...visitor, user: user_id }) };
     },
   );
 

@@ -222,8 +222,10 @@ describe('two accounts of one player', () => {
     expect(await phone.ask('POST', '/backup/create', backup_data)).toMatchObject({ code: 200 });
     expect(await phone.ask('DELETE', '/user/delete/', { id: tablet.user })).toMatchObject({ code: 200 });
 
-    // The tablet still plays the save that was given up.
-    expect(await tablet.upload(5, { coins: 2 })).toEqual(refused);
+    // The tablet still plays the save that was given up, and hears that there is another one.
+    expect(await tablet.upload(5, { coins: 2 })).toMatchObject({ code: 409, status: 'Outdated' });
+    const device = { device_uid: tablet.device, platform: 'android', game_state: { save_time: 1 } };
+    expect(await tablet.ask('POST', '/device/create/', { ...device, user_id: phone.user })).toMatchObject({ code: 200 });
     const shared = { user_id: phone.user, sync: 1, chapter: 3 };
     expect(await tablet.save()).toMatchObject({ ...shared, game_state: { coins: 1, is_priority: true } });
     expect((await phone.save()).game_state.is_priority).toBeUndefined();
@@ -263,10 +265,10 @@ describe('friends', () => {
     expect([buildings.length > 5, map_locks.length, horses.length]).toEqual([true, 10, 5]);
   });
 
-  it('give each other gifts, which can be accepted once', async () => {
-    const [giver, friend] = [await Player.join(), await Player.join()];
+  it('give each other gifts, which can be accepted on one device', async () => {
+    const [giver, friend, tablet] = [await Player.join(), await Player.join(), await Player.join()];
     await giver.signInSocially('701');
-    await friend.signInSocially('702');
+    for (const device of [friend, tablet]) await device.signInSocially('702');
     const gift = { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 };
     const visit = { facebook_id: '701', visited_id: '702', action: gift };
     expect(await giver.ask('POST', '/social/create/', visit)).toMatchObject({ code: 200 });
@@ -286,9 +288,10 @@ describe('friends', () => {
         accept: 0,
       },
     ]);
-    const accept = () => friend.ask('PUT', '/social/update', { id: data[0].id, facebook_id: '701', visited_id: '702' });
-    expect(await accept()).toMatchObject({ code: 200 });
-    expect(await accept()).toMatchObject({ message: 'Social visit was not found or already accepted' });
+    const accept = (device: Player) => device.ask('PUT', '/social/update', { id: data[0].id, facebook_id: '701', visited_id: '702' });
+    // The first answer may have got lost.
+    for (const _ of ['first', 'again']) expect(await accept(friend)).toMatchObject({ code: 200 });
+    expect(await accept(tablet)).toMatchObject({ message: 'Social visit was not found or already accepted' });
     expect(await friend.ask('POST', '/social/read/date/702/', { date: data[0].visited_at })).toMatchObject({ message: 'No visits found' });
   });
 });

@@ -69,8 +69,8 @@ export class PopUpFacebookConnect extends SignInOffer {
     config.facebook_user_id = id;
     saveGameManager.saveGame();
     const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(profileRequest, permissions)));
-    if (profile) await this.takeProfile(profile);
-    else game.clock.after(500, () => this.close());
+    // Also who is known by her id alone is signed in.
+    await this.takeProfile(profile ?? {});
   }
 
   /** Undefined when the player refuses. */

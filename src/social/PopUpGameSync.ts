@@ -11,7 +11,7 @@ import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 
 const green = '#3c7a1e';
 const blue = '#1d5f96';
-const failed = 'Sorry, we could not reach the server, so both saves are as they were. Please choose again.';
+const unreachable = 'Sorry, we could not reach the server.';
 
 /** Two saves of one player, of which she keeps one. Used once. */
 export class PopUpGameSync {
@@ -24,12 +24,9 @@ export class PopUpGameSync {
     this.group = new PopUpLayer(game);
     new Picture('popup_gamesync_connect_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: this.group });
 
-    const { syncApiManager } = game;
-    this.addSave(local_device, { x: -150, fill: green }, 'popup_gamesync_btn_local', () =>
-      syncApiManager.synchronizeDevice(local_device, server_device, 'local'),
-    );
+    this.addSave(local_device, { x: -150, fill: green }, 'popup_gamesync_btn_local', () => this.keep(local_device, server_device, 'local'));
     this.addSave(server_device, { x: 150, fill: blue }, 'popup_gamesync_btn_server', () =>
-      syncApiManager.synchronizeDevice(server_device, local_device, 'server'),
+      this.keep(server_device, local_device, 'server'),
     );
     if (server_device.last_save) this.write(`Last played: ${server_device.last_save}`, { x: 150, y: -39, size: 18, fill: blue });
   }
@@ -38,7 +35,7 @@ export class PopUpGameSync {
     { chapter, level, percent }: ServerDeviceRecord,
     column: { x: number; fill: string },
     button: string,
-    keep: () => Promise<boolean>,
+    keep: () => Promise<void>,
   ): void {
     const { game, group: parent } = this;
     this.write(`Chapter ${chapter}\nLocation ${level}`, { ...column, y: 18, size: 30 });
@@ -51,21 +48,24 @@ export class PopUpGameSync {
     new Label(text, { ...centred(this.game, 512 + x, 288 + y), wrap: 390, anchor: 0.5, parent: this.group, ...style });
   }
 
-  private confirm(keep: () => Promise<boolean>): void {
+  private confirm(keep: () => Promise<void>): void {
     const question = new PopUpConfirm();
     question.show('Are you sure?\nThe other save will be lost.', this.game);
-    question.answerYes.add(() => void this.choose(keep));
+    question.answerYes.add(() => void keep());
   }
 
-  /** When the save could not be taken the player is asked again, unless the game starts without. */
-  private async choose(keep: () => Promise<boolean>): Promise<void> {
+  /** Without the server she can only go on with the save that she is playing, and chooses another time. */
+  private async keep(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<void> {
     const { game, group } = this;
-    const isStarting = game.screens.key === 'splash';
     const loader = new LoaderAnimation(game);
     loader.show('Please wait...');
-    const isTaken = await keep();
+    const isTaken = await game.syncApiManager.synchronizeDevice(chosen, other, source);
     loader.destroy();
-    if (isTaken || isStarting) group.destroy();
-    else if (!group.destroyed) new PopUpNotification().show(failed, game);
+    if (group.destroyed) return;
+    const isOwn = source === 'local';
+    if (isTaken || isOwn) group.destroy();
+    // The start goes on with her own one at once.
+    if (isTaken || (isOwn && game.screens.key === 'splash')) return;
+    new PopUpNotification().show(`${unreachable} ${isOwn ? 'You can choose another time.' : 'Please choose again.'}`, game);
   }
 }

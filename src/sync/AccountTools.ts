@@ -1,7 +1,7 @@
 import { answerWithin } from '../platform/answerWithin';
 import { GameConfigManager } from './GameConfigManager';
 import type { GameServer } from './GameServer';
-import { ServerFailure } from './ServerFailure';
+import { isUnknownDevice, ServerFailure } from './ServerFailure';
 import { SocialTools } from './SocialTools';
 import type { SyncGame } from './SyncGame';
 import { succeeds } from './succeeds';
@@ -9,6 +9,8 @@ import { succeeds } from './succeeds';
 /** A long save on a slow line takes its time, and nobody waits for it. */
 const uploadPatience = 60_000;
 const logoutPatience = 10_000;
+/** Who deletes her data has waited for it before, and would have to again. */
+const deletionPatience = 30_000;
 
 interface Moment {
   /** The page is about to close. */
@@ -67,8 +69,13 @@ export abstract class AccountTools extends SocialTools {
       await this.server.ask('PUT', path, { body, patience: uploadPatience, stop, isLast });
     } catch (failure) {
       if (failure instanceof ServerFailure && failure.status === 'Outdated') await this.compareWithKept();
+      // The start had no server to make an account on.
+      else if (isUnknownDevice(failure) && !isLast) await succeeds(this.createAccount());
     }
   }
+
+  /** Makes the player an account with the save that she plays. */
+  protected abstract createAccount(): Promise<void>;
 
   /** Looks whether the server keeps a save that the player's record doesn't know of. */
   abstract compareWithKept(): Promise<void>;
@@ -95,8 +102,9 @@ export abstract class AccountTools extends SocialTools {
     // From here on nothing is saved or uploaded any more.
     game.is_loading_state = true;
     try {
-      await this.server.ask('DELETE', '/device/delete', { body: { device_uid: deviceId, user_id: userId } });
-      await this.server.ask('DELETE', '/user/delete/', { body: { id: userId } });
+      const patience = deletionPatience;
+      await this.server.askAgain('DELETE', '/device/delete', { body: { device_uid: deviceId, user_id: userId }, patience });
+      await this.server.askAgain('DELETE', '/user/delete/', { body: { id: userId }, patience });
     } catch (error) {
       game.is_loading_state = false;
       throw error;
@@ -104,10 +112,10 @@ export abstract class AccountTools extends SocialTools {
     for (const storage of [game.game_storage, game.game_previous_run, game.game_downloaded_characters]) storage.clearStorage();
   }
 
-  /** Opens the page where players write to the makers, with a fresh token for it. */
-  async openFeedbackForm(): Promise<void> {
+  /** Opens the page where players write to the makers, with a fresh token for it. False when there is none to be had. */
+  async openFeedbackForm(): Promise<boolean> {
     const { config, screens, shell } = this.game;
-    if (!(await succeeds(this.server.renewToken()))) return;
+    if (!(await succeeds(this.server.renewToken()))) return false;
     const { selected_chapter, selected_level } = config.global;
     const places: Record<string, string> = { map_build: 'map', chapter1_level1: `chapter${selected_chapter}_level${selected_level}` };
     const screen = screens.key ?? '';
@@ -119,7 +127,8 @@ export abstract class AccountTools extends SocialTools {
       token: config.token.replace('Orvia ', ''),
     });
     // Behind the "#", what opens her account stays on the device and out of the logs on the way.
-    await shell.openPage(`${this.feedbackPage}#${sender}`);
+    void shell.openPage(`${this.feedbackPage}#${sender}`);
+    return true;
   }
 
   async sendReport(description: string): Promise<void> {

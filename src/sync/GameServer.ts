@@ -55,6 +55,14 @@ export class GameServer {
     }
   }
 
+  /** For what may be asked twice: when no answer comes, perhaps only that got lost. */
+  async askAgain(method: string, path: string, question: Question): Promise<void> {
+    await this.ask(method, path, question).catch((failure: ServerFailure) => {
+      if (failure.kind !== 'silent') throw failure;
+      return this.ask(method, path, question);
+    });
+  }
+
   /** Asks with the device's own token, as long as the server has given none. */
   askAsDevice<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
     return this.send<Content>(method, path, generateFakeToken(this.account.config.device_id), question);
@@ -103,7 +111,7 @@ export class GameServer {
     if (!response) throw new ServerFailure('silent');
     const answer = await response.json().catch(() => undefined);
     if (!answer || typeof answer !== 'object') throw new ServerFailure('broken');
-    if (!response.ok) throw new ServerFailure('refused', answer.message, answer.status);
+    if (!response.ok) throw new ServerFailure(response.status < 500 ? 'refused' : 'broken', answer.message, answer.status);
     return answer;
   }
 

@@ -65,18 +65,18 @@ export class SaveTaker {
     return chooseSave(own, { time, history, progress: device, isPriority: is_priority === true }) === 'local';
   }
 
-  /** From here on the saves count as those of this run, which goes on from the record and knows the other save. */
-  private beginRun(other?: SaveHistory): void {
+  /** From here on the saves count as those of this run, which goes on from the record and knows the other saves. */
+  private beginRun(...others: (SaveHistory | undefined)[]): void {
     const { config } = this.game;
-    config.save_history = beginRun(config.save_history, other);
+    config.save_history = beginRun(config.save_history, ...others);
   }
 
-  /** Takes the save that the player has chosen of two. */
-  takeChosen(device: ServerDeviceRecord, source: 'local' | 'server'): void {
+  /** Takes the save that the player has chosen of two. It counts as made on top of both, whichever the server holds. */
+  takeChosen(device: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): void {
     const state = readGameState(device);
     this.takeServer(device, state, source);
     this.awaitChapters(state.chapters);
-    this.beginRun(state.save_history);
+    this.beginRun(state.save_history, parseObject<ServerState>(other.game_state)?.save_history);
     this.keep(device, 1);
   }
 

@@ -1,6 +1,6 @@
 /**
  * "silent": no answer at all; "refused": an error answer with the server's own words;
- * "broken": an answer that cannot be read.
+ * "broken": the server has trouble of its own, or says what cannot be read.
  */
 type FailureKind = 'silent' | 'refused' | 'broken';
 
@@ -18,3 +18,9 @@ export class ServerFailure extends Error {
     return this.status === 'Expired' || this.message === 'Syntax error, malformed JSON';
   }
 }
+
+/** Asking again would not help. */
+export const isRefusal = (failure: unknown): boolean => failure instanceof ServerFailure && failure.kind === 'refused';
+
+/** The server has no account for the device: none was made yet, or it was deleted. */
+export const isUnknownDevice = (failure: unknown): boolean => failure instanceof ServerFailure && failure.message === 'Device not found';

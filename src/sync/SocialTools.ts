@@ -33,7 +33,8 @@ export class SocialTools {
   async socialCreateVisit(visitedId: string, action: SocialGiftAction): Promise<boolean> {
     const body = { facebook_id: this.game.config.facebook_user_id, visited_id: visitedId, action, day: today() };
     try {
-      await this.server.ask('POST', '/social/create/', { body });
+      // Who hears that it failed may give the same to another friend.
+      await this.server.askAgain('POST', '/social/create/', { body });
       return true;
     } catch (failure) {
       return (failure as ServerFailure).message === 'Gift already sent';

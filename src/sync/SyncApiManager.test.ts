@@ -3,6 +3,7 @@ import { startSocialGraph } from '../../server/samples/startSocialGraph';
 import { row } from '../record';
 import { lateRecord } from '../record/samples/lateRecord';
 import { MemoryPage } from '../record/samples/MemoryPage';
+import type { Fetch } from './GameServer';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
@@ -36,6 +37,14 @@ describe('the start', () => {
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });
+  });
+
+  it('asks a player who is signed in on a new phone for the save of her old one', async () => {
+    const socialId = String(Math.random());
+    const old = device({ socialId });
+    expect(await old.start()).toEqual(['loadGame']);
+    await old.play(2, 3);
+    expect(await device({ socialId }).start()).toEqual(['showGameSync']);
   });
 
   it("knows a player of the social network's page on every browser, and nobody else in her place", async () => {
@@ -92,6 +101,35 @@ describe('the start', () => {
     expect((await first.restart()).progress).toBe('2.1 with 201 coins');
   });
 
+  describe('without a server', () => {
+    async function startAlone() {
+      const line: { fault?: Fetch } = { fault: faults['no connection'] };
+      const socialId = String(Math.random());
+      const phone = device({ socialId, fetch: (...request) => (line.fault ?? fetch)(...request) });
+      expect(await phone.start()).toEqual(['loadGame']);
+      return { phone, socialId, line };
+    }
+
+    it('leaves it to the first upload to make the account', async () => {
+      const { phone, line } = await startAlone();
+      line.fault = undefined;
+      await phone.play(2, 3);
+      expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
+    });
+
+    it('leaves it to the sign-in to make the account', async () => {
+      const { phone, socialId, line } = await startAlone();
+      const signIn = () => phone.manager.updateUser(socialId);
+      for (const fault of ['no connection', 'an error of the server', 'an error without words']) {
+        line.fault = faults[fault];
+        expect(await signIn()).toBe(false);
+      }
+      line.fault = undefined;
+      expect(await signIn()).toBe(true);
+      expect(await device({ socialId, kind: 'desktop' }).start()).toEqual(['showGameSync']);
+    });
+  });
+
   describe.each(Object.entries(faults))('with %s', (_name, fault) => {
     it('always ends, with the best save at hand', async () => {
       const socialId = String(Math.random());
@@ -100,7 +138,7 @@ describe('the start', () => {
         await one.start();
         await one.play(2, 2);
       }
-      await phone.manager.updateUser(socialId, phone.game.config.user_id);
+      await phone.manager.updateUser(socialId);
 
       // A known device: signs in, looks for accounts and reads the devices of both. A new one: signs in, makes its user and its device.
       const starts = [0, 1, 2, 3].map((requests) => new TestDevice({ ...phone.settings, fetch: failAfter(requests, fault) }));
@@ -120,16 +158,16 @@ describe('the start', () => {
 
 describe('two accounts of one social id', () => {
   /** A phone in chapter 3 and a desktop in chapter 2, and what the desktop is asked. */
-  async function twoAccounts() {
+  async function twoAccounts(fetch?: Fetch) {
     const socialId = String(Math.random());
     const phone = device({ socialId });
     await phone.start();
-    await phone.manager.updateUser(socialId, phone.game.config.user_id);
+    await phone.manager.updateUser(socialId);
     await phone.play(3, 1);
     const desktop = device({ kind: 'desktop', socialId });
     await desktop.manager.checkIfDeviceExist();
     await desktop.play(2, 5);
-    const again = new TestDevice(desktop.settings);
+    const again = new TestDevice({ ...desktop.settings, fetch });
     await again.manager.checkIfDeviceExist();
     const [signal, own, other] = again.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
     expect([signal, own.chapter, other.chapter]).toEqual(['showGameSync', 2, 3]);
@@ -150,8 +188,45 @@ describe('two accounts of one social id', () => {
     Object.assign(desktop.game, { screens: { key: 'map_build' } });
     await desktop.manager.synchronizeDevice(own, other, 'local');
     expect(desktop.restarts).toBe(1);
+    phone.heard.length = 0;
     await phone.play(3, 4);
+    expect(phone.heard).toEqual([['playedElsewhere']]);
     expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
+  });
+
+  describe('when the answer to the choice gets lost', () => {
+    /** The server hears everything, and isn't heard from the choice on until the line is mended. */
+    async function choiceWithoutAnswer() {
+      vi.spyOn(console, 'warn').mockImplementation(() => {});
+      let isMended = false;
+      let hasChosen = false;
+      const accounts = await twoAccounts(async (address, request) => {
+        const answer = await fetch(address, request);
+        hasChosen ||= address.endsWith('/device/synchronize');
+        if (hasChosen && !isMended) throw new TypeError('fetch failed');
+        return answer;
+      });
+      const { desktop, own, other } = accounts;
+      expect(await desktop.manager.synchronizeDevice(other, own, 'server')).toBe(false);
+      // She is asked again: the start doesn't begin a game that she has not chosen.
+      expect(desktop.heard).toEqual([]);
+      isMended = true;
+      return accounts;
+    }
+
+    it('can be made again', async () => {
+      const { phone, desktop, own, other } = await choiceWithoutAnswer();
+      expect(await desktop.manager.synchronizeDevice(other, own, 'server')).toBe(true);
+      await desktop.play(3, 2);
+      expect((await phone.restart()).progress).toBe('3.2 with 302 coins');
+    });
+
+    it('can be changed', async () => {
+      const { phone, desktop, own, other } = await choiceWithoutAnswer();
+      expect(await desktop.manager.synchronizeDevice(own, other, 'local')).toBe(true);
+      await desktop.play(2, 6);
+      expect((await phone.restart()).progress).toBe('2.6 with 206 coins');
+    });
   });
 
   it('then never lose a scene, whichever device is played', async () => {

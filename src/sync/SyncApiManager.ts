@@ -1,13 +1,17 @@
 import { Signal } from '../engine/Signal';
+import { answerWithin } from '../platform/answerWithin';
 import type { PlayerRecord } from '../record';
 import { AccountTools } from './AccountTools';
 import { type Fetch, GameServer } from './GameServer';
+import { countDown, longPatience, type Patience } from './patience';
 import { SaveTaker } from './SaveTaker';
-import { ServerFailure } from './ServerFailure';
+import { isRefusal, isUnknownDevice } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
 import { isStoryFinished, readChapters, writeChapters } from './state/chapters';
+import { succeeds } from './succeeds';
+import { clearUp, findTwoAccounts, joinAccounts } from './twoAccounts';
 
 interface SyncSettings {
   /** The address of the game server. */
@@ -21,14 +25,6 @@ interface SyncSettings {
   /** Starts the game anew with the save that the device holds. */
   restart(): void;
   fetch?: Fetch;
-}
-
-type Patience = () => number;
-
-/** For the whole way from the first question to the chosen save. */
-function countDown(): Patience {
-  const end = Date.now() + startPatience.save;
-  return () => end - Date.now();
 }
 
 /** The game's client of the game server. Its own part is the start: whose save is played, and which of two. */
@@ -55,9 +51,11 @@ export class SyncApiManager extends AccountTools {
    * Ends in `loadGame`, `showConnectWithFacebook` or `showGameSync`, whatever the server does.
    */
   async checkIfDeviceExist(): Promise<void> {
-    const patience = countDown();
+    const patience = countDown(startPatience.save);
     const step = await this.takeUpSave(patience);
-    if (step === 'compareAccounts') await this.checkUsersWithSameFB(this.game.config.facebook_user_id, patience);
+    const { facebook_user_id } = this.game.config;
+    if (step === 'compareAccounts') await this.checkUsersWithSameFB(facebook_user_id, patience);
+    else if (step === 'linkAccount') await this.updateUser(facebook_user_id, patience);
     else if (step === 'offerSignIn') this.showConnectWithFacebook.dispatch();
     else this.loadGame.dispatch();
   }
@@ -69,8 +67,7 @@ export class SyncApiManager extends AccountTools {
       return nextStep(data, this.game.config);
     } catch (error) {
       this.saves.takeLocal();
-      const isUnknown = error instanceof ServerFailure && error.message === 'Device not found';
-      return isUnknown ? this.createUserAndDevice(patience) : 'play';
+      return isUnknownDevice(error) ? this.createUserAndDevice(patience) : 'play';
     }
   }
 
@@ -85,85 +82,84 @@ export class SyncApiManager extends AccountTools {
     }
   }
 
-  /** Makes the player an account with the save that she plays. When that fails, the next start tries again. */
   private async createUserAndDevice(patience: Patience): Promise<NextStep> {
-    const { config } = this.game;
-    const { device_id: device_uid, device: platform, facebook_user_id } = config;
-    const onDesktop = platform === 'desktop';
-    try {
-      const user = onDesktop && facebook_user_id ? { device_uid, facebook_id: facebook_user_id } : { device_uid };
-      const { data } = await this.server.askAsDevice<{ data: { id: number } }>('POST', '/user/create/', {
-        body: user,
-        patience: patience(),
-        provesSocialId: 'facebook_id' in user,
-      });
-      this.saves.keepUser(data.id);
-      await this.server.askAsDevice('POST', '/device/create/', { body: { ...this.save(), device_uid, platform }, patience: patience() });
-    } catch {
-      return 'play';
-    }
+    const { device, facebook_user_id } = this.game.config;
+    const isMade = await succeeds(this.createAccount(patience));
     // The account of a social id that is new here may well have an older sister.
-    if (onDesktop) return facebook_user_id ? 'compareAccounts' : 'play';
-    return facebook_user_id ? 'play' : 'offerSignIn';
+    if (device === 'desktop') return isMade && facebook_user_id ? 'compareAccounts' : 'play';
+    // Where a slow server has not made it in time, the sign-in tries again.
+    return facebook_user_id ? 'linkAccount' : 'offerSignIn';
   }
 
-  /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. */
-  async checkUsersWithSameFB(socialId: string, patience = countDown()): Promise<void> {
-    const devices = await this.findTwoAccounts(socialId, patience).catch(() => undefined);
-    if (!devices) return this.goOn();
-    const isOwn = ({ device_uid }: ServerDeviceRecord) => device_uid === this.game.config.device_id;
-    const [one, other] = devices;
-    if (isOwn(one)) this.showGameSync.dispatch(one, other);
-    else this.showGameSync.dispatch(other, one);
+  protected async createAccount(patience = longPatience()): Promise<void> {
+    const { device_id: device_uid, device: platform, facebook_user_id } = this.game.config;
+    const user = platform === 'desktop' && facebook_user_id ? { device_uid, facebook_id: facebook_user_id } : { device_uid };
+    const { data } = await this.server.askAsDevice<{ data: { id: number } }>('POST', '/user/create/', {
+      body: user,
+      patience: patience(),
+      provesSocialId: 'facebook_id' in user,
+    });
+    this.saves.keepUser(data.id);
+    await this.server.askAsDevice('POST', '/device/create/', { body: { ...this.save(), device_uid, platform }, patience: patience() });
   }
 
-  private async findTwoAccounts(socialId: string, patience: Patience): Promise<[ServerDeviceRecord, ServerDeviceRecord] | undefined> {
-    const path = `/user/read/fb/${socialId}`;
-    const { data: users } = await this.server.ask<{ data: { id: number }[] }>('GET', path, { patience: patience() });
-    return users.length > 1 ? [await this.readDevice(users[0].id, patience), await this.readDevice(users[1].id, patience)] : undefined;
+  /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. False when the server can't be reached. */
+  async checkUsersWithSameFB(socialId: string, patience = countDown(startPatience.save)): Promise<boolean> {
+    let isAnswered = true;
+    const devices = await findTwoAccounts(this.server, socialId, patience).catch((failure) => {
+      isAnswered = isRefusal(failure);
+    });
+    if (!devices) this.goOn();
+    else if (devices[0].device_uid === this.game.config.device_id) this.showGameSync.dispatch(...devices);
+    else this.showGameSync.dispatch(devices[1], devices[0]);
+    return isAnswered;
   }
 
-  private async readDevice(userId: number, patience: Patience): Promise<ServerDeviceRecord> {
-    const path = `/device/read/user/${userId}`;
-    const { data } = await this.server.ask<{ data: ServerDeviceRecord[] }>('GET', path, { patience: patience() });
-    return data[0];
-  }
-
-  /** Keeps the save that the player has chosen, on the server and here. The other is lost but for a backup. False when both stay. */
+  /**
+   * Keeps the save that the player has chosen, on the server and here. The other is lost but for a backup.
+   * False when the server can't be reached. The start then goes on if she has chosen what the device holds anyway.
+   */
   async synchronizeDevice(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<boolean> {
-    const patience = countDown();
-    let isTaken = false;
+    const { server, saves } = this;
+    const devices = [chosen, other] as const;
+    const patience = longPatience();
+    let end: Promise<unknown> | undefined;
     try {
-      const body = { device_from: reduce(chosen), device_to: reduce(other) };
-      const { backup_data } = await this.server.ask<{ backup_data: ServerDeviceRecord }>('PUT', '/device/synchronize', {
-        body,
-        patience: patience(),
-      });
-      this.saves.takeChosen(chosen, source);
-      isTaken = true;
-      void this.updateDevice();
-      await this.server.ask('POST', '/backup/create', { body: reduce(backup_data), patience: patience() });
-      await this.server.ask('DELETE', '/user/delete/', { body: { id: Number(other.user_id) }, patience: patience() });
+      const joined = await joinAccounts(server, this.game.config.facebook_user_id, devices, patience);
+      saves.takeChosen({ ...chosen, user_id: joined.user_id }, other, source);
+      end = Promise.all([this.updateDevice(), succeeds(clearUp(server, joined, devices))]);
     } catch (error) {
       console.warn('The saves could not be put together', error);
     }
-    if (this.isStarting) this.loadGame.dispatch();
-    else if (isTaken) this.settings.restart();
-    return isTaken;
+    if (this.isStarting) {
+      if (end || source === 'local') this.loadGame.dispatch();
+    } else if (end) {
+      await answerWithin(patience(), end);
+      this.settings.restart();
+    }
+    return end !== undefined;
   }
 
-  /** Links the player's social id to her account, after she has signed in. False when the server can't be reached. */
-  async updateUser(socialId: string, userId: number): Promise<boolean> {
-    const patience = countDown();
-    const body = { id: Number(userId), facebook_id: socialId };
+  /** Links the player's social id to her account, after she has signed in, and looks for another one. False when the server can't be reached. */
+  async updateUser(socialId: string, patience = longPatience()): Promise<boolean> {
+    const { game, server } = this;
+    const link = async () => {
+      // Until the server has given a token, it may not know the device.
+      if (!game.config.token) await this.createAccount(patience);
+      const body = { id: Number(game.config.user_id), facebook_id: socialId };
+      await server.ask('PUT', '/user/update/', { body, provesSocialId: true, patience: patience() });
+    };
     try {
-      await this.server.ask('PUT', '/user/update/', { body, provesSocialId: true, patience: patience() });
+      await link().catch((failure) => {
+        if (!isUnknownDevice(failure)) throw failure;
+        game.config.token = '';
+        return link();
+      });
     } catch (failure) {
       this.goOn();
-      return (failure as ServerFailure).kind !== 'silent';
+      return isRefusal(failure);
     }
-    await this.checkUsersWithSameFB(this.game.config.facebook_user_id, patience);
-    return true;
+    return this.checkUsersWithSameFB(socialId, patience);
   }
 
   private get isStarting(): boolean {
@@ -203,9 +199,4 @@ export class SyncApiManager extends AccountTools {
   checkSyncClues(): boolean {
     return isStoryFinished(this.game.config.synchronized_chapters ?? []);
   }
-}
-
-/** What the server wants to know of a device again. */
-function reduce({ user_id, facebook_id, device_uid, game_state, chapter, level, percent }: ServerDeviceRecord) {
-  return { user_id, facebook_id, device_uid, game_state, chapter, level, percent };
 }

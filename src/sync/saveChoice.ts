@@ -46,8 +46,8 @@ function compare(one: Progress, other: Progress): number {
   return one.chapter - other.chapter || one.level - other.level || one.percent - other.percent;
 }
 
-/** What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player. */
-export type NextStep = 'play' | 'offerSignIn' | 'compareAccounts';
+/** What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player, who may have to be linked first. */
+export type NextStep = 'play' | 'offerSignIn' | 'compareAccounts' | 'linkAccount';
 
 export function nextStep(device: ServerDeviceRecord, record: PlayerRecord): NextStep {
   if (!device.facebook_id) return record.device === 'desktop' ? 'play' : 'offerSignIn';

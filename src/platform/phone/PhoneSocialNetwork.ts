@@ -1,10 +1,12 @@
 import { SocialLogin as Service } from '@capgo/capacitor-social-login';
 import type { SocialLogin, SocialNetwork, SocialPermission } from '../AppShell';
+import { answerWithin } from '../answerWithin';
 import type { KeyValues } from '../browser/pageStorage';
 import type { SocialApp } from '../ShellSettings';
 
 const provider = 'facebook';
 const entry = 'social-id';
+const patience = 10_000;
 
 /** The network's own sign-in. All else the game asks of its graph. */
 export class PhoneSocialNetwork implements SocialNetwork {
@@ -29,8 +31,9 @@ export class PhoneSocialNetwork implements SocialNetwork {
   async login(permissions: readonly SocialPermission[]): Promise<SocialLogin> {
     await this.opened;
     await Service.login({ provider, options: { permissions: [...permissions] } });
-    const { id } = await this.request<{ id: string }>('/me?fields=id');
-    this.storage.setItem(entry, id);
+    const player = await answerWithin(patience, this.request<{ id: string }>('/me?fields=id'));
+    if (!player) throw new Error('The social network does not say who the player is');
+    this.storage.setItem(entry, player.id);
     return this.loginStatus();
   }
 

@@ -46,7 +46,7 @@ export class SettingsPanel {
     addButton(game, 'settings_panel_btn_help', { x: -149, y: -59, parent, onPress: openHelp });
     const hasWayOut = isInScene && config.entered_map_once && row(row(config.global.chapters, 1).levels, 1).progress > 0;
     if (hasWayOut) addButton(game, 'settings_panel_btn_back_to_map', { ...lowerLeft, parent, onPress: () => this.onBackToMap() });
-    const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop';
+    const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop' && Boolean(shell.social);
     this.account = hasAccount ? new AccountArea(game, { ...lowerLeft, parent }) : undefined;
     this.addData();
     addButton(game, 'btn_cancel2', { x: 310, y: -202, parent, onPress: () => this.onCancel() });

@@ -1,5 +1,6 @@
 import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
+import type { ServerDeviceRecord } from '../../sync/saveChoice';
 import { PopUpGameSync } from '../PopUpGameSync';
 
 /** Until the server is asked again when it could not be reached. */
@@ -14,13 +15,17 @@ export async function linkAccount(game: Game): Promise<void> {
   await link(game);
 }
 
-/** Without the link no friend finds her, so it is made as soon as the server is there. The next start sees to it, too. */
+/** Without the link no friend finds her, so it is made as soon as the server is there, whatever she is doing then. */
 async function link(game: Game): Promise<void> {
-  const { clock, config, syncApiManager } = game;
+  const { config, pageTimers, screens, syncApiManager } = game;
   const { showGameSync } = syncApiManager;
   if (!config.facebook_user_id) return;
-  showGameSync.addOnce((own, other) => new PopUpGameSync().show('', own, other, game), game);
-  const isAnswered = await syncApiManager.updateUser(config.facebook_user_id, config.user_id);
+  const choose = (own: ServerDeviceRecord, other: ServerDeviceRecord) => {
+    // Elsewhere it would interrupt her; the next start asks, too.
+    if (screens.key === 'map_build') new PopUpGameSync().show('', own, other, game);
+  };
+  showGameSync.addOnce(choose, game);
+  const isAnswered = await syncApiManager.updateUser(config.facebook_user_id);
   showGameSync.removeAll(game);
-  if (!isAnswered) clock.after(pause, () => link(game));
+  if (!isAnswered) pageTimers.after(pause, game, () => link(game));
 }

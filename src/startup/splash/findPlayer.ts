@@ -2,18 +2,25 @@ import type { Game } from '../../Game';
 import { PopUpAppleConnect } from '../../social/PopUpAppleConnect';
 import { PopUpFacebookConnect } from '../../social/PopUpFacebookConnect';
 import { PopUpGameSync } from '../../social/PopUpGameSync';
+import { tell } from './tell';
+
+const notFound = 'Sorry, we could not look for your progress on other devices. You will be asked again at the next start.';
 
 /** Takes up the save to play: the server's or the device's own, or the one that the player chooses when she has two. */
 export async function findPlayer(game: Game, onQuestion: () => void): Promise<void> {
   const { loadGame, showConnectWithFacebook, showGameSync } = game.syncApiManager;
   let signIn: PopUpFacebookConnect | undefined;
+  let hasLooked: Promise<boolean> | undefined;
   await new Promise<void>((resolve) => {
     loadGame.add(resolve, game);
     showConnectWithFacebook.add(async () => {
       onQuestion();
       await offerAppleSignIn(game);
+      if (!game.shell.social) return resolve();
       signIn = new PopUpFacebookConnect();
-      signIn.onConnect.add(() => void game.syncApiManager.updateUser(game.config.facebook_user_id, game.config.user_id));
+      signIn.onConnect.add(() => {
+        hasLooked = game.syncApiManager.updateUser(game.config.facebook_user_id);
+      });
       signIn.onCancel.add(() => resolve());
       signIn.show('', game);
     }, game);
@@ -26,6 +33,9 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
   });
   // Later on these belong to the settings.
   for (const signal of [loadGame, showConnectWithFacebook, showGameSync]) signal.removeAll(game);
+  if (!hasLooked || (await hasLooked)) return;
+  signIn?.destroy();
+  await tell(game, notFound);
 }
 
 /** iOS players are asked once. */

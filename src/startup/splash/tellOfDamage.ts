@@ -1,5 +1,5 @@
 import type { Game } from '../../Game';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from './tell';
 
 /** Tells the player why she doesn't find her game as she left it. */
 export async function tellOfDamage(game: Game, onNotice: () => void): Promise<void> {
@@ -7,9 +7,5 @@ export async function tellOfDamage(game: Game, onNotice: () => void): Promise<vo
   onNotice();
   const ownRest = game.first_hog_completed ? 'Nearly all of it could be mended.' : 'Your story begins anew.';
   const rest = game.load_from === 'server' ? 'You can go on with your last save from the server.' : ownRest;
-  await new Promise<void>((resolve) => {
-    const popUp = new PopUpNotification();
-    popUp.closePopup.addOnce(() => resolve());
-    popUp.show(`We are very sorry! The game saved on this device is damaged.\n${rest}`, game);
-  });
+  await tell(game, `We are very sorry! The game saved on this device is damaged.\n${rest}`);
 }
