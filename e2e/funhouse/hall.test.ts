@@ -6,15 +6,12 @@ import type { Memory } from '../../src/funhouse/games/memory/Memory';
 import type { FunHouseGameRecord } from '../../src/record';
 import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
-import { Hand } from '../Hand';
+import { Hand, players } from '../Hand';
 import { hurry } from '../hurry';
 
 const browser = useBrowser();
 
-describe.each([
-  { name: 'a mouse on the narrowest screen', width: 1024, hasTouch: false },
-  { name: 'a finger on the widest screen', width: 1400, hasTouch: true },
-])('with $name', ({ width, hasTouch }) => {
+describe.each(players)('with $name', ({ width, hasTouch }) => {
   let page: Page;
   let hand: Hand;
 

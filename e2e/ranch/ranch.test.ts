@@ -2,15 +2,12 @@ import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, inject, test } from 'vitest';
 import { visit } from '../arrival';
 import { useBrowser } from '../browser';
-import { Hand } from '../Hand';
+import { Hand, players } from '../Hand';
 import { hurry } from '../hurry';
 
 const browser = useBrowser();
 
-describe.each([
-  { name: 'a mouse on the narrowest screen', width: 1024, hasTouch: false },
-  { name: 'a finger on the widest screen', width: 1400, hasTouch: true },
-])('with $name', ({ width, hasTouch }) => {
+describe.each(players)('with $name', ({ width, hasTouch }) => {
   let page: Page;
   let hand: Hand;
 
