@@ -32,6 +32,7 @@ export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
   const shop = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
   const first = [...assetSets.commonAtFirst, ...ownAssets(area, game)];
   const rest = [
+    assetSets.sceneTune,
     assetSets.commonSoon,
     area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : [],
     assetSets.commonLater(device as DeviceKind, shop, global.extra_buildings),

@@ -1,11 +1,13 @@
+import type { AssetEntry } from '../engine/AssetEntry';
 import type { Game } from '../Game';
 import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
 import { connectionLost, pleaseWait } from './LoadingFrame';
 
-/** Goes on when all assets that follow in the background are here: at once, unless the line is slow. */
-export function waitForAssets(game: Game, onEnd: () => void): void {
+/** Goes on when none of these assets is still to come in the background: at once, unless the line is slow. */
+export function waitForAssets(game: Game, assets: readonly AssetEntry[], onEnd: () => void): void {
   const { clock, load, packages } = game;
-  if (!load.isFollowing) {
+  const areComing = () => assets.some(({ key }) => load.isComing(key));
+  if (!areComing()) {
     onEnd();
     return;
   }
@@ -13,7 +15,7 @@ export function waitForAssets(game: Game, onEnd: () => void): void {
   veil.show(pleaseWait);
   const look = clock.every(200, () => {
     if (packages?.isCutOff) veil.show(connectionLost);
-    if (load.isFollowing) return;
+    if (areComing()) return;
     look.stop();
     veil.destroy();
     onEnd();

@@ -5,6 +5,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
+import { assetSets } from '../loading/sets';
 import { waitForAssets } from '../loading/waitForAssets';
 import { butterflyCost } from '../record/butterflyCost';
 import { offerStep } from '../ui/walkthrough/steps';
@@ -60,7 +61,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   startComponent(): void {
     // After the very first scene its pictures may still be on their way.
-    waitForAssets(this.game, () => this.open());
+    waitForAssets(this.game, [...assetSets.commonSoon, ...assetSets.sceneEnd], () => this.open());
   }
 
   private open(): void {

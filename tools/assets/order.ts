@@ -18,7 +18,7 @@ const newPlayersWay: readonly (readonly AssetEntry[])[] = [
     ...assetSets.dog,
     ...assetSets.characterPoses(mother, 2, [1]),
   ],
-  [...assetSets.commonSoon, ...assetSets.sceneEnd, ...assetSets.theme],
+  [...assetSets.sceneTune, ...assetSets.commonSoon, ...assetSets.sceneEnd, ...assetSets.theme],
 ];
 
 /** What takes long comes first, so that all processors are done at the same time. */

@@ -2,14 +2,15 @@ import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
 import { bootAgain, decoratePrompt, moreTips, theme } from './boot';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
+import { celebrations } from './celebrations';
 import { characterPoses, heroineAtFirst, heroineLater, heroineSoon, shipped } from './characters';
 import { folder } from './folder';
 import { genericPopUps } from './genericPopUps';
 import { clueFound, popUps, popUpsDuringPlay } from './popUps';
 import { hintRefill } from './sceneInterface';
 import { dogShop, shops } from './shops';
-import { sceneTune, searchSounds, sounds } from './sounds';
-import { celebrations, topBar } from './topBar';
+import { sceneTune, searchSounds, waterfall } from './sounds';
+import { topBar } from './topBar';
 import { walkthrough, walkthroughPictures } from './walkthrough';
 
 /** What the very first scene needs of the common set. */
@@ -23,12 +24,14 @@ export const commonAtFirst: readonly AssetEntry[] = [
   ...searchSounds,
 ];
 
-/** What she meets in it while she searches. */
-export const commonSoon: readonly AssetEntry[] = [...sceneTune, ...clueFound, ...heroineSoon, ...celebrations, ...hintRefill, ...dogShop];
+/** What she hears and sees when she has found it all. */
+export const commonSoon: readonly AssetEntry[] = [...clueFound, ...heroineSoon, ...celebrations];
 
 /** What turns up when the player has seen more of the game. */
 export const commonLater = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
-  ...sounds(device),
+  ...dogShop,
+  ...hintRefill,
+  ...waterfall(device),
   ...theme,
   ...decoratePrompt,
   ...moreTips,
@@ -46,6 +49,7 @@ export const commonLater = (device: DeviceKind, shop: BuildingShop, extra: Extra
 /** What every area uses. It is loaded once. */
 export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
   ...commonAtFirst,
+  ...sceneTune,
   ...commonSoon,
   ...commonLater(device, shop, extra),
 ];

@@ -10,6 +10,7 @@ import { ranch } from './ranch';
 import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 import { socialStore } from './social';
+import { sceneTune } from './sounds';
 
 /** All assets of the game, by the occasion on which they are loaded. */
 export const assetSets = {
@@ -21,6 +22,7 @@ export const assetSets = {
   preassets,
   common,
   commonAtFirst,
+  sceneTune,
   commonSoon,
   commonLater,
   intro,

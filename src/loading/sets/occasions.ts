@@ -13,6 +13,7 @@ import { ranch } from './ranch';
 import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
 import { socialStore } from './social';
+import { sceneTune } from './sounds';
 
 export interface Shipped {
   shop: BuildingShop;
@@ -31,6 +32,7 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   ...introClips(),
   commonAtFirst,
   [...sceneInterface, ...dog],
+  sceneTune,
   commonSoon,
   sceneEnd,
   theme,

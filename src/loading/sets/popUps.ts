@@ -88,15 +88,11 @@ const rewards = [
       'popup_daily_challenge_card_completed',
       'popUpFunHouseCharacter_btn_build',
     ],
-    atlases: ['popup_daily_challenge_reward_animation', 'pop_up_end_scene_fireworks'],
+    atlases: ['popup_daily_challenge_reward_animation'],
   }),
 ];
 
 const constructions = [
-  ...folder('game', 'assets/buttonsIcons', {
-    atlases: ['map_item_construction_completed'],
-    sounds: ['map_item_construction_completed_audio'],
-  }),
   ...folder('game', 'assets/popUpLakeDock', {
     images: ['lake_dock_popup_bg', 'lake_dock_popup', 'lake_dock_mark', 'lake_dock_boat', 'lake_dock_notif_popup'],
     sounds: ['ship_horn_audio'],
@@ -121,11 +117,6 @@ const constructions = [
       'pop_up_special_speed_up',
       'pop_up_special_icon_butterfly',
       'pop_up_special_icon_collected',
-      'pop_up_end_scene_mobilna_icon_wood',
-      'pop_up_end_scene_mobilna_icon_stars',
-      'pop_up_end_scene_mobilna_icon_bricks',
-      'pop_up_end_scene_mobilna_icon_tiles',
-      'pop_up_end_scene_mobilna_icon_cement',
       'upgrade_arrow',
     ],
     atlases: ['btn_start_construction_animated'],
@@ -134,7 +125,7 @@ const constructions = [
 
 const news = [
   ...folder('game', 'assets/buttonsIcons', {
-    atlases: ['new_chapter_available_title_animation', 'new_chapter_available_play_animation', 'diamonds_explosion'],
+    atlases: ['new_chapter_available_title_animation', 'new_chapter_available_play_animation'],
   }),
   ...folder('game', 'assets/popUpNewChapterAvailable', {
     images: [
@@ -150,7 +141,6 @@ const news = [
       'popup_new_chapter_available_btn_hidden_objects',
       'popup_new_chapter_available_thumb_ranch_visual',
       'popup_new_chapter_available_thumb_valley_visual',
-      'new_chapter_bg',
       'chapter_unlocked_default',
       'new_chapter_popup',
     ],

@@ -39,7 +39,6 @@ const buildingShop = folder('game', 'assets/mapShopMobilna', {
     'mapSB_frame_premium',
     'mapSB_btn_buy',
     'mapSB_btn_buy_special',
-    'mapSB_bg',
     'mapSB_animated_banner',
     'map_shop_panel',
     'map_shop_butterfly',

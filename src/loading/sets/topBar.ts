@@ -52,18 +52,3 @@ export const topBar: readonly AssetEntry[] = [
   }),
   ...folder('game', 'assets/transition', { images: ['left_curtain'] }),
 ];
-
-/** What celebrates that the player is given something: the card that tells of it, and all that glitters and flies. */
-export const celebrations: readonly AssetEntry[] = folder('game', 'assets/buttonsIcons', {
-  images: ['simple_popup', 'simple_popup_btn', 'simple_popup_glow', 'icon_orvia_butterflies', 'orvias_glow'],
-  atlases: [
-    'butterfly',
-    'energy_animation',
-    'particles_goods',
-    'count_animation',
-    'hint_odokolu_animation',
-    'orvias_particles',
-    'orvias_lens_vadenje',
-  ],
-  sounds: ['particles_goods_audio', 'suprise_box_open_audio', 'popup_daily_challenge_card_popin'],
-});
