@@ -25,6 +25,7 @@ export const celebrations: readonly AssetEntry[] = [
     ],
   }),
   ...folder('game', 'assets/progressBar', { atlases: ['pop_up_end_scene_fireworks'] }),
+  ...folder('game', 'assets/petUpgrade', { images: ['icon_dog'] }),
   ...folder('game', 'assets/mapShopMobilna', { images: ['mapSB_bg'] }),
   ...folder('game', 'assets/popUpNewChapterAvailable', { images: ['new_chapter_bg'] }),
   ...folder('game', 'assets/popUpCurrentSpecialBuilding', {

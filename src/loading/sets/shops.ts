@@ -4,7 +4,6 @@ import { folder, numbered } from './folder';
 /** The dog's shop, which opens in scenes too. */
 export const dogShop: readonly AssetEntry[] = folder('game', 'assets/petUpgrade', {
   images: [
-    'icon_dog',
     'dog_accessories',
     'icon_dog_food',
     'map_shop_coin',
