@@ -1,6 +1,8 @@
 import { mix } from '../kit/colour';
+import { noise } from '../kit/noise';
 import { area, line, type Paint, slant } from '../kit/paint';
 import { palette } from '../kit/palette';
+import { extentOf } from '../kit/render';
 import { clipped, id } from '../kit/svg';
 import { goldShine, softLine, type Tone, tones, volume } from './paint';
 import { box } from './shapes';
@@ -8,13 +10,16 @@ import { box } from './shapes';
 /** Paper, wood and metal: the surfaces that everything in the interface is made of. */
 
 /** Fine marks of one colour scattered over a shape. The two numbers set how close they lie across and down. */
-function marks(path: string, colour: string, frequency: [number, number], strength: number, seed: number): string {
+function marks(path: string, colour: string, frequency: [number, number], strength: number, seed: number, octaves = 3): string {
   const key = id('m');
   const [red, green, blue] = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255);
+  const { x, y, width, height } = extentOf({ width: 1, height: 1, body: `<path d="${path}"/>` })!;
+  const frame = { x: Math.floor(x), y: Math.floor(y), width: Math.ceil(width) + 1, height: Math.ceil(height) + 1 };
   // The noise lies around one half; only its upper part becomes a mark.
+  const paint = `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} ${strength * 4} 0 0 0 ${-strength * 1.8}`;
   return (
-    `<filter id="${key}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency="${frequency.join(' ')}" numOctaves="3" seed="${seed}"/>` +
-    `<feColorMatrix values="0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} ${strength * 4} 0 0 0 ${-strength * 1.8}"/><feComposite in2="SourceGraphic" operator="in"/></filter>` +
+    `<filter id="${key}" filterUnits="userSpaceOnUse" x="${frame.x}" y="${frame.y}" width="${frame.width}" height="${frame.height}" color-interpolation-filters="sRGB">` +
+    `${noise(frame, { frequency, octaves, seed, paint })}<feComposite in2="SourceGraphic" operator="in"/></filter>` +
     `<path d="${path}" filter="url(#${key})"/>`
   );
 }
@@ -29,7 +34,7 @@ export function paper(path: string, seed = 1): string {
   return (
     area(path, sheet) +
     marks(path, palette.woodLight, [0.006, 0.009], 0.13, seed) +
-    marks(path, palette.woodLight, [0.12, 0.3], 0.05, seed + 1)
+    marks(path, palette.woodLight, [0.12, 0.3], 0.05, seed + 1, 2)
   );
 }
 

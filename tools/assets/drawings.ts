@@ -4,7 +4,8 @@ import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/
 import { densityNote } from '../../src/engine/files/density';
 import { borrowedFrom } from './eveningScenes';
 import { ofDrawing } from './fingerprint';
-import { pixelsOf, webp } from './pictures';
+import { drawFrames } from './frames';
+import { pixelsOf, shrunk, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
 import { type Pixels, plain, risen, sheetOf } from './sheets';
 import type { Files, Work } from './Task';
@@ -38,8 +39,9 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   };
 }
 
-async function framesOf({ pictures, oversampling, density = 1, breath }: Artwork): Promise<Pixels[]> {
-  const drawn = await Promise.all(pictures.map((picture) => plain(pixelsOf(picture, density, oversampling))));
+async function framesOf({ pictures, oversampling = 1, density = 1, breath }: Artwork): Promise<Pixels[]> {
+  const large = drawFrames(pictures, density * oversampling);
+  const drawn = await Promise.all(large.map((frame, at) => plain(shrunk(frame, pictures[at]!, density, oversampling))));
   if (!breath) return drawn;
   const { chest, heights } = breath;
   return [...drawn, ...(await Promise.all(heights.map((up) => risen(drawn[0]!, Math.round(up * density), Math.round(chest * density)))))];

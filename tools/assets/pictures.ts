@@ -14,10 +14,20 @@ const qualities = {
 /** Every picture is WebP, whatever its name ends in: browsers go by the content. */
 export const webp = (pixels: Sharp, kind: keyof typeof qualities = 'drawing'): Promise<Buffer> => pixels.webp(qualities[kind]).toBuffer();
 
-/** The pixels of a drawing. Drawn larger and shrunk, wavering edges come out smooth. */
-export function pixelsOf(picture: Picture, density = 1, oversampling = 1): Sharp {
-  const { width, height, pixels } = raster(picture, density * oversampling);
+/** A drawing as the renderer makes it: its colours are weakened by their opacity. */
+export interface Drawn {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+/** Drawn larger and shrunk, wavering edges come out smooth. */
+export function shrunk({ width, height, pixels }: Drawn, picture: Picture, density: number, oversampling = 1): Sharp {
   const drawn = sharp(pixels, { raw: { width, height, channels: 4, premultiplied: true } });
   if (oversampling === 1) return drawn;
   return drawn.resize(Math.round(picture.width * density), Math.round(picture.height * density), { kernel: 'lanczos3' });
 }
+
+/** The pixels of a drawing. */
+export const pixelsOf = (picture: Picture, density = 1, oversampling = 1): Sharp =>
+  shrunk(raster(picture, density * oversampling), picture, density, oversampling);
