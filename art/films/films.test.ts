@@ -19,9 +19,9 @@ const film = (loop: boolean): Film => ({
 });
 
 /** Red, green and blue of a point, on a picture of 64 by 36. */
-function colourAt(cels: readonly Placed[] | Film, x: number, y: number, moment = 0): number[] {
+async function colourAt(cels: readonly Placed[] | Film, x: number, y: number, moment = 0): Promise<number[]> {
   const frame = 'shots' in cels ? framesOf(cels)[Math.round(moment * rate)]! : { cels };
-  const [picture] = develop([frame], 1 / 16);
+  const [picture] = await develop([frame], 1 / 16);
   const at = (Math.floor(y / 16) * 64 + Math.floor(x / 16)) * 4;
   return [...picture!.slice(at, at + 3)];
 }
@@ -32,8 +32,8 @@ describe('a film', () => {
     ['fades into the next one', 0.75, false, [128, 0, 128]],
     ['grows dark at its end', 1.75, false, [0, 0, 128]],
     ['comes back to its beginning when it repeats', 1.75, true, [128, 0, 128]],
-  ])('%s', (_, moment, loop, colour) => {
-    expect(colourAt(film(loop), 500, 300, moment)).toEqual(colour);
+  ])('%s', async (_, moment, loop, colour) => {
+    expect(await colourAt(film(loop), 500, 300, moment)).toEqual(colour);
   });
 
   it('lets a shot run already while it comes in', () => {
@@ -60,19 +60,19 @@ describe('a cel', () => {
     ['lets it through', { opacity: 0.5 }, [192, 64, 64]],
     ['shines on it', { paint: 'shine' }, [255, 128, 128]],
     ['shades it', { paint: 'shade' }, [128, 0, 0]],
-  ])('%s', (_, change, colour) => {
-    expect(colourAt([red, { ...place, ...change }], 512, 288)).toEqual(colour);
+  ])('%s', async (_, change, colour) => {
+    expect(await colourAt([red, { ...place, ...change }], 512, 288)).toEqual(colour);
   });
 
-  it('turns around its middle and grows from there', () => {
+  it('turns around its middle and grows from there', async () => {
     const [above, beside] = [
       [512, 176],
       [640, 288],
     ] as const;
-    const covers = (change: Partial<Placed>, [x, y]: readonly [number, number]) =>
-      colourAt([red, { ...place, ...change }], x, y)[1] === 128;
-    expect([covers({}, above), covers({}, beside)]).toEqual([false, true]);
-    expect([covers({ turn: 90 }, above), covers({ turn: 90 }, beside)]).toEqual([true, false]);
-    expect([covers({ scale: 4 }, above), covers({ scale: 4 }, beside)]).toEqual([true, true]);
+    const covers = async (change: Partial<Placed>, [x, y]: readonly [number, number]) =>
+      (await colourAt([red, { ...place, ...change }], x, y))[1] === 128;
+    expect([await covers({}, above), await covers({}, beside)]).toEqual([false, true]);
+    expect([await covers({ turn: 90 }, above), await covers({ turn: 90 }, beside)]).toEqual([true, false]);
+    expect([await covers({ scale: 4 }, above), await covers({ scale: 4 }, beside)]).toEqual([true, true]);
   });
 });

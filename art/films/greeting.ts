@@ -74,5 +74,5 @@ export function greeting(): Film {
       },
     ]);
   };
-  return { shots: [{ seconds, draw }], loop: true, coarseness: 29 };
+  return { shots: [{ seconds, draw }], loop: true };
 }

@@ -147,4 +147,4 @@ function locket(): Shot {
 }
 
 /** Orvia tells who she is, and whose keepsake she wears. */
-export const introduction = (): Film => ({ shots: [closeUp(), locket()], loop: true, coarseness: 29 });
+export const introduction = (): Film => ({ shots: [closeUp(), locket()], loop: true });

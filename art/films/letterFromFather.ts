@@ -139,4 +139,4 @@ function atTheDoor(): Shot {
 }
 
 /** Father has written. Mother gets her flowers, Orvia gets away, and somebody has seen it. */
-export const letterFromFather = (): Film => ({ shots: [writing(), atTheDoor(), nightTrain(), readerOnThePlatform()], coarseness: 33 });
+export const letterFromFather = (): Film => ({ shots: [writing(), atTheDoor(), nightTrain(), readerOnThePlatform()] });

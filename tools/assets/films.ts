@@ -1,4 +1,10 @@
-import h264 from 'h264-mp4-encoder';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdtemp, readFile, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { Readable } from 'node:stream';
+import { pipeline } from 'node:stream/promises';
 import sharp from 'sharp';
 import { films } from '../../art/films';
 import { develop } from '../../art/films/lib/develop';
@@ -10,8 +16,8 @@ import { ofCode } from './fingerprint';
 import { webp } from './pictures';
 import type { Work } from './Task';
 
-/** Pixels of a film for each unit of its drawings: the player shows films larger, and soft. */
-const density = 0.75;
+/** Pixels of a film for each unit of its drawings. Phones show nearly twice as many; more would only cost bytes where things move. */
+const density = 1.25;
 
 /** A title card, for films that nobody has made yet. */
 function titleCard(key: string): Film {
@@ -31,32 +37,35 @@ const workOn = (key: string, make: (film: Film) => ReturnType<Work['make']>): Wo
   };
 };
 
-export const filmWork = ({ key, path }: VideoEntry): Work =>
-  workOn(key, async (film) => {
-    const encoder = await h264.createH264MP4Encoder();
-    const [width, height] = [screen.width * density, screen.height * density];
-    const quantizationParameter = film.coarseness ?? 32;
-    Object.assign(encoder, { width, height, frameRate: rate, quantizationParameter, speed: 0, groupOfPictures: rate * 20 });
-    encoder.initialize();
-    for (const picture of develop(framesOf(film), density)) encoder.addFrameRgba(picture);
-    encoder.finalize();
-    const file = Buffer.from(encoder.FS.readFile(encoder.outputFilename));
-    encoder.delete();
-    return new Map([[path, undated(file)]]);
-  });
+/** Takes plain pixels. The number of threads shapes the file, so it is the same on every machine. */
+const encoding = ({ coarseness = 33 }: Film) => [
+  ...['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${screen.width * density}x${screen.height * density}`, '-r', rate, '-i', 'pipe:'],
+  ...['-vf', 'scale=out_color_matrix=bt709:flags=accurate_rnd+full_chroma_int', '-pix_fmt', 'yuv420p'],
+  ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
+  ...['-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation', '-level', '4', '-crf', coarseness, '-g', rate * 20, '-threads', 4],
+  ...['-fflags', '+bitexact', '-movflags', '+faststart'],
+];
+
+async function encode(film: Film): Promise<Buffer> {
+  // Loaded only here: a machine for which there is no encoder can make everything else.
+  const { default: encoder } = await import('@ffmpeg-installer/ffmpeg');
+  const folder = await mkdtemp(join(tmpdir(), 'film-'));
+  const file = join(folder, 'film.mp4');
+  const pictures = Readable.from(await develop(framesOf(film), density)).map((pixels: Uint8ClampedArray) => Buffer.from(pixels.buffer));
+  try {
+    const run = spawn(encoder.path, ['-loglevel', 'error', ...encoding(film), file].map(String), { stdio: ['pipe', 'inherit', 'inherit'] });
+    await Promise.all([pipeline(pictures, run.stdin), once(run, 'close')]);
+    return await readFile(file);
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+}
+
+export const filmWork = ({ key, path }: VideoEntry): Work => workOn(key, async (film) => new Map([[path, await encode(film)]]));
 
 /** The picture that is shown until a film starts. */
 export const stillWork = ({ key, path }: ImageEntry): Work =>
   workOn(key.replace(/_thumb$/, ''), async (film) => {
-    const [picture] = develop([stillOf(film)], 1);
+    const [picture] = await develop([stillOf(film)], 1);
     return new Map([[path, await webp(sharp(picture!, { raw: { width: screen.width, height: screen.height, channels: 4 } }), 'painting')]]);
   });
-
-/** The encoder notes the time in three places; without it, equal films are equal files. */
-function undated(film: Buffer): Buffer {
-  for (const header of ['mvhd', 'tkhd', 'mdhd']) {
-    const times = film.indexOf(header, film.lastIndexOf('moov')) + 8;
-    film.fill(0, times, times + 8);
-  }
-  return film;
-}
