@@ -9,6 +9,8 @@ import { succeeds } from './succeeds';
 /** A long save on a slow line takes its time, and nobody waits for it. */
 const uploadPatience = 60_000;
 const logoutPatience = 10_000;
+/** Stands in the storage while the server is asked to delete everything. */
+const deletionMark = 'is_deleting';
 /** Who deletes her data has waited for it before, and would have to again. */
 const deletionPatience = 30_000;
 
@@ -101,15 +103,27 @@ export abstract class AccountTools extends SocialTools {
     const { game } = this;
     // From here on nothing is saved or uploaded any more.
     game.is_loading_state = true;
+    game.game_storage.set(deletionMark, true);
     try {
       const patience = deletionPatience;
       await this.server.askAgain('DELETE', '/device/delete', { body: { device_uid: deviceId, user_id: userId }, patience });
       await this.server.askAgain('DELETE', '/user/delete/', { body: { id: userId }, patience });
     } catch (error) {
       game.is_loading_state = false;
+      game.game_storage.delete(deletionMark);
       throw error;
     }
-    for (const storage of [game.game_storage, game.game_previous_run, game.game_downloaded_characters]) storage.clearStorage();
+    this.clearDevice();
+  }
+
+  /** The player has closed the game while it was deleting everything. True once. */
+  protected takeDeletionMark(): boolean {
+    return this.game.game_storage.delete(deletionMark);
+  }
+
+  protected clearDevice(): void {
+    const { game_storage, game_previous_run, game_downloaded_characters } = this.game;
+    for (const storage of [game_storage, game_previous_run, game_downloaded_characters]) storage.dispose();
   }
 
   /** Opens the page where players write to the makers, with a fresh token for it. False when there is none to be had. */

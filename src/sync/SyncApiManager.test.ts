@@ -360,6 +360,26 @@ describe('deleting everything', () => {
     expect(restored.game.is_loading_state).toBe(true);
     expect((await phone.restart()).game.config.coins).toBe(3420);
   });
+
+  it.each([
+    ['ends at the next start when the game was closed meanwhile', true, '1.1 with 3420 coins'],
+    ['has not begun when the server had not heard of it', false, '2.1 with 201 coins'],
+  ])('%s', async (_, isHeard, progress) => {
+    const phone = device();
+    await phone.start();
+    await phone.play(2, 1);
+    await new Promise<void>((resolve) => {
+      const close: Fetch = async (address, request) => {
+        if (isHeard) await fetch(address, request);
+        resolve();
+        return new Promise(() => {});
+      };
+      void phone
+        .restart({ fetch: (address, request) => (request.method === 'DELETE' ? close : fetch)(address, request) })
+        .then(({ game, manager }) => manager.deleteAllData(game.config.user_id, game.config.device_id));
+    });
+    expect((await phone.restart()).progress).toBe(progress);
+  });
 });
 
 it('opens the feedback page with a fresh token and the place where the player is', async () => {

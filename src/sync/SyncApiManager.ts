@@ -61,11 +61,13 @@ export class SyncApiManager extends AccountTools {
   }
 
   private async takeUpSave(patience: Patience): Promise<NextStep> {
+    const wasDeleting = this.takeDeletionMark();
     try {
       const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>(patience());
       this.saves.takeBetter(data);
       return nextStep(data, this.game.config);
     } catch (error) {
+      if (wasDeleting && isUnknownDevice(error)) this.clearDevice();
       this.saves.takeLocal();
       return isUnknownDevice(error) ? this.createUserAndDevice(patience) : 'play';
     }
