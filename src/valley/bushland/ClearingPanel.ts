@@ -7,13 +7,21 @@ import type { MapView } from '../map/MapView';
 import type { Bush } from './Bush';
 
 const shade = 0x3b5c1e;
+const middle = { x: 126, y: 116 };
+/** What the screen's counters and buttons cover. */
+const bars = { top: 60, bottom: 120 };
 
 /** Stands on a thicket that can be cleared and tells what that costs. */
 export class ClearingPanel extends Picture {
   private readonly shroud: Picture;
 
-  constructor({ camera, game, layers }: MapView, bush: Bush, onClear: () => void) {
-    super('map_lock_popup', { x: bush.x + 1, y: bush.y - 9, parent: layers.marks });
+  constructor(map: MapView, bush: Bush, onClear: () => void) {
+    const { camera, game, layers } = map;
+    super('map_lock_popup', { x: bush.x + middle.x + 1, y: bush.y + middle.y - 9, parent: layers.marks });
+    this.pivot.copyFrom(middle);
+    map.keepReadable(this);
+    // At the map's lower edge it stands above the buttons of the screen.
+    this.y = Math.min(this.y, map.size.height - middle.y * this.scale.y - bars.bottom / camera.scale);
     this.shroud = new Picture(bush.texture, { x: bush.x, y: bush.y, tint: shade, alpha: 0 });
     layers.marks.addChildAt(this.shroud, 0);
     game.clock.tween(this.shroud, { alpha: 0.7 }, 1000, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
@@ -28,8 +36,8 @@ export class ClearingPanel extends Picture {
     pressable(this, { priority: 101 });
 
     const { left, right, top, bottom } = this.getBounds();
-    const isInView = left >= 0 && top >= 0 && right <= game.game_width && bottom <= game.game_height;
-    if (!isInView) void camera.glideTo({ x: this.x + this.width / 2, y: this.y + this.height / 2 }, 600);
+    const isInView = left >= 0 && top >= bars.top && right <= game.game_width && bottom <= game.game_height - bars.bottom;
+    if (!isInView) void camera.glideTo(this.position, 600);
   }
 
   override destroy(): void {
