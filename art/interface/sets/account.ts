@@ -255,8 +255,9 @@ export const account: Pictures = {
   text_field: sized(360, 66, () => ''),
   btn_like_us: labelled(160, 56, { text: 'Like us', icon: goods.heart, tone: tones.blue }),
 
-  keyboard_panel: sized(1024, 350, (width, height) => {
-    const board = box(4, 6, width - 8, height + 10, 22);
+  // It reaches below the screen's lower edge.
+  keyboard_panel: sized(1064, 410, (width, height) => {
+    const board = box(8, 36, width - 16, height, 22);
     return lifted(area(board, tones.wood.edge), 4) + planks(board, 'right', tones.wood, 3) + sunken(board, 9, 0.7) + goldLine(board, 4);
   }),
   keyboard_key: key(96),

@@ -108,6 +108,6 @@ export const robert: Character = {
   poses: {
     0: { expression: feel.serious, tilt: 3, lean: -4, ...armsCrossed },
     1: { expression: feel.talking, tilt: -2, lean: 4, near: hanging.near, far: explaining },
-    2: { expression: feel.determined, tilt: -3, lean: 6, near: onHip.near, far: pointing },
+    2: { expression: feel.determined, tilt: -3, lean: 6, near: onHip.near, far: { ...pointing, wrist: [284, 274] } },
   },
 };
