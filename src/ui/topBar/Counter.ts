@@ -43,11 +43,11 @@ export class Counter extends Picture {
 
   private follow(change: Goods): void {
     if (!change[this.goods]) return;
-    const { game, figure } = this;
+    // What she has by now: of what comes until the figure rolls, she may still have to hear.
+    const { amount, game, figure } = this;
     const shown = { amount: Number(figure.text) };
     this.roll?.stop();
     this.roll = game.clock.after(this.delay, () => {
-      const { amount } = this;
       if (amount > shown.amount) playOnce('count_animation', this, { x: figure.x, y: -6 }, 10);
       const onUpdate = () => {
         figure.text = String(Math.round(shown.amount));
