@@ -12,9 +12,9 @@ export interface PlayOptions {
 
 /** A player who comes back to a hidden-object scene that she has nearly finished. */
 export class SceneVisit {
-  private constructor(
+  constructor(
     readonly page: Page,
-    private readonly scene: readonly [chapter: number, level: number],
+    private readonly scene: readonly [chapter: number, level: number] = [1, 1],
   ) {}
 
   /** Starts the game and goes straight to the scene. */
