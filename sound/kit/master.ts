@@ -1,5 +1,5 @@
-import { type Filter, filtered, highpass } from './filters';
-import { gain, type Mono, type Stereo, sampleRate, samplesIn } from './sound';
+import { type Filter, filtered, highpass, secondOrder } from './filters';
+import { gain, type Mono, type Stereo, sampleRate, samplesIn, scaled } from './sound';
 
 /** The ear hears high tones louder than deep ones; this weighs a channel the same way. */
 function asHeard(sound: Mono): Mono {
@@ -14,14 +14,7 @@ function headShelf(): Filter {
   const a0 = 1 + k / 0.70718 + k * k;
   const [b0, b1, b2] = [high + (middle * k) / 0.70718 + k * k, 2 * (k * k - high), high - (middle * k) / 0.70718 + k * k];
   const [a1, a2] = [2 * (k * k - 1), 1 - k / 0.70718 + k * k];
-  let first = 0;
-  let second = 0;
-  return (sample) => {
-    const result = (b0 * sample + first) / a0;
-    first = b1 * sample - a1 * result + second;
-    second = b2 * sample - a2 * result;
-    return result;
-  };
+  return secondOrder(b0, b1, b2, a0, a1, a2);
 }
 
 const toLoudness = (power: number): number => -0.691 + 10 * Math.log10(power + 1e-12);
@@ -29,13 +22,20 @@ const mean = (values: number[]): number => values.reduce((sum, value) => sum + v
 
 /** The power of each stretch of 0.4 seconds, a new one every 0.1. A shorter sound is one stretch. */
 function stretches({ left, right }: Stereo): number[] {
-  const heard = [asHeard(left), asHeard(right)];
+  const heard = asHeard(left);
+  const others = left === right ? heard : asHeard(right);
   const length = Math.min(samplesIn(0.4), left.length);
-  const powers: number[] = [];
-  for (let start = 0; start + length <= left.length; start += samplesIn(0.1)) {
+  const step = samplesIn(0.1);
+  const powerOf = (start: number, end: number): number => {
     let sum = 0;
-    for (const channel of heard) for (let i = start; i < start + length; i += 1) sum += channel[i] ** 2;
-    powers.push(sum / length);
+    for (let i = start; i < end; i += 1) sum += heard[i] * heard[i] + others[i] * others[i];
+    return sum;
+  };
+  const powers: number[] = [];
+  let sum = powerOf(0, length);
+  for (let start = 0; start + length <= left.length; start += step) {
+    powers.push(Math.max(0, sum) / length);
+    sum += powerOf(start + length, Math.min(left.length, start + length + step)) - powerOf(start, start + step);
   }
   return powers;
 }
@@ -78,7 +78,7 @@ function limit(sound: Stereo, ceiling: number): Stereo {
 /** Removes what is too deep for any loudspeaker. A loop is run in first, so that its joint stays even. */
 function withoutRumble(sound: Mono, loop: boolean): Mono {
   const filter = highpass(35);
-  if (loop) sound.subarray(-Math.min(sound.length, sampleRate)).forEach(filter);
+  if (loop) filter(sound.slice(-Math.min(sound.length, sampleRate)));
   return filtered(sound, filter);
 }
 
@@ -94,6 +94,5 @@ interface Finish {
 export function master(sound: Stereo, { loudness, loop, measure }: Finish): Stereo {
   const clean = { left: withoutRumble(sound.left, loop), right: withoutRumble(sound.right, loop) };
   const factor = gain(loudness - measure(clean));
-  const scaled = { left: clean.left.map((sample) => sample * factor), right: clean.right.map((sample) => sample * factor) };
-  return limit(scaled, gain(-1.5));
+  return limit({ left: scaled(clean.left, factor), right: scaled(clean.right, factor) }, gain(-1.5));
 }

@@ -3,7 +3,7 @@ import { filtered, movingBand } from './filters';
 import { frequencyOf } from './harmony';
 import { between, type Random } from './random';
 import { fade, type Mono, sampleRate, samplesIn, silence } from './sound';
-import { type StruckShape, strike } from './struck';
+import { ringOf, type StruckShape, strike } from './struck';
 
 /** Plain noise, as strong as `strength` says at each moment. */
 export const hiss = (seconds: number, strength: Curve, random: Random): Mono =>
@@ -74,7 +74,8 @@ export function strikes(
   const sound = silence(seconds);
   for (const { at, frequency, force } of blows) {
     const start = samplesIn(at);
-    strike(thing, { frequency, force, random }, seconds - at).forEach((sample, i) => (sound[start + i] += sample));
+    const heard = Math.min(seconds - at, ringOf(thing, frequency));
+    strike(thing, { frequency, force, random }, heard).forEach((sample, i) => (sound[start + i] += sample));
   }
   return sound;
 }

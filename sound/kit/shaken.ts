@@ -1,7 +1,7 @@
 import type { Curve } from './curves';
-import type { Filter } from './filters';
+import { type Filter, filtered } from './filters';
 import type { Random } from './random';
-import { type Mono, sampleRate, silence } from './sound';
+import { type Mono, sampleRate, silence, together } from './sound';
 
 /** Many small things that bounce about: beads, seeds, a padlock's parts, glitter. */
 interface ShakenShape {
@@ -17,11 +17,11 @@ interface ShakenShape {
 export function shake({ hits, hit, box }: ShakenShape, strength: Curve, seconds: number, random: Random): Mono {
   const fall = Math.exp(-1 / (hit * sampleRate));
   let loudness = 0;
-  return silence(seconds).map((_, i) => {
+  const noise = silence(seconds).map((_, i) => {
     const power = strength(i / sampleRate);
     if (random() < (hits * power) / sampleRate) loudness += power * (0.4 + 0.6 * random());
     loudness *= fall;
-    const noise = (random() * 2 - 1) * loudness;
-    return box.reduce((sum, tone) => sum + tone(noise), 0);
+    return (random() * 2 - 1) * loudness;
   });
+  return together(...box.map((tone) => filtered(noise, tone)));
 }

@@ -1,7 +1,7 @@
 import { band, filtered } from './filters';
 import type { Instrument, Note } from './instrument';
 import { between } from './random';
-import { type Mono, sampleRate, samplesIn, together } from './sound';
+import { type Mono, sampleRate, samplesIn, scaled, together } from './sound';
 import { knock } from './struck';
 
 /** What makes a harp sound different from a bass. */
@@ -81,11 +81,13 @@ function hold(sound: Mono, held: number, release: number): Mono {
   const start = samplesIn(held);
   const end = sound.length - 1;
   const fall = Math.exp(-6.9 / (release * sampleRate));
+  const result = new Float32Array(sound.length);
   let level = 1;
-  return sound.map((sample, i) => {
+  for (let i = 0; i < sound.length; i += 1) {
     if (i > start) level *= fall;
-    return sample * level * Math.min(1, (i + 1) / 130, (end - i) / 400);
-  });
+    result[i] = sound[i] * level * Math.min(1, (i + 1) / 130, (end - i) / 400);
+  }
+  return result;
 }
 
 export function plucked(shape: StringShape): Instrument {
@@ -97,15 +99,10 @@ export function plucked(shape: StringShape): Instrument {
     const beat = between(note.random, 1.0004, 1.0009);
     const string = together(
       vibrate(tug, note.frequency, seconds, { ...shape, ring }),
-      vibrate(
-        tug.map((sample) => sample * 0.6),
-        note.frequency * beat,
-        seconds,
-        { ...shape, ring: ring * 0.6 },
-      ),
+      vibrate(scaled(tug, 0.6), note.frequency * beat, seconds, { ...shape, ring: ring * 0.6 }),
     );
     const touched = together(string, knock(shape.knock * note.force, shape.touch, note.random));
-    const wood = shape.body.map((tone) => filtered(touched, band(tone, 2)).map((sample) => sample * shape.wood));
+    const wood = shape.body.map((tone) => scaled(filtered(touched, band(tone, 2)), shape.wood));
     return hold(together(touched, ...wood), note.seconds, shape.release);
   };
 }

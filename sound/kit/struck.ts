@@ -22,6 +22,9 @@ export interface StruckShape {
   knockPitch: number;
 }
 
+/** Seconds until a tone has died away; high ones do sooner. */
+export const ringOf = ({ ring }: StruckShape, frequency: number): number => ring * (262 / frequency) ** 0.5;
+
 /** Adds one tone that dies away. */
 function ringing(target: Mono, frequency: number, level: number, ring: number, phase: number): void {
   const omega = (2 * Math.PI * frequency) / sampleRate;
@@ -46,7 +49,7 @@ export function knock(level: number, pitch: number, random: Random): Mono {
 /** Sounds a thing once. Soft blows wake fewer overtones. */
 export function strike(shape: StruckShape, { frequency, force, random }: Omit<Note, 'seconds'>, seconds: number): Mono {
   const sound = silence(seconds);
-  const ring = shape.ring * (262 / frequency) ** 0.5;
+  const ring = ringOf(shape, frequency);
   for (const overtone of shape.overtones) {
     const tone = frequency * overtone.times;
     if (tone > 15000) continue;
@@ -65,7 +68,5 @@ export function strike(shape: StruckShape, { frequency, force, random }: Omit<No
 /** Makes an instrument of it; a struck bar rings on however short the written note. */
 export const struck =
   (shape: StruckShape): Instrument =>
-  (note) => {
-    const ring = shape.ring * (262 / note.frequency) ** 0.5;
-    return strike(shape, note, Math.min(ring * 0.9, 6));
-  };
+  (note) =>
+    strike(shape, note, Math.min(ringOf(shape, note.frequency) * 0.9, 6));

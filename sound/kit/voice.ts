@@ -1,7 +1,7 @@
 import type { Curve } from './curves';
-import { movingBand } from './filters';
+import { filtered, movingBand } from './filters';
 import type { Random } from './random';
-import { type Mono, sampleRate, silence } from './sound';
+import { type Mono, sampleRate, scaled, silence, together } from './sound';
 
 /** A hollow of the throat or mouth that lets one range of tones ring. */
 interface Hollow {
@@ -37,10 +37,9 @@ function throat(phase: number, pitch: number): number {
 }
 
 export function voice({ seconds, pitch, strength, mouth, rough, breath }: VoiceShape, random: Random): Mono {
-  const hollows = mouth.map(({ pitch: tone, sharpness, level }) => ({ ring: movingBand(tone, sharpness), level }));
   let phase = 0;
   let shiver = 0;
-  return silence(seconds).map((_, i) => {
+  const source = silence(seconds).map((_, i) => {
     const time = i / sampleRate;
     shiver += 0.02 * (random() * 2 - 1 - shiver); // a throat is never quite steady
     const hoarse = rough(time);
@@ -48,7 +47,7 @@ export function voice({ seconds, pitch, strength, mouth, rough, breath }: VoiceS
     phase += (2 * Math.PI * current) / sampleRate;
     const uneven = 1 + 0.7 * hoarse * Math.cos(phase / 2); // every other swing is weaker in a hoarse voice
     const air = breath * (0.3 + 3 * hoarse) * (random() * 2 - 1) * (0.6 + 0.4 * Math.cos(phase));
-    const source = strength(time) * (throat(phase, current) * uneven + air);
-    return hollows.reduce((sum, { ring, level }) => sum + ring(source) * level, 0);
+    return strength(time) * (throat(phase, current) * uneven + air);
   });
+  return together(...mouth.map(({ pitch: tone, sharpness, level }) => scaled(filtered(source, movingBand(tone, sharpness)), level)));
 }

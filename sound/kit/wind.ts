@@ -1,7 +1,7 @@
 import { band, filtered, lowpass } from './filters';
 import type { Instrument } from './instrument';
 import { between } from './random';
-import { type Mono, sampleRate, silence } from './sound';
+import { type Mono, sampleRate, scaled, silence, together } from './sound';
 
 /** What makes a flute sound different from a clarinet or an organ pipe. */
 interface WindShape {
@@ -35,7 +35,7 @@ function airNoise(breath: Mono, frequency: number, random: () => number): Mono {
   });
   const near = filtered(noise, band(frequency * 2, 2));
   const wide = filtered(noise, band(2400, 0.7), lowpass(5500));
-  return near.map((sample, i) => sample * 0.6 + wide[i] * 0.4);
+  return together(scaled(near, 0.6), scaled(wide, 0.4));
 }
 
 export function blown(shape: WindShape): Instrument {
@@ -71,6 +71,6 @@ export function blown(shape: WindShape): Instrument {
       sound[i] = sum;
     }
     const air = airNoise(loudness, frequency, random);
-    return sound.map((sample, i) => sample + air[i] * shape.air);
+    return together(sound, scaled(air, shape.air));
   };
 }
