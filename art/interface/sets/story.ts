@@ -50,7 +50,8 @@ export const story: Pictures = {
   ),
 
   ...Object.fromEntries(Object.entries(howTo).map(([game, draw]) => [`walkthrough_${game}`, sized(380, 210, draw)])),
-  walkthrough_funHouse_games_popUp: sized(540, 420, (width, height) => stripedFrame(width, height)),
+  // Its words and picture stand a little to the left of the middle.
+  walkthrough_funHouse_games_popUp: sized(540, 420, (width, height) => stripedFrame(width - 24, height)),
   walkthrough_funHouse_first_spin: sized(480, 200, (width, height) => stripedFrame(width, height, true)),
 
   walkthrough_hand: sized(90, 110, (width) => lifted(hand({ x: width / 2, y: 52, size: 92 }), 3)),

@@ -137,8 +137,8 @@ export class PopUpSurpriseGifts {
 
   private letClose(): void {
     const { clock, game_height, game_width, sounds } = this.game;
-    const place = { x: game_width / 2, y: game_height - 12, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: this.group };
-    const hint = new Label('Click anywhere to continue', { ...place, size: 20, fill: '#f8c562', wrap: 1024 });
+    const place = { x: game_width / 2, y: game_height - 40, anchor: { x: 0.5, y: 1 }, alpha: 0, parent: this.group };
+    const hint = new Label('Click anywhere to continue', { ...place, size: 22, fill: '#f8c562', wrap: 1024 });
     const listen = () =>
       pressable(this.backdrop).onDown.addOnce(() => {
         sounds.play('button_clicked_audio');
