@@ -35,8 +35,11 @@ const leftovers = () =>
 test('a player of many days sees all areas, again and again, and none of them leaves anything behind', async () => {
   const rounds = [];
   for (let round = 0; round < 3; round += 1) {
-    for (const area of ['chapter1_level1', 'ranch', 'funhouse', 'map_build', 'memoryRoom', 'level_select'] as const)
+    for (const area of ['chapter1_level1', 'ranch', 'funhouse', 'map_build', 'memoryRoom', 'level_select'] as const) {
       await visit(page, area);
+      // She leaves with a shop still open.
+      if (area === 'map_build') await page.evaluate(() => window.game!.show.coinShop());
+    }
     rounds.push(await leftovers());
   }
   expect(errors).toEqual([]);

@@ -44,6 +44,7 @@ export class TextureMemory {
   tidy(now: number): void {
     if (!this.renderer || now - this.lastLook < rhythm) return;
     this.lastLook = now;
+    forgetTexts(this.renderer);
     if (this.held <= this.budget) return;
     const { gc } = this.renderer;
     const patience = gc.maxUnusedTime;
@@ -88,4 +89,10 @@ function upload(source: FileImage, pixels: ImageBitmap, { context, gl, texture }
     gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, pixels);
   }
   gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+}
+
+/** PixiJS lets go of the picture of a text that has changed or gone, but keeps a note of it for ever. */
+function forgetTexts({ canvasText }: WebGLRenderer): void {
+  const notes = canvasText['_activeTextures'];
+  for (const text of Object.keys(notes)) if (!notes[text]) delete notes[text];
 }

@@ -30,13 +30,11 @@ const looks = {
 export function openProductShop(game: Game, sold: 'coins' | 'diamonds' | 'energy'): void {
   const offers = sold === 'energy' ? energyOffers(game, () => shop.close()) : packOffers(game, sold, () => shop.close());
   const cards = offers.map((offer) => new GoodsCard(game, offer));
-  const onClose = () => {
-    game.closeProductShop.removeAll(shop);
-    game.shell.analytics?.log('CancelCoinsShop', { action: 'canceled' });
-  };
+  const onClose = () => game.shell.analytics?.log('CancelCoinsShop', { action: 'canceled' });
   const shop = new ShopPanel(game, { goods: ['energy', 'coins', 'diamonds'], tabs: [{ cards }], step: 256, isPlain: true, onClose });
   // An advert that was watched for energy has done what the shop was opened for.
   game.closeProductShop.add(() => shop.close(), shop);
+  shop.once('destroyed', () => game.closeProductShop.removeAll(shop));
 }
 
 function packOffers(game: Game, sold: keyof typeof looks, onEnd: () => void): (() => Offer)[] {
