@@ -83,12 +83,16 @@ async function newPage(browser: Browser): Promise<{ page: Page; devtools: CDPSes
   return { page, devtools: await context.newCDPSession(page) };
 }
 
-/** Seconds from the address to the intro. */
-async function timeToIntro(browser: Browser, { rate, latency }: (typeof lines)['fast']): Promise<number> {
-  const { page, devtools } = await newPage(browser);
+async function connectBy({ rate, latency }: (typeof lines)['fast'], devtools: CDPSession): Promise<void> {
   const bytes = (rate * 1e6) / 8;
   await devtools.send('Network.enable');
   await devtools.send('Network.emulateNetworkConditions', { offline: false, latency, downloadThroughput: bytes, uploadThroughput: bytes });
+}
+
+/** Seconds from the address to the intro. */
+async function timeToIntro(browser: Browser, line: (typeof lines)['fast']): Promise<number> {
+  const { page, devtools } = await newPage(browser);
+  await connectBy(line, devtools);
   const start = performance.now();
   await page.goto(server.address, { waitUntil: 'commit' });
   await arrival(page, 'cutscene_intro_video');
@@ -97,7 +101,7 @@ async function timeToIntro(browser: Browser, { rate, latency }: (typeof lines)['
   return rounded(seconds);
 }
 
-/** What a new player loads before she can search. */
+/** What a new player loads before she can search, with the whole intro. */
 async function measureStart(browser: Browser): Promise<object> {
   const { page, devtools } = await newPage(browser);
   await page.screenshot(); // the browser's own start doesn't count
@@ -105,6 +109,9 @@ async function measureStart(browser: Browser): Promise<object> {
   await page.goto(server.address);
   await arrival(page, 'cutscene_intro_video');
   const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
+  await page.waitForFunction(() => !window.game!.load.isComing('intro_6'), undefined, { timeout: patience });
+  // On the server's own machine, much that follows would come while the scene opens.
+  await connectBy(lines.fast, devtools);
   await open(page, 'chapter1_level1');
   await page.waitForFunction(() => window.game?.screens?.key === 'chapter1_level1' && !window.game.load.isLoading, undefined, {
     timeout: patience,
