@@ -19,7 +19,7 @@ const usualDensity = (path: string) => (path.endsWith('.png') ? 1.5 : 1);
 
 const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality: 62, alphaQuality: 66, effort: 6 } };
 
-/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. AVIF would be smaller, but leaves a haze around what it cuts out. */
+/** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. AVIF only saves bytes where it blurs the opacity, too, which leaves a haze around what is cut out. */
 const packed = (pixels: Sharp, kind: keyof typeof fine, density = 1): Promise<Buffer> =>
   density > 1 ? pixels.webp({ ...fine[kind], smartSubsample: true }).toBuffer() : webp(pixels, kind);
 

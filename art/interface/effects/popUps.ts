@@ -22,7 +22,7 @@ export const floatingDust = (size: number, time: number): string =>
 export function lensSparkle(size: number, time: number): string {
   const flare = (x: number, y: number, reach: number, start: number) =>
     twinkle(x * size, y * size, reach * size, swell((time + start) % 1, 0, 0.6));
-  return flare(0.26, 0.3, 0.17, 0) + flare(0.72, 0.7, 0.13, 0.45) + flare(0.76, 0.24, 0.1, 0.7);
+  return flare(0.16, 0.17, 0.15, 0) + flare(0.86, 0.82, 0.13, 0.45) + flare(0.88, 0.14, 0.1, 0.7);
 }
 
 /** A golden ornament along the head of a panel; a light runs from its middle to its ends. */
