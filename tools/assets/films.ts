@@ -54,7 +54,8 @@ async function encode(film: Film): Promise<Buffer> {
   const pictures = Readable.from(await develop(framesOf(film), density)).map((pixels: Uint8ClampedArray) => Buffer.from(pixels.buffer));
   try {
     const run = spawn(encoder.path, ['-loglevel', 'error', ...encoding(film), file].map(String), { stdio: ['pipe', 'inherit', 'inherit'] });
-    await Promise.all([pipeline(pictures, run.stdin), once(run, 'close')]);
+    const [[code]] = await Promise.all([once(run, 'close'), pipeline(pictures, run.stdin)]);
+    if (code !== 0) throw new Error(`The encoder of films ended with ${code}`);
     return await readFile(file);
   } finally {
     await rm(folder, { recursive: true });
