@@ -2,6 +2,7 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { doubleTap } from '../../ui/doubleTap';
 import { Color } from '../../ui/enums';
 import { GenericButton } from '../../ui/generic/GenericButton';
 import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
@@ -11,8 +12,6 @@ import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { catchPresses } from '../../ui/popUps/tapAnywhere';
 
 const seconds = 5;
-/** The second tap of a hasty finger comes within so many milliseconds, and must not answer the question. */
-const doubleTap = 400;
 const grey = { color: 0xbdb7ad, color2: 0x8d877d };
 const irreversible =
   'This process is irreversible and will delete all of you progress and resources, including paid ones. Your game will restart from the beginning.';

@@ -1,3 +1,4 @@
+import { Graphics } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
@@ -112,7 +113,9 @@ export class SettingsPanel {
     const { game, panel: parent } = this;
     const { config, shell } = game;
     const link = new Group({ x: 147, y: 108, parent });
-    const text = new Label('Delete Data', { size: 24, fill: '#9c1b24', anchor: 0.5, parent: link });
+    const fill = '#9c1b24';
+    const text = new Label('Delete Data', { size: 24, fill, anchor: 0.5, parent: link });
+    link.addChild(new Graphics().rect(-text.width / 2, 13, text.width, 1.5).fill(fill));
     new Picture('settings_panel_junk_icon', { x: -text.width / 2 - 18, anchor: 0.5, parent: link });
     makeButton(game, link, { onPress: () => void new PopUpDeleteAccount(game, () => deleteAll(game)) });
 
