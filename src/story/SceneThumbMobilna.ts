@@ -149,10 +149,10 @@ export class SceneThumbMobilna extends Group {
     const { chapter, lockType } = this.scene;
     const needsClues = lockType === 'clues_locked';
     const group = new Group({ x: middle, parent: this });
-    new Label('Objectives to unlock', { y: 390, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
+    new Label('Objectives to unlock', { y: 385, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
     const price = `${needsClues ? 'Previous clues and ' : ''}${butterflyCost(chapter)}`;
-    const text = new Label(price, { x: -16, y: 418, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
-    new Picture('icon_peperutka', { x: text.x + text.width / 2 + 18, y: 417, scale: 0.65, anchor: 0.5, parent: group });
+    const text = new Label(price, { x: -16, y: 412, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: group });
+    new Picture('icon_peperutka', { x: text.x + text.width / 2 + 18, y: 411, scale: 0.65, anchor: 0.5, parent: group });
     return group;
   }
 

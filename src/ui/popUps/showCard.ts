@@ -167,7 +167,7 @@ function slideIn(
   const scale = { x: isMirrored ? -1 : 1, y: 1 };
   const person = new Picture(picture, { x: from * wide, y, anchor: { x: 0.5, y: 1 }, scale, parent });
   if (cache.strips.has(picture)) person.play(picture, { rate: 12, loop: true });
-  // Whole, unless he would stand before the card on a narrow screen.
-  const last = Math.max(game_width - person.width / 2, 0.86 * game_width);
+  // On a narrow screen a part of them is out of sight rather than their hands before the words.
+  const last = picture === fromLeft ? game_width / 2 - 380 : Math.max(game_width - person.width / 2, 0.86 * game_width);
   clock.tween(person, { x: Math.min((speaker.x ?? usual) * wide, last) }, 600, { ease });
 }
