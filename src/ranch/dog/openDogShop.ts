@@ -11,11 +11,14 @@ import { type DogGroup, dogGroups, equip, isOpen, itemsOf, newsIn, takeItem } fr
 import { MoodBar } from './MoodBar';
 
 const tabsAt = 130;
+/** The cards have slid in. */
+const shown = 900;
 
 /** Food, wear and toys for the dog. `onClose` hears whether anything was bought. */
 export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void): void {
-  const { config, game_width, game_height, resolution_coef_x: wide } = game;
+  const { clock, config, game_width, game_height, resolution_coef_x: wide } = game;
   const { global } = config;
+  const hasLearnt = global.walkthrough_petupgrade_buy.pass;
   let hasBought = false;
 
   const buy = (group: DogGroup, item: PetItemRecord) => {
@@ -70,7 +73,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
       picture: `petUpgrade_btn_group${group}`,
       cards: items.map((item) => new GoodsCard(game, offer(group, item))),
       unseen: news.length,
-      start: news.length ? items.indexOf(news.at(-1)!) : game.dogShopMemory.cards[at],
+      start: news.length ? items.indexOf(hasLearnt ? news.at(-1)! : items[0]) : game.dogShopMemory.cards[at],
       onSeen,
     };
   });
@@ -94,8 +97,10 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
   const dog = new DressedDog(game, { x: -panel.width / 2, y: 40, parent: panel });
   const mood = new MoodBar(game, { x: 246.5 * wide, y: 34, parent: shop });
 
-  const firstFood = tabs[0].cards[0];
-  if (firstFood.button) offerStep(game, 'petupgrade_buy', firstFood.button, { angle: 'right' });
+  const [firstFood] = tabs[0].cards;
+  clock.after(shown, () => {
+    if (!shop.destroyed && firstFood.button) offerStep(game, 'petupgrade_buy', firstFood.button, { angle: 'right' });
+  });
   if (global.first_dog_collar) {
     global.first_dog_collar = false;
     offerStep(game, 'petupgrade_cloth', shop.tabButton(1)!, { angle: 'left' });
