@@ -128,9 +128,10 @@ export class Calendar extends PopUpLayer {
   }
 
   private take(): void {
-    const { game, onEnd } = this;
+    const { centre, game, onEnd } = this;
     const goods = goodsOfToday(game.config);
-    game.purse.earn(goods, { from: this.centre, change: () => endDay(game.config) });
+    // They are hers, and fly into the bar when she has claimed them.
+    game.purse.earn(goods, { isSecret: true, change: () => endDay(game.config) });
     this.destroy();
     const [earned] = Object.entries(goods);
     if (!earned) {
@@ -139,7 +140,11 @@ export class Calendar extends PopUpLayer {
     }
     const [type, value] = earned;
     const reward: Reward = { type: types[type], value, icon: pictureOf(type) };
-    const onDouble = type === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onEnd);
-    game.show.reward({ reward, comesBack: true }, { onClaim: onEnd, onDouble });
+    const onClaim = () => {
+      game.purse.changed.dispatch(goods, centre);
+      onEnd();
+    };
+    const onDouble = type === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onClaim);
+    game.show.reward({ reward, comesBack: true }, { onClaim, onDouble });
   }
 }
