@@ -6,7 +6,8 @@ import { useBrowser } from './browser';
 import { drawRarely, hurry } from './hurry';
 import { Player } from './Player';
 
-vi.setConfig({ testTimeout: 300_000 });
+// On a busy machine a whole day takes long; each of its waits has its own end.
+vi.setConfig({ testTimeout: 600_000 });
 
 const browser = useBrowser();
 

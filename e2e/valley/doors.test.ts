@@ -6,14 +6,14 @@ import { lateRecord } from '../../src/record/samples/lateRecord';
 import type { ValleyBar } from '../../src/valley/ValleyBar';
 import { arrival } from '../arrival';
 import { useBrowser } from '../browser';
-import { Hand } from '../Hand';
 import { hurry } from '../hurry';
+import { Player } from '../Player';
 
 vi.setConfig({ testTimeout: 240_000, hookTimeout: 240_000 });
 
 const browser = useBrowser();
 let page: Page;
-let hand: Hand;
+let hand: Player;
 
 beforeAll(async () => {
   const record = lateRecord();
@@ -22,7 +22,7 @@ beforeAll(async () => {
   for (const [at, stamp] of rows(record.global.stamp_group).slice(0, 7).entries())
     Object.assign(stamp, { placed: true, row: Math.floor(at / 4) + 1, column: (at % 4) + 1 });
   page = await browser.newPage();
-  hand = new Hand(page);
+  hand = new Player(page);
   await page.goto(inject('address'));
   await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
   await page.evaluate((record) => {
@@ -45,15 +45,17 @@ async function open(door: string): Promise<void> {
   while (!(await page.evaluate(() => window.game!.popUps.isOpen))) await hand.press(door);
 }
 
+const isFree = () => !window.game!.popUps.isOpen;
+
 const player = () => page.evaluate(() => window.game!.config);
 
 test('the last stamp of a page brings rubies', async () => {
   await open('gui_top_mapmobilna_btn_collection');
   await hand.press('btn_collection1');
-  await page.waitForTimeout(1000); // the stamps lay themselves into their tray
-  await hand.stroke({ x: 132, y: 372 }, { x: 500, y: 400 }, { x: 814, y: 428 });
-  await hand.press('btn_claim_reward');
-  await page.waitForFunction(() => !window.game!.popUps.isOpen);
+  // The stamps have yet to lay themselves into their tray.
+  const isPlaced = () => window.game!.config.global.stamp_group[8].placed;
+  while (!(await page.evaluate(isPlaced))) await hand.stroke({ x: 132, y: 372 }, { x: 500, y: 400 }, { x: 814, y: 428 });
+  await hand.until(isFree, 'btn_claim_reward');
   const { diamonds, global } = await player();
   expect(diamonds).toBe(30);
   expect(rows(global.stamp_group)[7]).toMatchObject({ placed: true, row: 2, column: 4 });
@@ -68,11 +70,8 @@ test('a challenge leads to the dog, whose meal wins it and cheers him up', async
   });
   await open('gui_top_mapmobilna_btn_challenges');
   await hand.press('popup_daily_challenge_btn_goto');
-  await hand.press('mapSB_btn_buy');
-  await hand.press('popup_daily_challenge_reward_btn_claim');
-  await page.waitForFunction(() => window.game!.challengeManager['show']?.destroyed);
-  await hand.press('btn_cancel');
-  await page.waitForFunction(() => !window.game!.popUps.isOpen);
+  await hand.until(() => window.game!.config.mood_points > 10, 'mapSB_btn_buy');
+  await hand.until(isFree, 'btn_cancel');
   const { coins, daily_challenges, diamonds, mood_points } = await player();
   expect({ coins: coins < 1000, diamonds, isDone: daily_challenges?.challenge1.completed }).toEqual({
     coins: true,
