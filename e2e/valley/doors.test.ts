@@ -63,7 +63,9 @@ test('the last stamp of a page brings rubies', async () => {
 
 test('a challenge leads to the dog, whose meal wins it and cheers him up', async () => {
   await page.evaluate(() => {
-    const { challenge1 } = window.game!.challengeManager.set;
+    const { challenge1, challenge2, challenge3 } = window.game!.challengeManager.set;
+    // One of the others could ask for a treat, too.
+    for (const { properties } of [challenge2, challenge3]) properties.method = 'UseHint';
     const icon = { icon_key: 'popup_daily_challenge_DogMoodBar', icon_scale: 1 };
     const properties = { ...icon, method: 'DogMoodBar' as const, description: 'Give Reraza a treat' };
     Object.assign(challenge1, { type: 'dog', completed: false, properties, reward: { diamonds: 1, maps: 1 } });
