@@ -15,11 +15,14 @@ export const dropPoint = (seen: PointData): PointData =>
 const step = 40;
 const reach = 9;
 
+/** In front of something it would hide that. */
+const detour = ({ x, y }: PointData) => Math.hypot(x, y > 0 ? 3 * y : y);
+
 const around = Array.from({ length: 2 * reach + 1 }, (_, at) => step * (at - reach))
   .flatMap((y, _, steps) => steps.map((x): PointData => ({ x, y })))
-  .sort((one, other) => Math.hypot(one.x, one.y) - Math.hypot(other.x, other.y));
+  .sort((one, other) => detour(one) - detour(other));
 
-/** The nearest place where it can stand. When all around is taken it comes down where it is, and the player is told. */
+/** The nearest place where it can stand, rather beside than before what is there. When all around is taken it comes down where it is, and the player is told. */
 export function freePlace({ x, y }: PointData, isFree: (place: PointData) => boolean): PointData {
   return around.map((way): PointData => ({ x: x + way.x, y: y + way.y })).find(isFree) ?? { x, y };
 }
