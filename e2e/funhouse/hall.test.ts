@@ -49,6 +49,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
 
   async function open(name: keyof typeof doors): Promise<void> {
     const [x, y] = doors[name];
+    // The card of the last reward may still be closing.
+    await page.waitForFunction(() => !window.game!.popUps.isOpen && !window.game!.input.isLocked);
     await hand.tap(width / 2 - 512 + x, y);
     await page.evaluate(() => {
       window.play = window.game!.hud.children.at(-1);
