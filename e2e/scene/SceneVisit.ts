@@ -48,7 +48,7 @@ export class SceneVisit {
         const game = window.game!;
         const record = (game.config.global.chapters[chapter] as ChapterRecord).levels[level] as LevelRecord;
         // No play introduces anything new any more, so that the list is left to the draw.
-        record.number_of_playing = 99;
+        Object.assign(record, { number_of_playing: 99, progress: 0.9 });
         for (const [at, found] of clues.entries()) Object.assign(record.clues[at]!, { found, appears_in: 1 });
         let removed = 0;
         game.screen!.getComponent('hog_sets')!.random = () => (removed++ < from ? 0 : 0.9999);
