@@ -11,7 +11,7 @@ const goal = 5;
 const scene = 90;
 
 /** How far the player is on her way there: the scene whose first clue she has, and a half when she has both. */
-export function wayToRanch({ chapters }: Pick<GlobalRecord, 'chapters'>): number {
+function wayToRanch({ chapters }: Pick<GlobalRecord, 'chapters'>): number {
   const scenes = rows(row(chapters, 1).levels).slice(0, goal);
   const firstLocked = scenes.findIndex(({ locked }) => locked);
   const last = firstLocked === -1 ? goal : firstLocked;
