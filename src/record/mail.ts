@@ -3,10 +3,10 @@ import type { PlayerRecord } from './types';
 /** More than this fits no badge. */
 const mostCounted = 99;
 
-/** Puts the letter of an occasion into the mailbox: a clue of the story, or a version of the game. `time` is in milliseconds. */
-export function deliver({ global, stars }: PlayerRecord, occasion: string | number, time: number): void {
+/** Puts the letter of an occasion into the mailbox, if it has one: a clue of the story, or a version of the game. `time` is in milliseconds. */
+export function deliver({ global, stars }: PlayerRecord, occasion: string | number, time: number): boolean {
   const letter = global.messages.find(({ appears_in }) => appears_in === occasion);
-  if (letter && stars >= (letter.stars_needed ?? 0)) deliverLetter({ global }, letter.index, time);
+  return letter !== undefined && stars >= (letter.stars_needed ?? 0) && deliverLetter({ global }, letter.index, time);
 }
 
 /** Letters that neither a clue nor a version brings, by their index. */

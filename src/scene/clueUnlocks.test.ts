@@ -39,6 +39,15 @@ describe('a found clue', () => {
     expect(config.global.activeMessages).toEqual([{ index: 0, time: 1000, read: false, collected: false }]);
   });
 
+  it('points at the mailbox with the first letter only', () => {
+    const { global } = config;
+    find(1, 3, 1);
+    expect(global.first_mailbox).toBe(true);
+    global.first_mailbox = false;
+    find(3, 4, 2);
+    expect([global.activeMessages.length, global.first_mailbox]).toEqual([2, false]);
+  });
+
   it('opens a horse, food and a collar', () => {
     const { global } = config;
     find(1, 5, 1);

@@ -45,7 +45,7 @@ export function unlockByClue(
 ): Notice | undefined {
   const { chapter, level, number, record } = clue;
   const id = `chapter${chapter}_level${level}_clue${number}`;
-  deliver(config, id, milliseconds);
+  if (deliver(config, id, milliseconds) && config.global.activeMessages.length === 1) config.global.first_mailbox = true;
   const grants = record.collection
     ? [record.collection]
     : albumTable.filter((entry) => entry.chapter === chapter && entry.level === level && entry.clue === number);
@@ -63,11 +63,6 @@ const storyUnlocks: Record<string, ((config: PlayerRecord) => Notice | undefined
   chapter1_level5_clue1: ({ global }) => {
     row(global.horse_shop, 1).locked = false;
     if (!global.ranch_walk) global.ranch_sketch_found = true;
-    return undefined;
-  },
-
-  chapter1_level5_clue2: ({ global }) => {
-    if (global.activeMessages.length === 0) global.first_mailbox = true;
     return undefined;
   },
 
