@@ -82,7 +82,7 @@ export class ChallengeBoard extends PopUpLayer {
   private showProgress(): void {
     const { game, done } = this;
     const { set } = game.challengeManager;
-    this.weekBar.fillTo(set.current_day - 1 + done / 3, { from: set.current_day, current: set.current_day });
+    this.weekBar.fillTo(set.current_day - 1 + done / 3, { current: set.current_day });
     this.sideCard?.destroy();
     const parent = new Group({ ...side, parent: this.panel });
     this.sideCard = parent;

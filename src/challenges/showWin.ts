@@ -29,7 +29,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
     new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
     bar = new SegmentBar(game, { x: -153, y: -34, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
   };
-  const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day, bursts: 'last' }));
+  const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day! - 1, bursts: 'last' }));
   showRewards(game, { look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);
 }
 

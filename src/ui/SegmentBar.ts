@@ -1,3 +1,4 @@
+import type { Running } from '../engine/Clock';
 import { Group, type Placement } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -32,6 +33,7 @@ export class SegmentBar extends Group {
   private readonly fill: Picture;
   private readonly days: Label[] = [];
   private marked = 0;
+  private beat?: Running;
 
   constructor(
     private readonly game: Game,
@@ -49,6 +51,8 @@ export class SegmentBar extends Group {
   /** Fills so many segments; 2.5 is half of the third. */
   fillTo(filled: number, { from = 1, bursts = 'none', current = Math.ceil(filled) }: Filling = {}): void {
     if (filled <= 0) return;
+    this.beat?.stop();
+    this.days[current - 1]?.scale.set(1);
     const { clock } = this.game;
     const { width } = this.options;
     while (this.marked < from - 1) this.addMark(1);
@@ -89,6 +93,7 @@ export class SegmentBar extends Group {
   private pulse(day: number): void {
     const label = this.days[day - 1];
     if (!label) return;
-    this.game.clock.tween(label, { scale: { x: 1.3, y: 1.3 } }, 1500, { ease: 'Bounce.Out', yoyo: true, repeat: Number.POSITIVE_INFINITY });
+    const forever = { ease: 'Bounce.Out', yoyo: true, repeat: Number.POSITIVE_INFINITY } as const;
+    this.beat = this.game.clock.tween(label, { scale: { x: 1.3, y: 1.3 } }, 1500, forever);
   }
 }
