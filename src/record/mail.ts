@@ -14,6 +14,7 @@ export const letters = { thanksForConnecting: 6, storyGoesOn: 9 } as const;
 
 /** Puts a letter into the mailbox. Each comes once; true when it has come now. */
 export function deliverLetter({ global }: Pick<PlayerRecord, 'global'>, index: number, time: number): boolean {
+  if (index === letters.thanksForConnecting) global.facebook_reward = true;
   if (global.activeMessages.some((letter) => letter.index === index)) return false;
   global.activeMessages.push({ index, time, read: false, collected: false });
   return true;
