@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { defaultRecord } from '../../record';
 import { startGame } from '../../record/samples/startGame';
-import { itemsOf, newsIn, takeItem } from './dogItems';
+import { isOpen, itemsOf, newsIn, takeItem } from './dogItems';
 
 it('the dog wears the collar that was bought last, and keeps the others', () => {
   const { config } = startGame(defaultRecord());
@@ -21,4 +21,12 @@ it('what a clue has opened stays open after a restart', () => {
   const { config } = startGame(defaultRecord());
   itemsOf(config.global, 2)[0].locked = false;
   expect(newsIn(startGame(config).config, 2).map(({ name }) => name)).toEqual(['Green Collar']);
+});
+
+it('what is his is open, though an older save has it locked', () => {
+  const { config } = startGame(defaultRecord());
+  const [collar] = itemsOf(config.global, 2);
+  expect(isOpen(config, collar)).toBe(false);
+  takeItem(config, 2, collar.id);
+  expect(isOpen(config, collar)).toBe(true);
 });

@@ -6,8 +6,9 @@ export const dogGroups: readonly DogGroup[] = [1, 2, 3];
 
 export const itemsOf = (global: GlobalRecord, group: DogGroup): PetItemRecord[] => rows(global[`pet_upgrade_group${group}`]);
 
-/** Stars open a thing, and for some a clue does so sooner. */
-export const isOpen = ({ stars }: PlayerRecord, { locked, stars_needed }: PetItemRecord): boolean => !locked || stars >= stars_needed;
+/** Stars open a thing, and for some a clue does so sooner. Older saves don't tell what a clue has opened, but what is his. */
+export const isOpen = ({ stars }: PlayerRecord, { bought, locked, stars_needed }: PetItemRecord): boolean =>
+  !locked || bought || stars >= stars_needed;
 
 /** What could be bought since the player last looked. */
 export const newsIn = (config: PlayerRecord, group: DogGroup): PetItemRecord[] =>
