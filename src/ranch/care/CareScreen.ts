@@ -30,6 +30,13 @@ const heights = [185, 296.6, 407.2, 519.8] as const;
 const joy = 900;
 /** The steps about food stand below the horse's head. */
 const besideHorse = { angle: 'right', drop: 190 } as const;
+/** How the statistics know the needs, in their order. */
+const interests = [
+  ['pr1', 'feeding'],
+  ['pr3', 'healing'],
+  ['pr2', 'grooming'],
+  ['pr4', 'petting'],
+] as const;
 const keeper = { picture: 'character16_2', x: 900 } as const;
 
 interface CareOptions {
@@ -91,9 +98,8 @@ export class CareScreen extends PopUpLayer {
   override close(): void {
     super.close();
     const { clock, shell } = this.game;
-    const missing = openNeeds(this.horse).map(
-      (need) => ({ pr1: 'feeding, ', pr2: 'grooming, ', pr3: 'healing, ', pr4: 'petting, ' })[need],
-    );
+    const open = openNeeds(this.horse);
+    const missing = interests.filter(([need]) => open.includes(need)).map(([, word]) => `${word}, `);
     if (missing.length > 0) shell.analytics?.log('HorseInterest', { needs_not_satisfied: missing.join('') });
     clock.tween<PopUpLayer>(this, { alpha: 0 }, 200, { onEnd: () => this.destroy() });
     this.options.onClose();
