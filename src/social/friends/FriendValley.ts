@@ -26,7 +26,7 @@ export class FriendValley extends GameState {
     this.life = new Life(this.map, { isHeard: false });
     drawValley(this.map, valley);
     const balloon = new Balloon(this.map, { hasGifts: () => false, visit: () => go(game, 'map_build'), farewell: 1500 });
-    balloon.land();
+    balloon.land({ haste: true });
     this.map.camera.show(entrance, firstScale);
     addOverlay(game, friend, () => balloon.rise());
   }

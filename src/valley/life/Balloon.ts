@@ -50,9 +50,10 @@ export class Balloon extends Group {
     });
   }
 
-  /** Comes down out of the sky, also when she has been in a friend's valley. */
-  land(): void {
+  /** Comes down out of the sky, also when she has been in a friend's valley. In `haste` she may send it up again before it stands. */
+  land({ haste = false } = {}): void {
     this.leave();
+    for (const press of this.presses) press.enabled = haste;
     this.body.y = aloft.body;
     Object.assign(this.shadow, { x: aloft.shadow, alpha: 0 });
     this.fly(landed, { body: 5000, shadow: 4000 }, 'Exponential.Out', () => this.rest());
