@@ -67,6 +67,17 @@ describe('the upgrades of the special buildings', () => {
     expect(game.config.stars).toBe(2000);
   });
 
+  it("give the ranch's butterflies of a save that has noted them only there", () => {
+    const { game } = owner();
+    const { global } = game.config;
+    Object.assign(global.stable, { level: 2, built: [true, true, false] });
+    global.butterflies_in_ranch.stable = true;
+    const stable = siteOf(global, 'stable');
+    expect([stable.isWaiting, stable.butterflies]).toEqual([true, 42]);
+    stable.empty();
+    expect(stable.isWaiting).toBe(false);
+  });
+
   it('end at once where they take no time, and for rubies', () => {
     const { game, start, works } = owner();
     start('home');

@@ -89,9 +89,14 @@ class Growth extends UpgradeSite<SpecialBuildingRecord> {
     this.global[this.mark] = -1;
   }
 
+  /** What waits on the ranch has always been noted apart. */
+  override get isWaiting(): boolean {
+    return this.key === 'home' ? super.isWaiting : this.global.butterflies_in_ranch[this.key];
+  }
+
   protected override setWaiting(isWaiting: boolean): void {
-    super.setWaiting(isWaiting);
-    if (this.key !== 'home') this.global.butterflies_in_ranch[this.key] = isWaiting;
+    if (this.key === 'home') super.setWaiting(isWaiting);
+    else this.global.butterflies_in_ranch[this.key] = isWaiting;
   }
 
   /** The place of the next upgrade in its lists: the Home counts its upgrades, the others their levels. */

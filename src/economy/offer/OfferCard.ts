@@ -1,4 +1,5 @@
 import { Graphics } from 'pixi.js';
+import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture, type PictureOptions } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -6,6 +7,7 @@ import { type PackRewardRecord, row } from '../../record';
 import { Color } from '../../ui/enums';
 import { GenericCard } from '../../ui/generic/GenericCard';
 import { playForever } from '../../ui/playForever';
+import type { OfferStyleRecord } from '../specialPack';
 import { Sticker } from './Sticker';
 
 /** The line between picture and amount, below the middle. */
@@ -36,24 +38,26 @@ export class AmountCard extends GenericCard {
 
 /** A building that only offers bring, with the butterflies that it gives. */
 export class BuildingCard extends GenericCard {
-  constructor(game: Game, reward: PackRewardRecord, rays: number, { wide, high, ...placement }: CardRoom) {
+  constructor(game: Game, reward: PackRewardRecord, style: OfferStyleRecord, { wide, high, ...placement }: CardRoom) {
     super(game, stroke, { panel_width: 358 / wide, panel_height: 415 / high, scale: 0.65, ...placement });
     const { value, animated, sticker, responsive_icon_coefficient = 0 } = reward;
     const { panel_width: width, panel_height: height } = this;
     const { name, butterflies } = row(game.config.global.map_shop_group4, value);
     const key = `map_shop_group4_item${value}`;
     const middle = { y: -40, anchor: 0.5, parent: this };
-    const light = new Picture('generic_rays', { ...middle, alpha: 0.5, scale: 0.75, tint: rays });
+    const light = new Picture('generic_rays', { ...middle, alpha: 0.5, scale: 0.75, tint: Number(style.secondary_color) });
     light.mask = this.addChild(new Graphics().roundRect(-width / 2, 5 - height / 2, width, height, 20).fill(0xffffff));
     const wanted = 0.65 * width + responsive_icon_coefficient;
     const fit = (picture: Picture) => picture.scale.set(Math.min(wanted / picture.width, (height / 2 + 60) / picture.height));
     fit(new Picture(game.cache.has(`${key}_thumbnail`) ? `${key}_thumbnail` : key, middle));
     if (animated && game.cache.strips.has(`${key}_animation`)) fit(playForever(`${key}_animation`, 10, middle));
 
-    const butterfly = new Picture('map_shop_butterfly', { x: width / 2 - 10, y: 122, anchor: { x: 1, y: 0.5 }, scale: 1.5, parent: this });
-    const amount = { x: butterfly.x - butterfly.width - 6, y: 122, size: 36, fill: Color.ORVIA_PURPLE, anchor: { x: 1, y: 0.5 } };
-    const text = new Label(`+${butterflies}`, { ...amount, parent: this });
-    new Label('Reward', { ...amount, x: text.x - text.width - 12, size: 30, parent: this });
+    const worth = new Group({ y: 122, parent: this });
+    const butterfly = new Picture('map_shop_butterfly', { anchor: { x: 1, y: 0.5 }, scale: 1.5, parent: worth });
+    const written = { fill: Color.ORVIA_PURPLE, anchor: { x: 1, y: 0.5 }, parent: worth };
+    const amount = new Label(`+${butterflies}`, { ...written, x: -butterfly.width - 6, size: 36 });
+    new Label('Reward', { ...written, x: amount.x - amount.width - 12, size: 30 });
+    worth.x = style.reward_alignment === 'left' ? 10 - width / 2 + worth.width : width / 2 - 10;
     new Label(name.toUpperCase(), { ...purple, y: (stroke + height / 2) / 2 + 4, size: 44 / high, parent: this }).fitInto(0.9 * width);
     if (sticker) new Sticker(sticker, { x: 30 - width / 2, y: 50 - height / 2, parent: this });
   }

@@ -91,7 +91,7 @@ export class PopUpSpecialOffer extends PopUpGeneric {
     const { game, panel: parent, wide, high } = this;
     const others = rewards.filter((reward) => !isBuilding(reward));
     const x = others.length ? -this.panel_width / 2 + (179 * 0.65 + 45) / wide : 0;
-    new BuildingCard(game, rewards.find(isBuilding)!, Number(this.style.secondary_color), { x, wide, high, parent });
+    new BuildingCard(game, rewards.find(isBuilding)!, this.style, { x, wide, high, parent });
     const room = 300 / Math.max(1, others.length);
     for (const [at, { type, value, sticker }] of others.entries()) {
       const column = new Group({ x: 130 / wide, y: room * (at - (others.length - 1) / 2) - 12, parent });

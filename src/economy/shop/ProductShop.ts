@@ -26,14 +26,16 @@ const looks = {
   diamonds: { list: 'diamonds_popup', kind: 'rubies', picture: 'rubies_buy_card_', icon: 'map_shop_diamond', bonus: 'icon_rubie_sticker' },
 } as const;
 
-/** Sells packs of one kind of goods. */
+/** Sells packs of one kind of goods. The pluses above its cards lead to the others, which take its place. */
 export function openProductShop(game: Game, sold: 'coins' | 'diamonds' | 'energy'): void {
+  game.closeProductShop.dispatch();
   const offers = sold === 'energy' ? energyOffers(game, () => shop.close()) : packOffers(game, sold, () => shop.close());
   const cards = offers.map((offer) => new GoodsCard(game, offer));
   const onClose = () => game.shell.analytics?.log('CancelCoinsShop', { action: 'canceled' });
   const shop = new ShopPanel(game, { goods: ['energy', 'coins', 'diamonds'], tabs: [{ cards }], step: 256, isPlain: true, onClose });
+  shop.counters.plusOf(sold)!.visible = false;
   // An advert that was watched for energy has done what the shop was opened for.
-  game.closeProductShop.add(() => shop.close(), shop);
+  game.closeProductShop.addOnce(() => shop.close(), shop);
   shop.once('destroyed', () => game.closeProductShop.removeAll(shop));
 }
 

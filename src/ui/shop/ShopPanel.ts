@@ -60,6 +60,7 @@ const margin = 170;
 
 /** A shop over the whole screen: cards in a row that can be dragged, tabs at the side and the player's goods on top. */
 export class ShopPanel extends PopUpLayer {
+  readonly counters: GoodsCounters;
   private readonly rows: Row[];
   private readonly step: number;
   private open?: Row;
@@ -78,7 +79,7 @@ export class ShopPanel extends PopUpLayer {
     game.popUps.cover(this);
     this.rows = tabs.map((each) => this.addRow(each));
     if (tabs.length > 1) this.addTabs();
-    new GoodsCounters(game, goods, { parent: this, delay: 0 });
+    this.counters = new GoodsCounters(game, goods, { parent: this, delay: 0 });
     const cross = { x: game_width - 56, y: 46, parent: this };
     addButton(game, 'btn_cancel', { ...cross, onPress: () => this.close() });
     this.showTab(tab);
