@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { defaultRecord } from '../../record';
+import { defaultRecord, row } from '../../record';
+import { lateRecord } from '../../record/samples/lateRecord';
 import { startGame } from '../../record/samples/startGame';
 import { isOpen, itemsOf, newsIn, takeItem } from './dogItems';
 
@@ -23,10 +24,13 @@ it('what a clue has opened stays open after a restart', () => {
   expect(newsIn(startGame(config).config, 2).map(({ name }) => name)).toEqual(['Green Collar']);
 });
 
-it('what is his is open, though an older save has it locked', () => {
-  const { config } = startGame(defaultRecord());
-  const [collar] = itemsOf(config.global, 2);
+it('the first collar is open from its clue on, though an older save has it locked', () => {
+  const { config } = startGame(lateRecord(3));
+  config.stars = 50;
+  const [collar, next] = itemsOf(config.global, 2);
+  collar.locked = true;
+  next.locked = true;
+  expect([isOpen(config, collar), isOpen(config, next)]).toEqual([true, false]);
+  row(row(config.global.chapters, 3).levels, 1).clues[1].found = false;
   expect(isOpen(config, collar)).toBe(false);
-  takeItem(config, 2, collar.id);
-  expect(isOpen(config, collar)).toBe(true);
 });

@@ -6,9 +6,15 @@ export const dogGroups: readonly DogGroup[] = [1, 2, 3];
 
 export const itemsOf = (global: GlobalRecord, group: DogGroup): PetItemRecord[] => rows(global[`pet_upgrade_group${group}`]);
 
-/** Stars open a thing, and for some a clue does so sooner. Older saves don't tell what a clue has opened, but what is his. */
-export const isOpen = ({ stars }: PlayerRecord, { bought, locked, stars_needed }: PetItemRecord): boolean =>
-  !locked || bought || stars >= stars_needed;
+/** Stars open a thing, and for some a clue does so sooner. */
+export const isOpen = ({ global, stars }: PlayerRecord, item: PetItemRecord): boolean =>
+  !item.locked || stars >= item.stars_needed || (item === itemsOf(global, 2)[0] && isCollarFound(global));
+
+/** Older saves have the first collar locked although its clue was found. */
+function isCollarFound({ chapters }: GlobalRecord): boolean {
+  const third = rows(chapters).at(2);
+  return third !== undefined && row(third.levels, 1).clues[1].found;
+}
 
 /** What could be bought since the player last looked. */
 export const newsIn = (config: PlayerRecord, group: DogGroup): PetItemRecord[] =>
