@@ -67,7 +67,8 @@ const notices: readonly Notice[] = [
     },
   },
   {
-    isDue: ({ config }) => config.global.first_mailbox,
+    // Her mailbox comes with the dog.
+    isDue: ({ config }) => config.global.first_mailbox && config.global.dog_found,
     show(game, next, bar) {
       game.config.global.first_mailbox = false;
       const mailbox = bar.button('gui_top_mapmobilna_btn_messages');
