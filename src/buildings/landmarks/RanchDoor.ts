@@ -1,5 +1,6 @@
 import { Polygon } from 'pixi.js';
 import { Group } from '../../engine/Group';
+import type { Pointer } from '../../engine/input/Pointer';
 import { Picture } from '../../engine/Picture';
 import { go } from '../../loading/go';
 import { type GlobalRecord, row, rows } from '../../record';
@@ -33,7 +34,9 @@ export class RanchDoor extends Group {
     this.coins = new CoinGift(map, ranch, { isOffered: () => global.runch_is_open, x: -125, y: -30, parent: this });
     // A tap anywhere within the fences leads in; beyond them its picture is part of the land.
     const fences = moved(map.game.map_collision.ranch, { x: -ranchPlace.x, y: -ranchPlace.y });
-    map.onTap(this.picture.ground, () => this.enter(), { priority: 100, exact: false }).area = new Polygon([...fences]);
+    // It is large and leads out of the valley, so a finger that moves the map by it doesn't enter.
+    const tap = (finger: Pointer) => finger.isTap && this.enter();
+    map.onTap(this.picture.ground, tap, { priority: 100, exact: false }).area = new Polygon([...fences]);
     recordClock.passed.add(this.refresh, this);
     this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
     this.refresh();

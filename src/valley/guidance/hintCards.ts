@@ -19,11 +19,11 @@ const upgrade = (building: Parameters<typeof getIsoBuildingVersion>[1], speaker 
   button: 'hookPopUp_btn_upgrade',
 });
 
-const horse = (title: string, button = 'hookPopUp_btn_open_ranch'): HintCard => ({
+const horse = (title: string): HintCard => ({
   title,
   picture: (_, hint) => `horse_${hint.horse}_selection`,
   speaker: 'character16_2',
-  button,
+  button: 'hookPopUp_btn_open_ranch',
 });
 
 /** By their numbers in the record. */
