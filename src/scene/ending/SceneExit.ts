@@ -46,7 +46,7 @@ export class SceneExit {
     logPlay(game, play.progress, this.hints);
     const isComplete = play.progress === 1;
     if (!canPlay(game.config)) {
-      if (isComplete) this.open('level_select');
+      if (isComplete) this.leave('level_select');
       else sellEnergy(game);
       return;
     }
