@@ -53,14 +53,14 @@ export class Hand {
           return x > 0 && x < game_width! && y > 0 && y < game_height! ? { x, y } : undefined;
         };
         const all = (node: Container): Container[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
-        const shown = [...all(hud!), ...all(world!)].find(middle);
         const takesPress = (node: Container) => {
           input['hover'](Object.assign(input.active, middle(node)));
           const pressed = input['hovered']?.node;
           const drawn = all(app!.stage);
           return pressed && (drawn.indexOf(pressed) <= drawn.indexOf(node) || all(node).includes(pressed));
         };
-        const now = shown && takesPress(shown) ? middle(shown) : undefined;
+        const shown = [...all(hud!), ...all(world!)].find((node) => middle(node) && takesPress(node));
+        const now = shown && middle(shown);
         const seen = window as { lastPlace?: PointData & { key: string } };
         const before = seen.lastPlace;
         seen.lastPlace = now && { key, ...now };

@@ -4,7 +4,6 @@ import { account, accountStrips } from './sets/account';
 import { album } from './sets/album';
 import { announcements } from './sets/announcements';
 import { arrivals } from './sets/arrivals';
-import { balloons } from './sets/balloons';
 import { challengeStrips, challenges } from './sets/challenges';
 import { chapters } from './sets/chapters';
 import { dog, dogStrips } from './sets/dog';
@@ -57,7 +56,6 @@ export const pictures: Pictures = {
   ...album,
   ...challenges,
   ...mail,
-  ...balloons,
   ...offers,
   ...memories,
   ...funHouse,

@@ -103,6 +103,21 @@ test('a player visits a valley, sends a gift there and comes home', async () => 
   await phone.page.waitForFunction(() => !window.game!.input.isLocked);
 });
 
+test('a player flies with the balloon that she has bought and chosen', async () => {
+  await phone.page.evaluate(() => {
+    const { config, show } = window.game!;
+    config.diamonds = 310;
+    show.friends(() => {});
+  });
+  for (const picture of ['gui_top_mapmobilna_btn_social_store', 'mapSB_btn_buy', 'pop_up_confirm_btn_yes']) await press(picture);
+  await press('pop_up_notification_popup');
+  const { x, y } = await find('Choose');
+  await phone.page.mouse.click(x, y);
+  await phone.page.waitForFunction(() => window.game!.config.social?.balloon === 'balloon_body_blue');
+  expect((await record()).diamonds).toBe(10);
+  for (const _ of ['shop', 'friends']) await press('btn_cancel');
+});
+
 test('a player switches the sounds off', async () => {
   await openSettings();
   const { x, y } = await find('Sounds');

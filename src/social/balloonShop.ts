@@ -1,7 +1,7 @@
 import type { Game } from '../Game';
 import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
-import { GoodsCard } from '../ui/shop/GoodsCard';
+import { GoodsCard, type Offer } from '../ui/shop/GoodsCard';
 import { ShopPanel } from '../ui/shop/ShopPanel';
 
 interface Balloon {
@@ -15,40 +15,44 @@ interface Balloon {
 }
 
 const frames = { 1: 'mapSB_frame', 2: 'mapSB_frame_special', 3: 'mapSB_frame_premium' } as const;
+/** The red one, with which everybody begins. */
+const first = 1;
 
-/** Sells balloons of other colours, for rubies. */
+/** Sells other balloons for rubies; the one that she chooses takes her to her friends from now on. */
 export function openBalloonShop(game: Game): void {
-  const { cache, config, purse } = game;
-  config.social ??= { ownedBallons: [] };
-  const { ownedBallons } = config.social;
+  const { cache, config, purse, saveGameManager } = game;
+  const balloons = cache.table<Balloon[]>('socialStore');
+  config.social ??= { ownedBallons: [first] };
+  const { social } = config;
 
   const buy = ({ ID, name, price }: Balloon) => {
     const question = new PopUpConfirm();
     question.answerYes.addOnce(() => {
-      const isBought = purse.pay({ diamonds: price }, () => ownedBallons.push(ID));
-      new PopUpNotification().show(
-        isBought ? `Congratulations, you have bought ${name}.` : "You don't have enough diamonds to buy this item.",
-        game,
-      );
+      const isBought = purse.pay({ diamonds: price }, () => social.ownedBallons.push(ID));
+      const answer = new PopUpNotification();
+      if (!isBought) answer.closePopup.addOnce(() => game.show.rubyShop());
+      answer.show(isBought ? `Congratulations, you have bought ${name}.` : "You don't have enough diamonds to buy this item.", game);
       panel.redraw();
     });
     question.show(`Are you sure you want to buy ${name} for ${price} diamonds?`, game);
   };
 
-  const cards = cache.table<Balloon[]>('socialStore').map(
-    (balloon) =>
-      new GoodsCard(game, () => {
-        const isOwned = ownedBallons.includes(balloon.ID);
-        return {
-          name: balloon.name,
-          picture: balloon.graphics,
-          frame: frames[balloon.tier],
-          price: { diamonds: balloon.price },
-          line: balloon.description,
-          note: 'Owned!',
-          button: isOwned ? undefined : { picture: 'mapSB_btn_buy', onTap: () => buy(balloon) },
-        };
-      }),
-  );
-  const panel = new ShopPanel(game, { tabs: [{ cards }], goods: ['diamonds'] });
+  const choose = ({ graphics }: Balloon) => {
+    social.balloon = graphics;
+    saveGameManager.saveGame();
+    panel.redraw();
+  };
+
+  const offer = (balloon: Balloon): Offer => {
+    const { ID, name, description, graphics, price, tier } = balloon;
+    const card = { name, picture: graphics, frame: frames[tier], price: { diamonds: price }, line: description };
+    if (!social.ownedBallons.includes(ID)) return { ...card, button: { picture: 'mapSB_btn_buy', onTap: () => buy(balloon) } };
+    if (graphics === (social.balloon ?? balloons[0]?.graphics)) return { ...card, note: 'Chosen!' };
+    return { ...card, button: { text: 'Choose', onTap: () => choose(balloon) } };
+  };
+
+  const panel = new ShopPanel(game, {
+    tabs: [{ cards: balloons.map((balloon) => new GoodsCard(game, () => offer(balloon))) }],
+    goods: ['diamonds'],
+  });
 }

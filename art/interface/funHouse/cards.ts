@@ -4,7 +4,7 @@ import { area, down, line, round, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { type Icon, icon } from '../icons/icon';
-import { balloonOf } from '../icons/things';
+import { balloon } from '../icons/things';
 import { goldLine, paper } from '../materials';
 import { solid, type Tone, tones } from '../paint';
 import { object } from '../picture';
@@ -121,11 +121,9 @@ const ticketBooth = icon(
     lettering('TICKETS', { x: 50, y: 10, size: 13, colour: tones.sun.light, maxWidth: 44 }),
 );
 
-const hotAirBalloon = balloonOf(tones.ruby, tones.sun);
-
 export const cardFaces = [
   cardFace(object('carousel-horse'), tones.violet),
-  cardFace(hotAirBalloon, tones.water),
+  cardFace(balloon, tones.water),
   cardFace(rabbitInHat, tones.leaf),
   cardFace(juggling, tones.teal),
   cardFace(candyApple, tones.sun),

@@ -184,28 +184,20 @@ export const horseshoe = icon(() => {
   return solid(iron, gold, { edge: 3, depth: 6 }) + line(groove, gold.edge, 3.4, 'stroke-dasharray="0.1 12.5"');
 });
 
-/** A balloon with a basket; an emblem stands on its hull. */
-export const balloonOf = (hull: Tone, stripes: Tone, emblem = '') =>
-  icon(() => {
-    const { oak, wood } = tones;
-    const outline = 'M50,-2C76,-2 92,18 90,40C88,58 70,70 62,78H38C30,70 12,58 10,40C8,18 24,-2 50,-2Z';
-    const gore = 'M50,-2C62,14 64,52 56,78H44C36,52 38,14 50,-2Z';
-    const outerGores = 'M22,2C8,30 18,56 38,78H28C4,60 -2,30 16,4ZM78,2C92,30 82,56 62,78H72C96,60 102,30 84,4Z';
-    return (
-      line('M38,78L41,88M62,78L59,88', wood.edge, 2.6) +
-      solid(outline, hull, { edge: 3, depth: 9 }) +
-      clipped(
-        outline,
-        (emblem ? '' : area(gore, slant(stripes.light, stripes.base, stripes.dark))) + area(outerGores, stripes.base, 'opacity="0.85"'),
-      ) +
-      line('M14,52Q50,70 86,52', hull.edge, 2, 'opacity="0.5"') +
-      emblem +
-      solid(box(38, 86, 24, 16, 4), oak, { edge: 2.6, depth: 4 })
-    );
-  });
-
 /** The red balloon that brings the player to her friends. */
-export const balloon = balloonOf(tones.ruby, tones.sun);
+export const balloon = icon(() => {
+  const { oak, ruby, sun, wood } = tones;
+  const outline = 'M50,-2C76,-2 92,18 90,40C88,58 70,70 62,78H38C30,70 12,58 10,40C8,18 24,-2 50,-2Z';
+  const gore = 'M50,-2C62,14 64,52 56,78H44C36,52 38,14 50,-2Z';
+  const outerGores = 'M22,2C8,30 18,56 38,78H28C4,60 -2,30 16,4ZM78,2C92,30 82,56 62,78H72C96,60 102,30 84,4Z';
+  return (
+    line('M38,78L41,88M62,78L59,88', wood.edge, 2.6) +
+    solid(outline, ruby, { edge: 3, depth: 9 }) +
+    clipped(outline, area(gore, slant(sun.light, sun.base, sun.dark)) + area(outerGores, sun.base, 'opacity="0.85"')) +
+    line('M14,52Q50,70 86,52', ruby.edge, 2, 'opacity="0.5"') +
+    solid(box(38, 86, 24, 16, 4), oak, { edge: 2.6, depth: 4 })
+  );
+});
 
 export const hourglass = icon(() => {
   const { gold, sun, water } = tones;

@@ -30,11 +30,18 @@ function gore(from: number, to: number, colour: string): string {
   return area(outline, light > 0 ? sunlit(colour, light * 0.32) : shaded(colour, -light * 0.34)) + line(outline, shaded(colour, 0.35), 0.9);
 }
 
-const ruby = mix(palette.ruby, palette.rubyDark, 0.12);
+interface Cloth {
+  /** Of the cushions, in turns. */
+  stripes: readonly [string, string];
+  belt?: string;
+  /** Sewn onto the front. */
+  emblem?: string;
+}
+
 const outline = `M${way(meridian(-1))}L${way(meridian(1).toReversed())}Z`;
 
 /** A cloth belt with scallops around the widest part. */
-function belt(): string {
+function beltOf(colour: string): string {
   const level = (at: number, turn: number) => {
     const [x, y] = meridian(turn)[at]!;
     return [x, y] as const;
@@ -45,14 +52,16 @@ function belt(): string {
     const [from, to, deep] = [level(10, -1 + i / 6), level(10, -1 + (i + 1) / 6), level(11, -1 + (i + 0.5) / 6)];
     return `M${way([from])}Q${deep[0]},${deep[1] + 4} ${way([to])}Z`;
   }).join('');
-  return area(band + scallops, palette.gold) + line(band, palette.goldDark, 1) + line(scallops, palette.goldDark, 0.9);
+  const seam = shaded(colour, 0.3);
+  return area(band + scallops, colour) + line(band, seam, 1) + line(scallops, seam, 0.9);
 }
 
-function hull(): string {
-  const gores = Array.from({ length: 10 }, (_, i) => gore(-1 + i / 5, -1 + (i + 1) / 5, i % 2 ? colours.white : ruby));
+function hull({ stripes, belt = palette.gold, emblem = '' }: Cloth): string {
+  const gores = Array.from({ length: 10 }, (_, i) => gore(-1 + i / 5, -1 + (i + 1) / 5, stripes[i % 2]!));
   return (
     gores.join('') +
-    belt() +
+    beltOf(belt) +
+    emblem +
     clipped(
       outline,
       `<g transform="translate(54 44) scale(1 1.25)">${area('M-42,0a42,42 0 1 0 84,0a42,42 0 1 0 -84,0z', fading('#fff6da', 0, 0.6))}</g>` +
@@ -62,7 +71,7 @@ function hull(): string {
 }
 
 /** The balloon that waits beside the stream, its basket on the grass and full of presents. */
-function balloon(): string {
+function balloon(cloth: Cloth): Picture {
   const basket: Block = { a: 0, b: 0, w: 22, d: 22, h: 21 };
   const [x, y] = [middle, 178];
   const wicker = planks(mix(palette.woodLight, palette.wood, 0.2), false, 4);
@@ -70,18 +79,52 @@ function balloon(): string {
   const rope = (fromX: number, toX: number, toY: number) => `M${middle + fromX},${mouth - 2}L${x + toX},${y + toY}`;
   const sack = (dx: number, dy: number) =>
     `<path d="M${x + dx} ${y + dy}c-4 3 -5 11 0 12c5 -1 4 -9 0 -12z" fill="${mix(palette.paperEdge, palette.wood, 0.25)}" stroke="${palette.wood}" stroke-width="0.8"/>`;
-  return (
+  const body =
     line(rope(-3, 0, -21) + rope(-13, -22, -8), palette.woodDark, 1.2) +
     `<g transform="translate(${x} ${y})">${solid(basket, wicker, flat(shaded(palette.wood, 0.4)), 3)}${rim('M-22,-7.7L0,-21L22,-7.7')}${noto('wrapped-gift', { x: -6, y: -15, size: 21, rotation: -8 })}${noto('love-letter', { x: 9, y: -13, size: 16, rotation: 14 })}${rim('M-22,-7.7L0,5.6L22,-7.7')}</g>` +
     sack(-15, 3) +
     sack(15, 3) +
     line(rope(13, 22, -8) + rope(3, 0, 5), palette.woodDark, 1.3) +
-    area(`M${middle - 15},${mouth - 2}a15,5 0 0 0 30,0a15,5 0 0 0 -30,0z`, shaded(ruby, 0.55)) +
-    hull()
-  );
+    area(`M${middle - 15},${mouth - 2}a15,5 0 0 0 30,0a15,5 0 0 0 -30,0z`, shaded(cloth.stripes[0], 0.55)) +
+    hull(cloth);
+  return { ...size, body: painted(body, size) };
 }
 
-export const landedBalloon: Picture = { ...size, body: painted(balloon(), size) };
+const ruby = mix(palette.ruby, palette.rubyDark, 0.12);
+const pumpkin = mix(palette.gold, palette.ruby, 0.35);
+const black = mix(palette.night, palette.stoneDark, 0.3);
+const rose = mix(palette.ruby, palette.cream, 0.5);
+
+const heart = 'M85,112C63,96 52,80 57,67C61,56 77,56 85,69C93,56 109,56 113,67C118,80 107,96 85,112Z';
+
+const pumpkinFace = 'M62,66L78,66L70,50ZM92,66L108,66L100,50ZM80,78L90,78L85,69ZM52,82Q85,96 118,82Q108,112 85,112Q62,112 52,82Z';
+const teeth = 'M72,89L80,90L80,97L72,96ZM92,108L100,106L100,99L92,100Z';
+
+const skull =
+  line('M56,104L114,72M56,72L114,104', colours.white, 8) +
+  area('M85,46C105,46 112,60 109,74C107,82 101,84 100,88V98H70V88C69,84 63,82 61,74C58,60 65,46 85,46Z', colours.white) +
+  area('M75,64a6,7 0 1 0 0.1,0zM95,64a6,7 0 1 0 0.1,0zM85,80l-4,6h8zM77,91h2v7h-2zM84,91h2v7h-2zM91,91h2v7h-2z', palette.night);
+
+export const landedBalloon = balloon({ stripes: [ruby, colours.white] });
+
+/** Those that the balloon can be changed for. */
+export const otherBalloons: Record<string, Picture> = {
+  balloon_body_blue: balloon({ stripes: [mix(palette.water, palette.night, 0.18), colours.white] }),
+  balloon_body_black: balloon({ stripes: [black, palette.stone] }),
+  balloon_body_white: balloon({ stripes: [colours.white, mix(palette.cream, palette.paperEdge, 0.7)], belt: palette.teal }),
+  balloon_body_orange: balloon({ stripes: [pumpkin, colours.white], belt: palette.teal }),
+  balloon_body_halloween: balloon({
+    stripes: [pumpkin, mix(pumpkin, palette.rubyDark, 0.16)],
+    belt: mix(pumpkin, palette.rubyDark, 0.3),
+    emblem: area(pumpkinFace, palette.night) + area(teeth, pumpkin),
+  }),
+  balloon_body_valentine: balloon({
+    stripes: [rose, colours.white],
+    belt: palette.ruby,
+    emblem: area(heart, palette.ruby) + line(heart, palette.rubyDark, 1.6),
+  }),
+  balloon_body_pirate: balloon({ stripes: [black, mix(black, palette.rubyDark, 0.55)], belt: palette.ruby, emblem: skull }),
+};
 
 export const balloonShadow: Picture = {
   width: 125,

@@ -1,6 +1,6 @@
 import type { Strips } from '../../interface/strips';
 import type { Picture } from '../../kit/svg';
-import { balloonShadow, landedBalloon } from './balloon';
+import { balloonShadow, landedBalloon, otherBalloons } from './balloon';
 import { darkBird, whiteBird } from './birds';
 import { mooredBoat } from './boat';
 import { crossing } from './crossing';
@@ -27,6 +27,8 @@ export const valleyLife: Strips = {
 export const standing: Record<string, Picture> = {
   animation_map_most: crossing,
   map_social_building_red: landedBalloon,
+  balloon_body_red: landedBalloon,
+  ...otherBalloons,
   map_social_building_shadow: balloonShadow,
 };
 

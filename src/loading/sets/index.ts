@@ -9,7 +9,6 @@ import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
 import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
-import { socialStore } from './social';
 import { sceneTune } from './sounds';
 
 /** All assets of the game, by the occasion on which they are loaded. */
@@ -42,7 +41,6 @@ export const assetSets = {
   chapterTables,
   nextChapterPicture,
   map,
-  socialStore,
   ranch,
   funHouse,
   memoryRoom,

@@ -5,7 +5,7 @@ import { characterPoses, shipped } from './characters';
 import { dailyChallenges } from './dailyChallenges';
 import { folder } from './folder';
 import { funHouseCard } from './funHouse';
-import { social } from './social';
+import { balloons, social } from './social';
 import { specialOffer } from './specialOffer';
 import { valley } from './valley';
 
@@ -69,6 +69,7 @@ export const map = (extra: ExtraBuildings): AssetEntry[] => [
   ...dailyChallenges,
   ...popUps,
   ...social,
+  ...balloons,
   ...extraBuildings(extra),
   ...characterPoses(shipped, 30, [0, 1, 2]),
   ...specialOffer,

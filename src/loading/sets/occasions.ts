@@ -12,7 +12,6 @@ import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
 import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
-import { socialStore } from './social';
 import { sceneTune } from './sounds';
 
 export interface Shipped {
@@ -41,7 +40,6 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   weather('rain'),
   sceneSelect,
   map(extraBuildings),
-  socialStore,
   ranch,
   funHouse,
   intro('memoryRoom'),

@@ -84,7 +84,7 @@ export const social: readonly AssetEntry[] = [
   }),
 ];
 
-/** The balloons that the social store sells. */
-export const socialStore: readonly AssetEntry[] = folder('map', 'assets/socialStore', {
+/** With which the player flies to her friends. */
+export const balloons: readonly AssetEntry[] = folder('map', 'assets/socialStore', {
   images: ['red', 'blue', 'black', 'white', 'orange', 'halloween', 'valentine', 'pirate'].map((skin) => `balloon_body_${skin}`),
 });

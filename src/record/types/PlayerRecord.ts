@@ -85,8 +85,8 @@ interface LaterFields {
   customMessages: CustomMessageRecord[];
   friendsGifts: GiftAvailability[];
   share_data: ShareData;
-  /** The balloon skins that the player owns. */
-  social?: { ownedBallons: (number | string)[] };
+  /** The balloons that the player owns, and the picture of the one that she has chosen. */
+  social?: { ownedBallons: number[]; balloon?: string };
 
   /** Day 1 to 16 of the login calendar. */
   daily_reward_count: number;

@@ -7,6 +7,7 @@ import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { showCard } from '../../ui/popUps/showCard';
 import { ScrollList } from '../../ui/scroll/ScrollList';
+import { openBalloonShop } from '../balloonShop';
 import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { linkAccount } from '../settings/linkAccount';
 import { cut } from './cut';
@@ -24,7 +25,11 @@ const faceScale = 0.57;
 /** Shows whose valleys can be visited. `onEnd` hears when the player stays in her own. */
 export function openFriends(game: Game, onEnd: () => void): void {
   const look = { panel: 'popup_social_popup', backdrop: 'bg_feedback2', speaker: { picture: 'character1_2', x: 124 } };
-  const draw = (panel: Group) => void showFriends(game, panel);
+  const draw = (panel: Group) => {
+    const shop = { x: 206, y: -172, parent: panel, onTap: () => openBalloonShop(game) };
+    addButton(game, 'gui_top_mapmobilna_btn_social_store', shop);
+    void showFriends(game, panel);
+  };
   showCard(game, { ...look, layout: { panel: 18 }, cross: { x: 264, y: -246 }, mustPress: true, draw }, onEnd);
 }
 

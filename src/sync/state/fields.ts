@@ -43,7 +43,7 @@ export const recordFields = [
     'funHouseReminderDoneShown',
     'firstTimeUnlockFoodItem',
   ]),
-  group('present', 'present', ['friendsGifts', 'speedups', 'savedSpecialPackages']),
+  group('present', 'present', ['friendsGifts', 'speedups', 'savedSpecialPackages', 'social']),
   group('set', 'set', [
     'bonus_butterflies',
     'entered_map_once',

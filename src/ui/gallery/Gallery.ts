@@ -24,7 +24,7 @@ export class Gallery extends GameState {
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
     const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.test(key));
     const common = assetSets.common(shell.device.kind, shop, extra_buildings);
-    load.add([...assetSets.splash, ...assetSets.boot, ...common, ...assetSets.socialStore, ...others]);
+    load.add([...assetSets.splash, ...assetSets.boot, ...common, ...others]);
   }
 
   override create(): void {

@@ -29,11 +29,15 @@ export class Balloon extends Group {
     super({ x: 2900, y: 610, parent: map.layers.ground });
     const look = { anchor: 0.5, parent: this };
     this.shadow = new Picture('map_social_building_shadow', { ...look, x: landed.shadow, y: 70 });
-    this.body = new Picture('map_social_building_red', look);
+    this.body = new Picture(this.picture, look);
     this.mark = new Picture('map_social_icon', { ...look, y: -98, anchor: { x: 0.5, y: 1 } });
     map.keepReadable(this.mark);
     this.presses = [this.body, this.mark].map((part) => map.onTap(part, () => this.rise()));
     this.rest();
+  }
+
+  private get picture(): string {
+    return this.map.game.config.social?.balloon ?? 'map_social_building_red';
   }
 
   /** Takes the player up and lets her see her friends. */
