@@ -6,6 +6,7 @@ import { BrowserNotifier } from './BrowserNotifier';
 import { BrowserSharing } from './BrowserSharing';
 import { copyText } from './copyText';
 import { describeBrowser } from './describeBrowser';
+import { fingerLifted } from './fingerLifted';
 import { HostingPageNetwork } from './HostingPageNetwork';
 import { PageFullScreen } from './PageFullScreen';
 import { PageLife } from './PageLife';
@@ -42,6 +43,7 @@ export class BrowserShell implements AppShell {
   }
 
   async openPage(url: string): Promise<void> {
+    await fingerLifted();
     window.open(url, '_blank', 'noopener');
   }
 }

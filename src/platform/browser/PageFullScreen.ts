@@ -1,4 +1,5 @@
 import type { FullScreen } from '../AppShell';
+import { fingerLifted } from './fingerLifted';
 
 /** The whole screen for the page. The player can leave it by a key at any time, so only the page knows whether it has it. */
 export class PageFullScreen implements FullScreen {
@@ -6,8 +7,9 @@ export class PageFullScreen implements FullScreen {
     return document.fullscreenElement !== null;
   }
 
-  enter(): Promise<void> {
-    return document.documentElement.requestFullscreen();
+  async enter(): Promise<void> {
+    await fingerLifted();
+    await document.documentElement.requestFullscreen().catch(() => {}); // refused, the page stays as it is
   }
 
   leave(): Promise<void> {

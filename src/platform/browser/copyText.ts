@@ -1,4 +1,7 @@
+import { fingerLifted } from './fingerLifted';
+
 export async function copyText(text: string): Promise<void> {
+  await fingerLifted();
   if (navigator.clipboard) return navigator.clipboard.writeText(text);
   // Pages without a secure address have no clipboard of their own; a selected field can still be copied.
   const field = document.createElement('textarea');
