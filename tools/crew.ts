@@ -16,8 +16,11 @@ export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void
   });
 }
 
-/** The renderer keeps the memory of its many layers: giving it back and asking for it anew took a third of the time. */
-const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000' };
+/**
+ * The renderer keeps the memory of its many layers: giving it back and asking for it anew took a third of the time.
+ * It asks for it in large pages, which saves another quarter.
+ */
+const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000', MIMALLOC_ALLOW_LARGE_OS_PAGES: '1' };
 
 /**
  * Has jobs done by helper processes, one for each processor. A job that fails is told about, and the others go on.
