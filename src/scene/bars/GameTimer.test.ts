@@ -14,11 +14,13 @@ it.each([
 });
 
 it('tells every full second of the search, but not of a pause', () => {
-  const game = { config: { global: { level_time: 0 } }, updateTimerDisplay: new Signal<[string]>() };
+  const game = { config: { global: { level_time: 95 } }, updateTimerDisplay: new Signal<[string]>() };
   const told: string[] = [];
   game.updateTimerDisplay.add((text) => told.push(text));
   const timer = new GameTimer(game);
   timer.start();
+  // Nothing is left of the play before, however short this one is.
+  expect(game.config.global.level_time).toBe(0);
   timer.update(600);
   timer.pause();
   timer.update(30_000);

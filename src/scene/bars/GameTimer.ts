@@ -17,6 +17,7 @@ export class GameTimer {
 
   start(): void {
     this.time = 0;
+    this.game.config.global.level_time = 0;
     this.resume();
   }
 
