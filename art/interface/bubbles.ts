@@ -71,14 +71,16 @@ export interface Bubble {
   tone?: Tone;
   /** Who speaks or what it is about; it sits in a ring at the right end. */
   emblem?: Icon;
+  /** How much of the ring's width it takes. */
+  share?: number;
 }
 
 /** A tutorial bubble. Its text stands to the left of the emblem. */
-export function tutorialBubble({ width, height, tone = tones.teal, emblem }: Bubble): string {
+export function tutorialBubble({ width, height, tone = tones.teal, emblem, share }: Bubble): string {
   const outline = box(13, 13, width - 26, height - 28, 24);
   const radius = height * 0.33;
   const [x, y] = [width - radius - 16, height / 2 - 1];
-  return speaking(outline, tone, 5) + (emblem ? medallion({ x, y, radius, picture: emblem, tone }) : '');
+  return speaking(outline, tone, 5) + (emblem ? medallion({ x, y, radius, picture: emblem, share, tone }) : '');
 }
 
 /** A tip under a counter, its point at the middle of the upper edge. */

@@ -1,3 +1,4 @@
+import { orvia } from '../../people/cast/orvia';
 import { horses } from '../../people/horse';
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
@@ -7,6 +8,7 @@ import { howTo, stripedFrame } from '../funHouse/howTo';
 import * as goods from '../icons/goods';
 import { hand } from '../icons/hand';
 import { horseHead } from '../icons/horseCare';
+import { portrait } from '../icons/portraits';
 import * as things from '../icons/things';
 import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
@@ -18,7 +20,9 @@ export const story: Pictures = {
   conversation_message_left: sized(1000, 204, (width, height) => speechBox(width, height, 'left')),
   conversation_message_right: sized(1000, 204, (width, height) => speechBox(width, height, 'right')),
   walkthrough_text_bg_scene: sized(470, 150, (width, height) => tutorialBubble({ width, height, emblem: goods.clue })),
-  walkthrough_text_bg_map: sized(430, 150, (width, height) => tutorialBubble({ width, height, emblem: things.cottage, tone: tones.leaf })),
+  walkthrough_text_bg_map: sized(430, 150, (width, height) =>
+    tutorialBubble({ width, height, emblem: portrait(orvia.person), share: 1, tone: tones.leaf }),
+  ),
   walkthrough_text_bg_ranch: sized(430, 150, (width, height) =>
     tutorialBubble({ width, height, emblem: horseHead(horses[1]!), tone: tones.clay }),
   ),
