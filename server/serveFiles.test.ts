@@ -64,6 +64,11 @@ describe('files', () => {
     expect([headers['access-control-expose-headers'], typeof headers.etag]).toEqual(['ETag', 'string']);
   });
 
+  it('hints at the first package only where the page will ask for it', async () => {
+    const hint = async (url: string) => (await server.inject(url)).headers.link;
+    expect([await hint('/'), await hint('/?device=ios')]).toEqual([expect.stringContaining('boot.package'), undefined]);
+  });
+
   it.each([
     '/packages/parts/none.bin',
     '/packages/parts/..%2Fboot.package',

@@ -11,6 +11,8 @@ const types: Record<string, string> = {
 };
 /** The page's first question, known before it can ask. */
 const first = '<packages/boot.package>; rel=preload; as=fetch; crossorigin';
+/** Developers play the phone versions in the browser; these don't ask for packages. */
+const asPhone = /[?&](device|app)=/;
 const copies = { br: '.br', gzip: '.gz' };
 
 /** Every visitor wants all files of the page, and they are small: the server reads them once, with their compressed copies. */
@@ -21,11 +23,11 @@ export function servePage(server: FastifyInstance, folder: string): void {
   for (const [name, file] of files) {
     if (Object.values(copies).includes(extname(name))) continue;
     const isPage = name === 'index.html';
-    server.get(isPage ? '/' : `/${name}`, ({ headers }, reply) => {
+    server.get(isPage ? '/' : `/${name}`, ({ headers, url }, reply) => {
       const accepted = headers['accept-encoding'] ?? '';
       const encoding = Object.entries(copies).find(([encoding, ending]) => accepted.includes(encoding) && files.has(name + ending));
       if (encoding) reply.header('Content-Encoding', encoding[0]);
-      if (isPage) reply.header('Link', first);
+      if (isPage && !asPhone.test(url)) reply.header('Link', first);
       return (
         reply
           .header('Vary', 'Accept-Encoding')
