@@ -35,6 +35,8 @@ export function watchOtherPlaces(game: Game): void {
   window.addEventListener('storage', look);
   look();
   syncApiManager.playedElsewhere.add(rest);
+  // The start hasn't waited for a slow server, which may keep a save that is further.
+  if (!game.config.token) void syncApiManager.compareWithKept();
   let left = now();
   shell.app.paused.add(() => {
     left = now();

@@ -106,9 +106,23 @@ describe('the start', () => {
       const line: { fault?: Fetch } = { fault: faults['no connection'] };
       const socialId = String(Math.random());
       const phone = device({ socialId, fetch: (...request) => (line.fault ?? fetch)(...request) });
-      expect(await phone.start()).toEqual(['loadGame']);
+      // She may have played on another phone before: only the sign-in can tell.
+      expect(await phone.start()).toEqual(['showConnectWithFacebook']);
       return { phone, socialId, line };
     }
+
+    it('finds the save of a wiped phone as soon as the server answers', async () => {
+      const phone = device();
+      await phone.start();
+      await phone.play(2, 3);
+      const line: { fault?: Fetch } = { fault: faults['no connection'] };
+      const wiped = await phone.restart({ page: new MemoryPage(), fetch: (...request) => (line.fault ?? fetch)(...request) });
+      expect(wiped.progress).toBe('1.1 with 3420 coins');
+      line.fault = undefined;
+      await wiped.manager.compareWithKept();
+      expect(wiped.heard.at(-1)).toEqual(['playedElsewhere']);
+      expect((await wiped.restart()).progress).toBe('2.3 with 203 coins');
+    });
 
     it('leaves it to the first upload to make the account', async () => {
       const { phone, line } = await startAlone();

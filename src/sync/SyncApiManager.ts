@@ -69,7 +69,9 @@ export class SyncApiManager extends AccountTools {
     } catch (error) {
       if (wasDeleting && isUnknownDevice(error)) this.clearDevice();
       this.saves.takeLocal();
-      return isUnknownDevice(error) ? this.createUserAndDevice(patience) : 'play';
+      if (isUnknownDevice(error)) return this.createUserAndDevice(patience);
+      // Who has played before on another phone must not begin anew without a word because the server is slow.
+      return this.isNewPhone ? 'offerSignIn' : 'play';
     }
   }
 
@@ -164,6 +166,11 @@ export class SyncApiManager extends AccountTools {
     return this.checkUsersWithSameFB(socialId, patience);
   }
 
+  private get isNewPhone(): boolean {
+    const { config, saveGameManager } = this.game;
+    return config.device !== 'desktop' && !saveGameManager.hasPreviousSaves();
+  }
+
   private get isStarting(): boolean {
     return this.game.screens.key === 'splash';
   }
@@ -196,9 +203,5 @@ export class SyncApiManager extends AccountTools {
 
   checkIfAllCluesFound(): boolean {
     return isStoryFinished(writeChapters(this.game.config.global.chapters));
-  }
-
-  checkSyncClues(): boolean {
-    return isStoryFinished(this.game.config.synchronized_chapters ?? []);
   }
 }

@@ -16,7 +16,7 @@ export interface SyncGame extends SyncFields, Pick<SavingFields, 'game_storage' 
   config: PlayerRecord;
   readonly shell: Pick<AppShell, 'device' | 'social' | 'openPage'>;
   readonly screens: { readonly key?: string };
-  readonly saveGameManager: Pick<SaveGameManager, 'saveGame' | 'setGameConfig' | 'isCurrent'>;
+  readonly saveGameManager: Pick<SaveGameManager, 'hasPreviousSaves' | 'saveGame' | 'setGameConfig' | 'isCurrent'>;
 
   first_hog_completed: boolean;
   is_loading_state: boolean;

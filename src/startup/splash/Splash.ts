@@ -98,8 +98,8 @@ export class Splash extends GameState {
 }
 
 /** Nothing here or elsewhere can be known of such a player: she is asked nothing, and goes on to the intro whatever the server says. */
-const isFirstVisit = ({ game_storage, shell }: Game) =>
-  shell.device.kind === 'desktop' && !shell.social && !game_storage.isDamaged && !game_storage.get('game_config');
+const isFirstVisit = ({ game_storage, saveGameManager, shell }: Game) =>
+  shell.device.kind === 'desktop' && !shell.social && !game_storage.isDamaged && !saveGameManager.hasPreviousSaves();
 
 function addManagers(game: Game): void {
   game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });

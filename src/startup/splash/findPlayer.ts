@@ -14,6 +14,8 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
   await new Promise<void>((resolve) => {
     loadGame.add(resolve, game);
     showConnectWithFacebook.add(async () => {
+      // Without a connection there is nothing to sign in to; the next start asks.
+      if (!game.shell.network.online) return resolve();
       onQuestion();
       await offerAppleSignIn(game);
       if (!game.shell.social) return resolve();
