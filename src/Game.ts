@@ -3,7 +3,6 @@ import { LooseFiles } from './engine/files/LooseFiles';
 import { design } from './engine/positions';
 import { GameSignals } from './GameSignals';
 import type { GameState } from './GameState';
-import { checkForHolidaySufix } from './holiday';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord, SavingFields } from './record';
@@ -44,7 +43,6 @@ class GameCore extends Engine<ScreenKey, GameState> {
   readonly global: Conversations = {};
   /** In which the desktop build keeps its files. */
   readonly packages?: Packages;
-  readonly holidaySufix = checkForHolidaySufix() ?? '';
 
   constructor(
     readonly shell: AppShell,
@@ -56,13 +54,9 @@ class GameCore extends Engine<ScreenKey, GameState> {
     this.sounds.wantsEffects = () => !this.config.global.is_muted;
   }
 
-  /** By these a place of the 1024 x 576 design moves to its place on the screen. */
+  /** By this a place of the 1024 x 576 design moves with the screen's width. */
   get resolution_coef_x(): number {
     return this.game_width / design.width;
-  }
-
-  get resolution_coef_y(): number {
-    return this.game_height / design.height;
   }
 
   async begin(parent: HTMLElement): Promise<void> {

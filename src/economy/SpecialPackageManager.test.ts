@@ -111,7 +111,7 @@ describe('an offer', () => {
     expect(manager.isActive()).toBe(false);
     config = JSON.parse(JSON.stringify(config));
     const later = start({ ...offer, id: '7' });
-    expect([later.isActive(), later.getPackByStoreId('weekend')?.reward]).toEqual([false, offer.reward]);
+    expect(later.isActive()).toBe(false);
     expect(config.savedSpecialPackages!.server).toHaveLength(1);
   });
 

@@ -61,10 +61,6 @@ export class SpecialPackageManager {
     pack.offer_time = Math.floor(pack.end_time - clockTime());
   }
 
-  deactivatePackage(): void {
-    if (this.activePackage) this.activePackage.isActive = false;
-  }
-
   /** The style of an id or, without one, that of the running offer. */
   getStyle(id?: number | string): OfferStyleRecord | undefined {
     const find = (wanted?: number | string) => this.packageStyles.find((style) => String(style.id) === String(wanted));
@@ -95,12 +91,6 @@ export class SpecialPackageManager {
 
   isActivePackagePurchased(): boolean {
     return this.activePackage !== undefined && this.savedPack(this.activePackage).purchased;
-  }
-
-  /** For a purchase that is granted after its offer has ended. */
-  getPackByStoreId(productId: string): SavedPackRecord | undefined {
-    const { server, local } = this.savedPacks;
-    return [...server, ...local].find(({ store_item_id }) => store_item_id === productId);
   }
 
   private mark(what: 'seen' | 'purchased', save: boolean): void {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { defaultRecord } from './defaults/defaultRecord';
 import { SaveGameManager, type SavingFields } from './SaveGameManager';
 import { MemoryPage } from './samples/MemoryPage';
-import type { DeviceKind } from './types';
+import type { DeviceKind, PlayerRecord } from './types';
 
 /** A start of the game on a page that may hold saves. */
 function start(page: MemoryPage, device: DeviceKind = 'android') {
@@ -15,6 +15,8 @@ function start(page: MemoryPage, device: DeviceKind = 'android') {
   } as unknown as SavingFields;
   return { game, saves: new SaveGameManager(game, { page, host: 'localhost' }) };
 }
+
+const stored = ({ game_storage }: SavingFields) => game_storage.get<PlayerRecord>('game_config')!;
 
 const full = { z1: true, z2: true, type: '_full' } as const;
 
@@ -36,9 +38,7 @@ describe('SaveGameManager', () => {
 
     const next = start(page);
     expect(next.saves.hasPreviousSaves()).toBe(true);
-    next.saves.loadGame();
-    expect(next.game.config).toEqual({ ...game.config, coins: 7, save_time: 1_700_000_000, token: '' });
-    expect(next.game.config).toBe(next.game.game_storage.get('game_config'));
+    expect(stored(next.game)).toEqual({ ...game.config, coins: 7, save_time: 1_700_000_000, token: '' });
   });
 
   test.each([
@@ -62,8 +62,7 @@ describe('SaveGameManager', () => {
     game.config.coins = 0;
     expect([saves.saveGame(), saves.isFailing]).toEqual(['failed', true]);
     const next = start(page, 'desktop');
-    next.saves.loadGame();
-    expect(next.game.config.coins).toBe(3420);
+    expect(stored(next.game).coins).toBe(3420);
   });
 
   test('a forgotten page leaves the saves of the one that was opened after it alone', () => {
@@ -74,8 +73,7 @@ describe('SaveGameManager', () => {
     saves.saveGame();
     expect([forgotten.saves.saveGame(), forgotten.saves.isCurrent, saves.isCurrent]).toEqual(['skipped', false, true]);
     const next = start(page);
-    next.saves.loadGame();
-    expect(next.game.config.coins).toBe(5000);
+    expect(stored(next.game).coins).toBe(5000);
   });
 
   test('keeps the token of the server off the device', () => {

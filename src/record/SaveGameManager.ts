@@ -67,11 +67,6 @@ export class SaveGameManager {
     return result;
   }
 
-  /** Replaces the record by the stored one. Ask `hasPreviousSaves` first. */
-  loadGame(): void {
-    this.game.config = this.game.game_storage.get<PlayerRecord>('game_config') ?? this.game.config;
-  }
-
   hasPreviousSaves(): boolean {
     return this.game.game_storage.get('game_config') !== null;
   }

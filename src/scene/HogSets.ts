@@ -65,7 +65,6 @@ export class HogSets implements Component, InSequence {
     global.temp_clue_index_in_array = clue ? level.clues.indexOf(clue) : -1;
     global.temp_clue_item_index = clue?.item_index ?? none;
     game.current_star = band;
-    game.num_of_object_for_taking = list.length;
     game.firebase_dog_mood = game.firebase_number_of_feeding = 0;
     game.canZoom = true;
 

@@ -16,7 +16,6 @@ export class SceneFields {
 
   /** The band of the scene's progress, 0 to 4, in which this play began. */
   current_star = 0;
-  num_of_object_for_taking = 0;
   /** False while the trail of a hint runs. */
   canZoom = true;
   /** The running daily challenge to find objects, as the top bar counts it up. */

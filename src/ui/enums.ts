@@ -12,15 +12,6 @@ export const Color = {
   ORVIA_DARKER_RED: 0x7d0d0f,
 } as const;
 
-/** The shape of the cards in a scrolled panel, which also tells how it moves. */
-export const Orientation = {
-  /** Wide cards, one above the other: up and down. */
-  HORIZONTAL: 'ORIENTATION_HORIZONTAL',
-  /** Tall cards, side by side: left and right. */
-  VERTICAL: 'ORIENTATION_VERTICAL',
-} as const;
-export type Orientation = (typeof Orientation)[keyof typeof Orientation];
-
 /** The drawn letters of the memory room's posters. */
 export const BitmapFont = {
   CHI_TOWN: 'ChiTown',
@@ -29,6 +20,3 @@ export const BitmapFont = {
   ROCHESTER: 'Rochester',
   RITZY_REMIX: 'RitzyRemix',
 } as const;
-
-/** What falls from the valley's sky, by the picture of one drop or flake. */
-export const WeatherType = { RAIN: 'raindrop', SNOW: 'snowflake' } as const;

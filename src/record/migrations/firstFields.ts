@@ -12,12 +12,9 @@ const valueShares = (energy: number, coins: number): MigrationFields['valueRewar
 const materialShares = (percent: number): RewardShare<Material>[] =>
   (['bricks', 'wood', 'tiles', 'cement'] as const).map((name) => ({ name, percent }));
 
-const nowhere = () => ({ x: null, y: null });
-
 /** What `MigrationFields` hold at first; the maps still needed are worked out from the record. */
 export const firstFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
   needsOrderArray: needsOrder,
-  canceledHookLimit: 2,
   valueRewards: {
     chapter_1: valueShares(40, 37),
     chapter_2: valueShares(34, 33),
@@ -31,18 +28,7 @@ export const firstFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
     chapter_4: materialShares(12.5),
   },
   soundVolume: 0.4,
-  buttonsPosition: {
-    buyCoins: nowhere(),
-    buyEnergy: nowhere(),
-    mapShop: nowhere(),
-    surpriseBox: nowhere(),
-    btnCollection: nowhere(),
-    btn_social_store: nowhere(),
-    btnMessage: nowhere(),
-    petUpgrade: nowhere(),
-  },
 
   rateUsPopUp: false,
-  openPetUpgrade: false,
   fromMemoryRoom: false,
 });

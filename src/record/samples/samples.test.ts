@@ -15,6 +15,6 @@ test.each([
   const page = new MemoryPage();
   for (const [name, text] of Object.entries(savedEntries(record, 'localhost:5173'))) page.setItem(name, text);
   const game = { config: defaultRecord() } as SavingFields;
-  new SaveGameManager(game, { page, host: 'localhost:5173' }).loadGame();
-  expect(game.config).toEqual({ ...record, token: '' });
+  new SaveGameManager(game, { page, host: 'localhost:5173' });
+  expect(game.game_storage.get('game_config')).toEqual({ ...record, token: '' });
 });

@@ -20,13 +20,11 @@ export interface StartFields {
   configsQueue: ConfigsQueueItem[];
   /** Where to go on after a chain of downloads. */
   beforeDownload: BeforeDownload;
-  tips_list: string[];
 
   dailyNotifications: boolean;
   reduced_music_volume: number;
 
   map_collision: Record<CollisionZone, Polygon>;
 
-  min_per_speedup_gift: number;
   friendsGifts: FriendGift[];
 }

@@ -1,4 +1,3 @@
-import texts from '../../../content/story/texts.json';
 import type { DeviceKind, DownloadedChapterRecord, FriendGift } from '../types';
 import { mapCollision } from './mapCollision';
 import type { StartFields } from './StartFields';
@@ -37,14 +36,12 @@ export function gameFields(device: DeviceKind | '') {
     downloadedChapters: onDesktop ? [''] : ['', whole(), whole()],
     downloadedCharacters: [],
     beforeDownload: '',
-    tips_list: texts.tips.slice(0, 3),
 
     dailyNotifications: false,
     reduced_music_volume: 0.05,
 
     map_collision: mapCollision,
 
-    min_per_speedup_gift: speedUpMinutes,
     friendsGifts: friendsGifts(),
   } satisfies Partial<StartFields>;
 }

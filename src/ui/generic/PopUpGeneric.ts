@@ -82,10 +82,8 @@ export abstract class PopUpGeneric extends PopUpLayer {
   readonly onShown = new Signal();
   background!: PopUpBackground;
   panel!: PanelImage;
-  panel2?: PanelImage;
   btn_cancel?: Picture;
   button_1?: GenericButton;
-  button_2?: GenericButton;
   character?: Picture;
   private readonly opening: Running[] = [];
   private isClosing = false;
@@ -158,7 +156,7 @@ export abstract class PopUpGeneric extends PopUpLayer {
       this.panel = new PanelImage(game, { ...upper, isTwoPiecePanel: true }, place);
       const size = { panel_width: panel_width + 150, panel_height: panel_height - 175 };
       const lower = { ...look, ...size, ...message, hasVines: this.hasVinesOnPanelTwo };
-      this.panel2 = new PanelImage(game, lower, { y: 175 / 1.5, parent: this.panel });
+      new PanelImage(game, lower, { y: 175 / 1.5, parent: this.panel });
     } else this.panel = new PanelImage(game, { ...upper, ...message }, place);
     this.createButtons();
     const badge = { x: 15, y: 22 - panel_height / 2, anchor: { x: 0.5, y: 1 }, scale: 0.65, parent: this.panel };
@@ -191,7 +189,7 @@ export abstract class PopUpGeneric extends PopUpLayer {
       return button;
     };
     if (this.button_1_text) this.button_1 = add(this.button_1_text, this.button_1_icon_key, -apart, () => this.button_1_callback());
-    if (this.button_2_text) this.button_2 = add(this.button_2_text, this.button_2_icon_key, apart, () => this.button_2_callback());
+    if (this.button_2_text) add(this.button_2_text, this.button_2_icon_key, apart, () => this.button_2_callback());
   }
 
   private createGlitter(): void {

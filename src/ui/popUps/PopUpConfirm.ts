@@ -14,25 +14,21 @@ export class PopUpConfirm {
   readonly answerYes = new Signal<[PopUpConfirm]>();
   readonly answerNo = new Signal<[PopUpConfirm]>();
   popup_group!: PopUpLayer;
-  popup!: Picture;
-  popup_text!: Label;
-  btn_yes!: Picture;
-  btn_no!: Picture;
 
   /** With `mustYes` the No button is there but does nothing. */
   show(text: string, game: Game, mustYes = false): void {
     const parent = new PopUpLayer(game);
     this.popup_group = parent;
-    this.popup = new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
+    new Picture('pop_up_confirm_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
     const style = { size: 27, fill: Color.ORVIA_BLACK, wrap: 380, anchor: 0.5 };
-    this.popup_text = new Label(text, { ...style, ...centred(game, 512, 269), parent }).fitInto(380, 110);
+    new Label(text, { ...style, ...centred(game, 512, 269), parent }).fitInto(380, 110);
     const yes = () => this.answer(this.answerYes);
     const no = () => this.answer(this.answerNo);
-    this.btn_yes = addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent, onPress: yes });
-    this.btn_no = addButton(game, 'pop_up_confirm_btn_no', { ...centred(game, 621, 363), parent, onPress: no });
+    addButton(game, 'pop_up_confirm_btn_yes', { ...centred(game, 403, 363), parent, onPress: yes });
+    const refusal = addButton(game, 'pop_up_confirm_btn_no', { ...centred(game, 621, 363), parent, onPress: no });
     if (mustYes) {
-      pressable(this.btn_no).enabled = false;
-      this.btn_no.alpha = 0.5;
+      pressable(refusal).enabled = false;
+      refusal.alpha = 0.5;
     }
     springOpen(game, parent);
   }

@@ -13,8 +13,6 @@ import { addTapHint, catchPresses } from './tapAnywhere';
 /** A message that goes at a tap, used once. */
 export class PopUpNotification {
   readonly closePopup = new Signal<[PopUpNotification]>();
-  popup!: Picture;
-  popup_text!: Label;
 
   show(text: string, game: Game, constructionCompleted = false): void {
     game.sounds.play('show_popup_audio');
@@ -22,14 +20,14 @@ export class PopUpNotification {
     const parent = new PopUpLayer(game);
     const panel = new Group({ parent });
     const { x, y } = centred(game, 512, 288);
-    this.popup = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent: panel });
+    const background = new Picture('pop_up_notification_popup', { x, y, anchor: 0.5, parent: panel });
     const style = { size: 30, fill: Color.ORVIA_BLACK, wrap: 360, anchor: 0.5 };
-    this.popup_text = new Label(text, { ...style, x, y: y + 4, parent: panel }).fitInto(360, 150);
+    new Label(text, { ...style, x, y: y + 4, parent: panel }).fitInto(360, 150);
     springOpen(game, panel);
     addTapHint(game, parent);
     if (constructionCompleted) celebrate(game, parent);
 
-    catchPresses(game, this.popup).onDown.addOnce(() => {
+    catchPresses(game, background).onDown.addOnce(() => {
       game.sounds.play('button_clicked_audio');
       parent.destroy();
       this.closePopup.dispatch(this);

@@ -76,8 +76,6 @@ export class WalkthroughStep {
   readonly onHide = new Signal<[id: string]>();
   /** All that the step draws, while one is shown. */
   gr?: Group;
-  /** Blinks in the album where the first stamp belongs. */
-  stamp_place_1?: Picture;
   private id = '';
   private settings = defaults;
   private offered: Offered[] = [];
@@ -226,11 +224,11 @@ export class WalkthroughStep {
     pressable(layer, { priority: 130 }).onDown.add(this.onPress, this);
   }
 
+  /** Blinks in the album where the first stamp belongs. */
   private addStampPlace(parent: Group): void {
     const marker = new Picture('stamp_place_1', { ...centred(this.game, 290, 211), anchor: 0.5, alpha: 0, parent });
     const { clock } = this.game;
     clock.after(400, () => clock.tween(marker, { alpha: 1 }, 400, { yoyo: true, repeat: Number.POSITIVE_INFINITY }));
-    this.stamp_place_1 = marker;
   }
 
   /** Two fingers on phones, the mouse's wheel on desktop. */
