@@ -21,6 +21,12 @@ export interface Choice {
   item: ShopItemRecord;
 }
 
+/** Where the sign of its building site stands, above its place. */
+export const signOver = ({ selection = [0, 0] }: ShopItemRecord, { x, y }: PointData): PointData => ({
+  x,
+  y: y + Math.min(...selection.filter((_, at) => at % 2 === 1)) - 88,
+});
+
 /** A building from the shop on the map: chosen and not paid yet, under construction, or finished. */
 export class PlacedBuilding extends Placeable {
   readonly title: string;
@@ -50,6 +56,11 @@ export class PlacedBuilding extends Placeable {
 
   get status(): 'none' | 'in_construction' | 'built' {
     return this.building?.status ?? 'none';
+  }
+
+  /** Where the sign stands that tells how long it will take. */
+  get sign(): PointData | undefined {
+    return this.panel && signOver(this.item, this);
   }
 
   /** The player's very first building, which waits for her until she has it built. */
@@ -121,9 +132,12 @@ export class PlacedBuilding extends Placeable {
     this.panel?.destroy();
     this.panel = undefined;
     if (!isSite) return;
-    const top = Math.min(...(this.item.selection ?? [0]).filter((_, at) => at % 2 === 1));
     const onCancel = building.buildingTime > 1 ? () => this.askToCancel(building) : undefined;
-    this.panel = new WorkPanel(game, workOf(game.config.global, building), { y: top - 88, onCancel, parent: this });
+    this.panel = new WorkPanel(game, workOf(game.config.global, building), {
+      ...signOver(this.item, { x: 0, y: 0 }),
+      onCancel,
+      parent: this,
+    });
   }
 
   override check(): boolean {

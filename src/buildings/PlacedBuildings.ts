@@ -7,9 +7,9 @@ import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
-import { besidePath, dropPoint, freePlace } from './dropPoint';
+import { besidePath, dropPoint, freePlace, signsOverlap } from './dropPoint';
 import { FunHouse } from './FunHouse';
-import { type Choice, PlacedBuilding } from './PlacedBuilding';
+import { type Choice, PlacedBuilding, signOver } from './PlacedBuilding';
 import { noteFirstBuilding, placedBuildings } from './placed';
 import { SelectionMarker } from './SelectionMarker';
 import { BuildingShop, type ShopGoal } from './shop/BuildingShop';
@@ -65,9 +65,11 @@ export class PlacedBuildings {
       return;
     }
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
-    const place = freePlace(hasPlace ? besidePath : inView, (spot) =>
-      map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } }),
-    );
+    const isFree = (spot: PointData) =>
+      map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } });
+    const signs = [...this.views].flatMap(({ sign }) => sign ?? []);
+    const hasRoomForSign = (spot: PointData) => !signs.some((sign) => signsOverlap(sign, signOver(item, spot)));
+    const place = freePlace(hasPlace ? besidePath : inView, isFree, hasRoomForSign);
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {
       const building = this.make({ tab, item }, place);

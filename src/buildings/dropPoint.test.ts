@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { besidePath, freePlace } from './dropPoint';
+import { besidePath, freePlace, signsOverlap } from './dropPoint';
 
 it('lets a building come down beside the one that has its place', () => {
   const fountain = (place: { x: number; y: number }) => Math.hypot(place.x - besidePath.x, place.y - besidePath.y) < 150;
@@ -7,4 +7,18 @@ it('lets a building come down beside the one that has its place', () => {
   expect(Math.hypot(place.x - besidePath.x, place.y - besidePath.y)).toBeCloseTo(156, -1);
   expect(freePlace(besidePath, () => true)).toEqual(besidePath);
   expect(freePlace(besidePath, () => false)).toEqual(besidePath);
+});
+
+it('keeps the signs of two sites apart where there is room', () => {
+  const isClear = (spot: { x: number; y: number }) => !signsOverlap(spot, besidePath);
+  const place = freePlace(besidePath, () => true, isClear);
+  expect(place.y).toBe(besidePath.y);
+  expect(Math.abs(place.x - besidePath.x)).toBeGreaterThanOrEqual(210);
+  expect(
+    freePlace(
+      besidePath,
+      () => true,
+      () => false,
+    ),
+  ).toEqual(besidePath);
 });

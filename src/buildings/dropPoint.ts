@@ -22,7 +22,16 @@ const around = Array.from({ length: 2 * reach + 1 }, (_, at) => step * (at - rea
   .flatMap((y, _, steps) => steps.map((x): PointData => ({ x, y })))
   .sort((one, other) => detour(one) - detour(other));
 
-/** The nearest place where it can stand, rather beside than before what is there. When all around is taken it comes down where it is, and the player is told. */
-export function freePlace({ x, y }: PointData, isFree: (place: PointData) => boolean): PointData {
-  return around.map((way): PointData => ({ x: x + way.x, y: y + way.y })).find(isFree) ?? { x, y };
+type Test = (place: PointData) => boolean;
+
+/**
+ * The nearest place where it can stand, rather beside than before what is there, and with room for its sign if there is any.
+ * When all around is taken it comes down where it is, and the player is told.
+ */
+export function freePlace({ x, y }: PointData, isFree: Test, hasRoomForSign: Test = () => true): PointData {
+  const free = around.map((way): PointData => ({ x: x + way.x, y: y + way.y })).filter(isFree);
+  return free.find(hasRoomForSign) ?? free.at(0) ?? { x, y };
 }
+
+/** Whether the sign of one building site would cover the other site or its sign. */
+export const signsOverlap = (one: PointData, other: PointData) => Math.abs(one.x - other.x) < 210 && Math.abs(one.y - other.y) < 340;
