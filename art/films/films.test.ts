@@ -21,7 +21,7 @@ const film = (loop: boolean): Film => ({
 /** Red, green and blue of a point, on a picture of 64 by 36. */
 async function colourAt(cels: readonly Placed[] | Film, x: number, y: number, moment = 0): Promise<number[]> {
   const frame = 'shots' in cels ? framesOf(cels)[Math.round(moment * rate)]! : { cels };
-  const [picture] = await develop([frame], 1 / 16);
+  const [picture] = develop([frame], 1 / 16);
   const at = (Math.floor(y / 16) * 64 + Math.floor(x / 16)) * 4;
   return [...picture!.slice(at, at + 3)];
 }

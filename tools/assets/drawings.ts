@@ -1,10 +1,10 @@
 import type { Sharp } from 'sharp';
 import { type Artwork, artworks } from '../../art/artworks';
+import { drawFrames } from '../../art/kit/frames';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { densityNote } from '../../src/engine/files/density';
 import { borrowedFrom } from './eveningScenes';
-import { ofDrawing } from './fingerprint';
-import { drawFrames } from './frames';
+import { ofDrawing, ofFiles } from './fingerprint';
 import { pixelsOf, shrunk, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
 import { type Pixels, plain, risen, sheetOf } from './sheets';
@@ -55,7 +55,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
     return { tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!)) };
   });
   return {
-    fingerprint: ofDrawing(JSON.stringify(tables)),
+    fingerprint: ofDrawing(JSON.stringify(tables)) + ofFiles('art/kit/frames.ts', 'art/kit/parts.ts'),
     isPlaceholder: tables.some(({ isPlaceholder }) => isPlaceholder),
     async make() {
       const frames = await Promise.all(tables.map(framesOf));

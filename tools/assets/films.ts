@@ -42,7 +42,8 @@ const encoding = ({ coarseness = 33 }: Film) => [
   ...['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${screen.width * density}x${screen.height * density}`, '-r', rate, '-i', 'pipe:'],
   ...['-vf', 'scale=out_color_matrix=bt709:flags=accurate_rnd+full_chroma_int', '-pix_fmt', 'yuv420p'],
   ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
-  ...['-c:v', 'libx264', '-preset', 'slow', '-tune', 'animation', '-level', '4', '-crf', coarseness, '-g', rate * 20, '-threads', 4],
+  ...['-c:v', 'libx264', '-preset', 'slow', '-refs', 6, '-tune', 'animation', '-level', '4', '-threads', 4],
+  ...['-crf', coarseness, '-g', rate * 20],
   ...['-fflags', '+bitexact', '-movflags', '+faststart'],
 ];
 
@@ -51,7 +52,7 @@ async function encode(film: Film): Promise<Buffer> {
   const { default: encoder } = await import('@ffmpeg-installer/ffmpeg');
   const folder = await mkdtemp(join(tmpdir(), 'film-'));
   const file = join(folder, 'film.mp4');
-  const pictures = Readable.from(await develop(framesOf(film), density)).map((pixels: Uint8ClampedArray) => Buffer.from(pixels.buffer));
+  const pictures = Readable.from(develop(framesOf(film), density));
   try {
     const run = spawn(encoder.path, ['-loglevel', 'error', ...encoding(film), file].map(String), { stdio: ['pipe', 'inherit', 'inherit'] });
     const [[code]] = await Promise.all([once(run, 'close'), pipeline(pictures, run.stdin)]);
@@ -67,6 +68,6 @@ export const filmWork = ({ key, path }: VideoEntry): Work => workOn(key, async (
 /** The picture that is shown until a film starts. */
 export const stillWork = ({ key, path }: ImageEntry): Work =>
   workOn(key.replace(/_thumb$/, ''), async (film) => {
-    const [picture] = await develop([stillOf(film)], 1);
+    const [picture] = develop([stillOf(film)], 1);
     return new Map([[path, await webp(sharp(picture!, { raw: { width: screen.width, height: screen.height, channels: 4 } }), 'painting')]]);
   });

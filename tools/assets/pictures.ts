@@ -1,4 +1,5 @@
 import sharp, { type Sharp, type WebpOptions } from 'sharp';
+import type { Drawn } from '../../art/kit/frames';
 import { raster } from '../../art/kit/render';
 import type { Picture } from '../../art/kit/svg';
 
@@ -13,13 +14,6 @@ const qualities = {
 
 /** Every picture is WebP, whatever its name ends in: browsers go by the content. */
 export const webp = (pixels: Sharp, kind: keyof typeof qualities = 'drawing'): Promise<Buffer> => pixels.webp(qualities[kind]).toBuffer();
-
-/** A drawing as the renderer makes it: its colours are weakened by their opacity. */
-export interface Drawn {
-  width: number;
-  height: number;
-  pixels: Uint8Array;
-}
 
 /** Drawn larger and shrunk, wavering edges come out smooth. */
 export function shrunk({ width, height, pixels }: Drawn, picture: Picture, density: number, oversampling = 1): Sharp {

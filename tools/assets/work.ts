@@ -27,10 +27,7 @@ export async function workOf(task: Task): Promise<Work> {
     case 'bitmapFont':
       return madeWith(['fonts', 'pictures'], (await import('./fonts')).fontWork(first));
     case 'atlas':
-      return madeWith(
-        ['drawings', 'frames', 'parts', 'pictures', 'sheets'],
-        (await import('./drawings')).animationWork(ofKind(entries, 'atlas')),
-      );
+      return madeWith(['drawings', 'pictures', 'sheets'], (await import('./drawings')).animationWork(ofKind(entries, 'atlas')));
     case 'image':
       if (/^cutscene_chapter.*_thumb$/.test(first.key)) return madeWith(['films', 'pictures'], (await import('./films')).stillWork(first));
       return madeWith(['drawings', 'pictures'], (await import('./drawings')).pictureWork(ofKind(entries, 'image')));

@@ -3,7 +3,7 @@ import { type DogFace, dogFaces, dogSize, drawDog } from '../../people/dog';
 import { filters } from '../../people/paint';
 import { drawPerson, type Person, type Pose, size } from '../../people/puppet';
 import { neutral } from '../../scenes/lib/light';
-import { inLight, silhouette } from './cels';
+import { silhouette } from './cels';
 import { type Cel, rate } from './film';
 
 /** Draws somebody in any pose; every pose is drawn once. */
@@ -11,7 +11,7 @@ export function actor(person: Person, light = neutral): (pose: Pose, eyes?: numb
   const cels = new Map<string, Cel>();
   return (pose, eyes = 1) => {
     const key = JSON.stringify([pose, eyes]);
-    if (!cels.has(key)) cels.set(key, { ...size, body: filters + inLight(light, drawPerson(person, pose, { breath: 0, eyes })) });
+    if (!cels.has(key)) cels.set(key, { ...size, light, body: filters + drawPerson(person, pose, { breath: 0, eyes }) });
     return cels.get(key)!;
   };
 }
@@ -38,12 +38,14 @@ export const shadowOf = (person: Person, pose: Pose, colour: string): Cel => ({
 /** Reraza looks to the left; the swing of her tail runs from 0 to 1. */
 export const reraza = (light: string, face: DogFace = dogFaces.happy, swing = 0.2): Cel => ({
   ...dogSize,
-  body: filters + inLight(light, drawDog(swing, face)),
+  light,
+  body: filters + drawDog(swing, face),
 });
 
 /** Father's hat without Father. */
 export const lonelyHat = (light: string): Cel => ({
   width: 260,
   height: 180,
-  body: filters + inLight(light, `<g transform="translate(128 160)">${senatorsHat}</g>`),
+  light,
+  body: `${filters}<g transform="translate(128 160)">${senatorsHat}</g>`,
 });

@@ -11,11 +11,7 @@ import { again } from './motion';
 export const painted = (width: number, height: number, body: string): Cel => ({ width, height, body: shadingDefs + body });
 
 /** Left becomes right. */
-export const mirrored = ({ width, height, body }: Cel): Cel => ({
-  width,
-  height,
-  body: `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`,
-});
+export const mirrored = (cel: Cel): Cel => ({ ...cel, body: `<g transform="translate(${cel.width} 0) scale(-1 1)">${cel.body}</g>` });
 
 /** A drawing with a hole to look through. */
 export function withHole(hole: string, body: string): string {

@@ -4,7 +4,10 @@ import type { Picture } from '../../kit/svg';
 export const screen = { x: 0, y: 0, width: 1024, height: 576 } as const;
 
 /** A drawing on a transparent sheet. It becomes pixels once and is then moved about. */
-export type Cel = Picture;
+export interface Cel extends Picture {
+  /** The colour of the light that falls on it; middle grey changes nothing. */
+  light?: string;
+}
 
 /** A cel on the picture, at one moment. */
 export interface Placed {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { raster } from '../../art/kit/render';
 import { drawFrames } from './frames';
+import { raster } from './render';
 
 const size = { width: 40, height: 30 };
 const blurred = (id: string) => `<filter id="${id}"><feGaussianBlur stdDeviation="3"/></filter>`;

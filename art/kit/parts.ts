@@ -1,4 +1,4 @@
-import { numberedAnew } from '../../art/kit/numberedAnew';
+import { numberedAnew } from './numberedAnew';
 
 /** An element of a drawing that can be drawn alone. */
 export interface Part {

@@ -1,7 +1,13 @@
-import { raster } from '../../art/kit/render';
-import type { Picture } from '../../art/kit/svg';
 import { type Part, partsOf } from './parts';
-import type { Drawn } from './pictures';
+import { raster } from './render';
+import type { Picture } from './svg';
+
+/** A drawing as the renderer makes it: its colours are weakened by their opacity. */
+export interface Drawn {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
 
 /** Counts how many different values stand with each key. */
 function variety(pairs: readonly (readonly [string, string])[]): Map<string, number> {
@@ -30,12 +36,16 @@ function layersOf(frames: readonly Part[][]): Part[][][] {
 /** Lays drawings of one size over one another. */
 function stacked([lowest, ...others]: readonly Drawn[]): Drawn {
   const pixels = new Uint8Array(lowest!.pixels);
+  const whole = new Uint32Array(pixels.buffer);
   for (const { pixels: above } of others) {
-    for (let at = 0; at < pixels.length; at += 4) {
-      const opacity = above[at + 3]!;
-      if (opacity === 0) continue;
-      const share = 1 - opacity / 255;
-      for (let channel = at; channel < at + 4; channel += 1) pixels[channel] = above[channel]! + pixels[channel]! * share + 0.5;
+    const wholeAbove = new Uint32Array(above.buffer, above.byteOffset, whole.length);
+    for (let at = 0; at < whole.length; at += 1) {
+      const pixel = wholeAbove[at]!;
+      if (pixel === 0) continue;
+      const share = 1 - (pixel >>> 24) / 255;
+      if (share === 0) whole[at] = pixel;
+      else
+        for (let channel = at * 4; channel < at * 4 + 4; channel += 1) pixels[channel] = above[channel]! + pixels[channel]! * share + 0.5;
     }
   }
   return { ...lowest!, pixels };
@@ -43,7 +53,8 @@ function stacked([lowest, ...others]: readonly Drawn[]): Drawn {
 
 /** The pictures of an animation. What stays the same in several of them is drawn once. */
 export function drawFrames(pictures: readonly Picture[], density: number): Drawn[] {
-  if (pictures.some(({ body }) => body.includes('mix-blend-mode'))) return pictures.map((picture) => raster(picture, density));
+  if (pictures.length === 1 || pictures.some(({ body }) => body.includes('mix-blend-mode')))
+    return pictures.map((picture) => raster(picture, density));
   const drawn = new Map<string, Drawn>();
   const draw = (parts: readonly Part[], picture: Picture): Drawn => {
     const look = parts.map((part) => part.look).join('');
