@@ -24,18 +24,14 @@ function marks(path: string, colour: string, frequency: [number, number], streng
   );
 }
 
-/** Old paper: light in the middle, toned at the edges, with fibres and faint stains. */
+/** Old paper: light in the middle, toned at the edges, with faint stains. */
 export function paper(path: string, seed = 1): string {
   const key = id('p');
   const sheet: Paint = {
     def: `<radialGradient id="${key}" cx="0.46" cy="0.42" r="0.75"><stop offset="0" stop-color="${palette.cream}"/><stop offset="0.6" stop-color="${palette.paper}"/><stop offset="1" stop-color="${palette.paperEdge}"/></radialGradient>`,
     fill: `url(#${key})`,
   };
-  return (
-    area(path, sheet) +
-    marks(path, palette.woodLight, [0.006, 0.009], 0.13, seed) +
-    marks(path, palette.woodLight, [0.12, 0.3], 0.05, seed + 1, 2)
-  );
+  return area(path, sheet) + marks(path, palette.woodLight, [0.006, 0.009], 0.13, seed);
 }
 
 /** Wood with its grain running to the right or down. */

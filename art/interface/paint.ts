@@ -1,6 +1,7 @@
 import { channels, colourOf, mix } from '../kit/colour';
 import { area, line, slant } from '../kit/paint';
 import { palette, shadow } from '../kit/palette';
+import { extentOf } from '../kit/render';
 import { clipped, id } from '../kit/svg';
 
 /** The same colour with more fire: moved away from its own grey. */
@@ -97,8 +98,16 @@ export const tones = {
 
 /** A thing that lies a few pixels above its ground: its soft shadow falls to the lower right. */
 export function lifted(body: string, height: number = shadow.dy): string {
-  const reach = (share: number) => `${Math.round(height * share * 100) / 100}px`;
-  return `<g filter="drop-shadow(${reach(shadow.dx / shadow.dy)} ${reach(1)} ${reach(shadow.blur / shadow.dy)} rgba(27,13,18,${shadow.opacity}))">${body}</g>`;
+  const key = id('lifted');
+  const [dx, blur] = [height * (shadow.dx / shadow.dy), height * (shadow.blur / shadow.dy)].map((length) => Math.round(length * 100) / 100);
+  const extent = extentOf({ width: 1, height: 1, body })!;
+  // No larger than needed: the renderer works on all of the filter's region. Lines reach beyond the extent.
+  const room = 12 + 3.5 * height;
+  const region = `x="${extent.x - room}" y="${extent.y - room}" width="${extent.width + 2 * room}" height="${extent.height + 2 * room}"`;
+  return (
+    `<filter id="${key}" filterUnits="userSpaceOnUse" ${region} color-interpolation-filters="sRGB">` +
+    `<feDropShadow dx="${dx}" dy="${height}" stdDeviation="${blur}" flood-color="#1b0d12" flood-opacity="${shadow.opacity}"/></filter><g filter="url(#${key})">${body}</g>`
+  );
 }
 
 /** A line whose edges fade: lines of growing width on one another, because a real blur takes the renderer many times as long. */
@@ -107,7 +116,7 @@ export function softLine(path: string, colour: string, width: number, blur: numb
   const lines = Array.from({ length: count }, (_, at) => {
     const spread = 1.6 * (1 - (2 * at + 1) / count);
     const opacity = 1 - (1 - (strength * (at + 1)) / count) / (1 - (strength * at) / count);
-    return line(path, colour, width + 2 * blur * spread, `opacity="${opacity.toFixed(3)}"`);
+    return line(path, colour, width + 2 * blur * spread, `stroke-opacity="${opacity.toFixed(3)}"`);
   });
   return lines.join('');
 }

@@ -21,7 +21,7 @@ const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality:
 
 /** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. AVIF only saves bytes where it blurs the opacity, too, which leaves a haze around what is cut out. */
 const packed = (pixels: Sharp, kind: keyof typeof fine, density = 1): Promise<Buffer> =>
-  density > 1 ? pixels.webp({ ...fine[kind], smartSubsample: true }).toBuffer() : webp(pixels, kind);
+  density > 1 ? pixels.webp(fine[kind]).toBuffer() : webp(pixels, kind);
 
 /** A picture; several keys may show the same one. */
 export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[]): Work {

@@ -5,11 +5,11 @@ import type { Picture } from '../../art/kit/svg';
 
 const qualities = {
   /** Letters and clear edges. */
-  drawing: { quality: 84, alphaQuality: 92, smartSubsample: true },
+  drawing: { quality: 84, alphaQuality: 92 },
   /** Many pictures of one thing that moves. */
-  animation: { quality: 75, alphaQuality: 80, smartSubsample: true, effort: 6 },
+  animation: { quality: 75, alphaQuality: 80, effort: 6 },
   /** Fills the screen. */
-  painting: { quality: 78, smartSubsample: true },
+  painting: { quality: 78 },
 } satisfies Record<string, WebpOptions>;
 
 /** Every picture is WebP, whatever its name ends in: browsers go by the content. */
