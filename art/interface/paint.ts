@@ -1,7 +1,7 @@
 import { channels, colourOf, mix } from '../kit/colour';
+import { filtered } from '../kit/filter';
 import { area, line, slant } from '../kit/paint';
 import { palette, shadow } from '../kit/palette';
-import { extentOf } from '../kit/render';
 import { clipped, id } from '../kit/svg';
 
 /** The same colour with more fire: moved away from its own grey. */
@@ -98,16 +98,9 @@ export const tones = {
 
 /** A thing that lies a few pixels above its ground: its soft shadow falls to the lower right. */
 export function lifted(body: string, height: number = shadow.dy): string {
-  const key = id('lifted');
   const [dx, blur] = [height * (shadow.dx / shadow.dy), height * (shadow.blur / shadow.dy)].map((length) => Math.round(length * 100) / 100);
-  const extent = extentOf({ width: 1, height: 1, body })!;
-  // No larger than needed: the renderer works on all of the filter's region. Lines reach beyond the extent.
-  const room = 12 + 3.5 * height;
-  const region = `x="${extent.x - room}" y="${extent.y - room}" width="${extent.width + 2 * room}" height="${extent.height + 2 * room}"`;
-  return (
-    `<filter id="${key}" filterUnits="userSpaceOnUse" ${region} color-interpolation-filters="sRGB">` +
-    `<feDropShadow dx="${dx}" dy="${height}" stdDeviation="${blur}" flood-color="#1b0d12" flood-opacity="${shadow.opacity}"/></filter><g filter="url(#${key})">${body}</g>`
-  );
+  const drop = `<feDropShadow dx="${dx}" dy="${height}" stdDeviation="${blur}" flood-color="#1b0d12" flood-opacity="${shadow.opacity}"/>`;
+  return filtered(body, drop, height * 3.5);
 }
 
 /** A line whose edges fade: lines of growing width on one another, because a real blur takes the renderer many times as long. */

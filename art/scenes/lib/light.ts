@@ -38,7 +38,7 @@ export function pool(x: number, y: number, radius: number, colour: string, stren
 }
 
 /** The shade or the beam of any shape, with a soft edge. */
-export const cast = (path: string, colour: string, opacity = 0.5, blur: 2 | 6 | 20 = 6) => blurred(fill(path, colour, opacity), blur);
+export const cast = (path: string, colour: string, opacity = 0.5, blur = 6) => blurred(fill(path, colour, opacity), blur);
 
 /** Spots of sun that fall through leaves. */
 export function dapple({ x, y, width, height }: Area, colour: string, opacity = 0.45, seed = 1): string {

@@ -179,7 +179,9 @@ export function archway({ x, y, width, height, colour = palette.cream, frame = 1
   };
   const middle = x + width / 2;
   return (
-    `<path d="${arch(frame)}${arch(0)}" fill="${darker(colour, 0.5)}" fill-opacity="0.35" fill-rule="evenodd" transform="translate(4 5)" filter="url(#blur2)"/>` +
+    blurred(
+      `<path d="${arch(frame)}${arch(0)}" fill="${darker(colour, 0.5)}" fill-opacity="0.35" fill-rule="evenodd" transform="translate(4 5)"/>`,
+    ) +
     solid(`<path d="${arch(frame)}${arch(0)}" fill="${colour}" fill-rule="evenodd"/>`) +
     line(arch(frame * 0.5), darker(colour, 0.35), 1.4, 0.7) +
     line(arch(3), palette.goldDark, 2.2) +

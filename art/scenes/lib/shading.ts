@@ -1,3 +1,4 @@
+import { filtered } from '../../kit/filter';
 import { across, area, down, slant } from '../../kit/paint';
 import { id } from '../../kit/svg';
 import { type Area, box, fill, oval, placed } from './brush';
@@ -24,9 +25,6 @@ export const shadingDefs = `<defs>
 <filter id="silhouette" x="-20%" y="-20%" width="150%" height="150%" color-interpolation-filters="sRGB">
   <feGaussianBlur in="SourceAlpha" stdDeviation="1.8"/><feColorMatrix values="0 0 0 0 0.16  0 0 0 0 0.06  0 0 0 0 0.19  0 0 0 0.5 0"/>
 </filter>
-<filter id="blur2" x="-20%" y="-20%" width="140%" height="140%"><feGaussianBlur stdDeviation="2"/></filter>
-<filter id="blur6" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="6"/></filter>
-<filter id="blur20" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="20"/></filter>
 </defs>`;
 
 /** The colours on the way of a gradient: where each lies between 0 and 1, and how opaque it is. */
@@ -46,7 +44,7 @@ export const shaped = (path: string, colour: string, depth = 0.28) =>
 /** Rounds a free-standing thing. */
 export const solid = (body: string) => `<g filter="url(#volume)">${body}</g>`;
 
-export const blurred = (body: string, by: 2 | 6 | 20 = 2) => `<g filter="url(#blur${by})">${body}</g>`;
+export const blurred = (body: string, by = 2) => filtered(body, `<feGaussianBlur stdDeviation="${by}"/>`, by * 3);
 
 /** A dark soft patch: where things touch the ground, under eaves, in corners. */
 export const softShadow = (x: number, y: number, width: number, height: number, opacity = 0.4) =>

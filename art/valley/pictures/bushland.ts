@@ -3,7 +3,7 @@ import { palette } from '../../kit/palette';
 import { type Random, random } from '../../kit/random';
 import type { Picture } from '../../kit/svg';
 import { colours, foliage, shaded } from '../lib/colour';
-import { painted } from '../lib/picture';
+import { drawnLater, type Frame, painted } from '../lib/picture';
 import { birchTree, bush, firTree, type Tones, tuft } from '../lib/plants';
 
 /** Wild growth is deeper in tone than the meadow, so that the player sees at once what is still covered. */
@@ -41,9 +41,8 @@ const thickets: Thicket[] = [
  * A thicket over one covered cell. Cells lie 200 apart, so neighbours grow into each other.
  * Large bushes give shapes that read on a phone; their uneven rim hides the square of the cell.
  */
-function thicket({ seed, solid, tall, blossom }: Thicket): Picture {
+function thicket({ seed, solid, tall, blossom }: Thicket, frame: Frame): string {
   const chance = random(seed);
-  const size = solid + 60;
   const plants: { y: number; art: string }[] = [];
   const place = (x: number, y: number, art: string) =>
     plants.push({ y, art: `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)})">${art}</g>` });
@@ -74,7 +73,12 @@ function thicket({ seed, solid, tall, blossom }: Thicket): Picture {
     .sort((one, other) => one.y - other.y)
     .map(({ art }) => art)
     .join('')}<path d="${fringe}" fill="${foliage.wild[4]}"/>`;
-  return { width: size, height: size, body: painted(body, { width: size, height: size }) };
+  return painted(body, frame);
 }
 
-export const bushland = Object.fromEntries(thickets.map((look, i) => [`map_lock_${i + 1}`, thicket(look)]));
+export const bushland: Record<string, Picture> = Object.fromEntries(
+  thickets.map((look, i) => {
+    const frame = { width: look.solid + 60, height: look.solid + 60 };
+    return [`map_lock_${i + 1}`, drawnLater(frame, () => thicket(look, frame))];
+  }),
+);
