@@ -47,8 +47,8 @@ const movingHorses: Artworks = Object.fromEntries(
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
   ...mapped({ ...strips, ...livingDetails }, (strip) => ({ ...stepsOf(strip), density: strip.density })),
-  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ ...stepsOf(strip), oversampling: 3 })),
-  ...mapped(actors, (perform) => ({ ...perform(), oversampling: 3 })),
+  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ ...stepsOf(strip), oversampling: 2 })),
+  ...mapped(actors, (perform) => ({ ...perform(), oversampling: 2 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
     oversampling: 2,

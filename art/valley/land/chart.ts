@@ -207,12 +207,12 @@ export function isInside({ x, y }: Point, polygon: readonly Point[]): boolean {
 
 /** How far a place lies from a line of points. */
 export function distanceTo({ x, y }: Point, line: readonly Point[], closed = true): number {
-  let nearest = Infinity;
+  let nearest = Infinity; // squared, because the root takes long
   for (let i = closed ? 0 : 1; i < line.length; i += 1) {
-    const [from, to] = [line[(i + line.length - 1) % line.length]!, line[i]!];
-    const [dx, dy] = [to.x - from.x, to.y - from.y];
-    const share = Math.min(1, Math.max(0, ((x - from.x) * dx + (y - from.y) * dy) / (dx * dx + dy * dy)));
-    nearest = Math.min(nearest, Math.hypot(x - from.x - dx * share, y - from.y - dy * share));
+    const from = line[(i || line.length) - 1]!;
+    const [toX, toY] = [line[i]!.x - from.x, line[i]!.y - from.y];
+    const share = Math.min(1, Math.max(0, ((x - from.x) * toX + (y - from.y) * toY) / (toX * toX + toY * toY)));
+    nearest = Math.min(nearest, (x - from.x - toX * share) ** 2 + (y - from.y - toY * share) ** 2);
   }
-  return nearest;
+  return Math.sqrt(nearest);
 }

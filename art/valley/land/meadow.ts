@@ -64,7 +64,7 @@ function strokes({ width, height }: Area): string {
     const stroke = `M${x.toFixed(1)} ${y.toFixed(1)}q${(lean * 0.2).toFixed(1)} ${(-tall * 0.6).toFixed(1)} ${lean.toFixed(1)} ${(-tall).toFixed(1)}q${(wide - lean * 0.4).toFixed(1)} ${(tall * 0.5).toFixed(1)} ${(wide - lean).toFixed(1)} ${tall.toFixed(1)}z`;
     paths[Math.min(paths.length - 1, Math.max(0, step))] += stroke;
   }
-  return paths.map((path, i) => `<path d="${path}" fill="${colourRow[i]}" opacity="0.34"/>`).join('');
+  return paths.map((path, i) => `<path d="${path}" fill="${colourRow[i]}" fill-opacity="0.34"/>`).join('');
 }
 
 /** Grass in clumps of three tones; it stands thick in some places and thin in others. */
@@ -79,7 +79,7 @@ function blades({ width, height }: Area): string {
     paths[chance.whole(0, 2)] += tuft(x, y, chance.between(4, 6) + growth * 5, chance, chance.whole(3, 5));
   }
   const tones = [shaded(ground.deep, 0.06), mix(ground.deep, ground.middle, 0.4), ground.sun];
-  return paths.map((path, i) => `<path d="${path}" fill="${tones[i]}" opacity="${i === 2 ? 0.75 : 0.7}"/>`).join('');
+  return paths.map((path, i) => `<path d="${path}" fill="${tones[i]}" fill-opacity="${i === 2 ? 0.75 : 0.7}"/>`).join('');
 }
 
 /** Places on and close to the trodden paths, so many on each unit of their length. */
@@ -109,7 +109,7 @@ function crumbs(): string {
     paths[chance.whole(0, 2)] +=
       `M${x.toFixed(1)} ${y.toFixed(1)}q${(long / 2).toFixed(1)} ${(-long * 0.4).toFixed(1)} ${long.toFixed(1)} 0q${(-long / 2).toFixed(1)} ${(long * 0.4).toFixed(1)} ${(-long).toFixed(1)} 0z`;
   }
-  return paths.map((path, i) => `<path d="${path}" fill="${tones[i]}" opacity="0.6"/>`).join('');
+  return paths.map((path, i) => `<path d="${path}" fill="${tones[i]}" fill-opacity="0.6"/>`).join('');
 }
 
 /** Long grass in belts on the shaded side of the swells and along the paths: dark at the root, light at the tips. */
@@ -124,7 +124,7 @@ function longGrass({ width, height }: Area): string {
   for (const place of besideTrails(chance, 5)) if (isVerge(place.x, place.y)) tufts.push({ ...place, tall: chance.between(4, 9) });
   tufts.sort((one, other) => one.y - other.y);
   const layer = (drop: number, share: number) => tufts.map(({ x, y, tall }) => tuft(x, y + drop, tall * share, chance, 4)).join('');
-  return `<path d="${layer(2, 1)}" fill="${shaded(ground.deep, 0.16)}" opacity="0.5"/><path d="${layer(0, 0.95)}" fill="${ground.deep}" opacity="0.8"/><path d="${layer(-1, 0.7)}" fill="${ground.light}" opacity="0.55"/>`;
+  return `<path d="${layer(2, 1)}" fill="${shaded(ground.deep, 0.16)}" fill-opacity="0.5"/><path d="${layer(0, 0.95)}" fill="${ground.deep}" fill-opacity="0.8"/><path d="${layer(-1, 0.7)}" fill="${ground.light}" fill-opacity="0.55"/>`;
 }
 
 /** Wild flowers grow in drifts of one kind, thick in the middle, with a few strays of another. */
@@ -148,7 +148,7 @@ function wildFlowers({ width, height }: Area): string {
     .flat()
     .map(({ x, y }) => tuft(x, y + 3.5, 6, chance, 3))
     .join('');
-  return `<path d="${leaves}" fill="${ground.deep}" opacity="0.8"/>${kinds.map((colour, i) => flowers(places[i]!, 2.2, colour)).join('')}`;
+  return `<path d="${leaves}" fill="${ground.deep}" fill-opacity="0.8"/>${kinds.map((colour, i) => flowers(places[i]!, 2.2, colour)).join('')}`;
 }
 
 /** Grass and flowers; `ground` lies under the blades. */

@@ -104,10 +104,10 @@ function face(left: Point, right: Point, height: number, below: number, sunny: b
       const slant = chance.between(-5, 5);
       column += `<path d="M${at(start, top)}L${at(end, top)}L${at(end, bottom + (bottom > drop ? 0 : slant))}L${at(start, bottom)}z" fill="${paint()}"/>`;
       if (bottom < drop)
-        column += `<path d="M${at(start, bottom)}L${at(end, bottom + slant)}" stroke="${sunlit(rock, sunny ? 0.6 : 0.2)}" stroke-width="1.3" opacity="0.8"/>`;
+        column += `<path d="M${at(start, bottom)}L${at(end, bottom + slant)}" stroke="${sunlit(rock, sunny ? 0.6 : 0.2)}" stroke-width="1.3" stroke-opacity="0.8"/>`;
       top = bottom;
     }
-    return `${column}<path d="M${at(end, 3)}L${at(end - 0.03, drop)}" stroke="${shaded(rock, 0.62)}" stroke-width="${short(chance.between(0.8, 2))}" opacity="0.55"/>`;
+    return `${column}<path d="M${at(end, 3)}L${at(end - 0.03, drop)}" stroke="${shaded(rock, 0.62)}" stroke-width="${short(chance.between(0.8, 2))}" stroke-opacity="0.55"/>`;
   });
   const foot = below <= 0 ? rubble(left, right, chance) : '';
   return parts.join('') + turfEdge(left, right, height, chance) + foot;
@@ -136,7 +136,7 @@ function turfEdge(left: Point, right: Point, height: number, chance: Random): st
     cushions += `M${short(x - wide)} ${short(y)}a${short(wide)} ${short(high)} 0 1 0 ${short(wide * 2)} 0a${short(wide)} ${short(high)} 0 1 0 ${short(-wide * 2)} 0z`;
     lights += tuft(x - 2, y + 1, chance.between(5, 9), chance, 4);
   }
-  return `<path d="${fringe}" fill="${shaded(turf, 0.24)}"/><path d="${cushions}" fill="${turf}"/><path d="${lights}" fill="${sunlit(turf, 0.2)}" opacity="0.8"/>`;
+  return `<path d="${fringe}" fill="${shaded(turf, 0.24)}"/><path d="${cushions}" fill="${turf}"/><path d="${lights}" fill="${sunlit(turf, 0.2)}" fill-opacity="0.8"/>`;
 }
 
 /** A loose boulder: a lit top, a bright side and a dark side. */
@@ -149,7 +149,7 @@ export function boulder(x: number, y: number, size: number, chance: Random): str
     `${short(x + w / 2)} ${short(y - h * 0.34)}`,
     `${short(x + lean * 0.5)} ${short(y + h * 0.12)}`,
   ];
-  return `<ellipse cx="${short(x + w * 0.16)}" cy="${short(y)}" rx="${short(w * 0.62)}" ry="${short(h * 0.26)}" fill="#16282a" opacity="0.28"/>
+  return `<ellipse cx="${short(x + w * 0.16)}" cy="${short(y)}" rx="${short(w * 0.62)}" ry="${short(h * 0.26)}" fill="#16282a" fill-opacity="0.28"/>
 <path d="M${left}L${short(x - w * 0.28)} ${short(y - h * 0.88)}L${short(x + w * 0.2)} ${short(y - h)}L${right}L${middle}z" fill="${sunlit(rock, 0.35)}"/><path d="M${left}L${middle}L${foot}L${short(x - w * 0.4)} ${short(y)}z" fill="${sunlit(rock, 0.08)}"/><path d="M${middle}L${right}L${short(x + w * 0.4)} ${short(y)}L${foot}z" fill="${shaded(rock, 0.3)}"/>
 <path d="${tuft(x - w * 0.34, y + 2, 7, chance, 4)}${tuft(x + w * 0.3, y + 2, 6, chance, 4)}" fill="${palette.leaf}"/>`;
 }

@@ -34,11 +34,11 @@ export function pool(outline: readonly Point[], seed: number, reach = 120): stri
   const depths = Array.from(
     { length: 9 },
     (_, i) =>
-      `<path d="${path}" fill="none" stroke="${shades.shallow}" stroke-width="${short(reach * (1 - i / 9) ** 1.5 + 4)}" opacity="${short(0.16 + i * 0.03)}"/>`,
+      `<path d="${path}" fill="none" stroke="${shades.shallow}" stroke-width="${short(reach * (1 - i / 9) ** 1.5 + 4)}" stroke-opacity="${short(0.16 + i * 0.03)}"/>`,
   );
-  return `<path d="${path}" fill="none" stroke="${mix(colours.sand, palette.leaf, 0.45)}" stroke-width="24" opacity="0.5"/><path d="${path}" fill="${colours.sand}" stroke="${colours.sand}" stroke-width="12"/>
+  return `<path d="${path}" fill="none" stroke="${mix(colours.sand, palette.leaf, 0.45)}" stroke-width="24" stroke-opacity="0.5"/><path d="${path}" fill="${colours.sand}" stroke="${colours.sand}" stroke-width="12"/>
 <clipPath id="${clip}"><path d="${path}"/></clipPath><g clip-path="url(#${clip})"><path d="${path}" fill="${mix(colours.soil, colours.sand, 0.35)}"/>
-<g transform="translate(0 9)" clip-path="url(#${clip})"><path d="${path}" fill="${shades.deep}"/>${depths.join('')}${ripples(outline, seed)}<path d="${path}" fill="none" stroke="${shades.foam}" stroke-width="4" opacity="0.8"/></g></g>${shore(outline, seed)}`;
+<g transform="translate(0 9)" clip-path="url(#${clip})"><path d="${path}" fill="${shades.deep}"/>${depths.join('')}${ripples(outline, seed)}<path d="${path}" fill="none" stroke="${shades.foam}" stroke-width="4" stroke-opacity="0.8"/></g></g>${shore(outline, seed)}`;
 }
 
 /** Waves: long flat strokes of the brush, some in the colour of the sky, some of the deep, a few that glitter. */
@@ -53,7 +53,7 @@ function ripples(outline: readonly Point[], seed: number): string {
   const waves = (share: number, long: number, thick: number, fill: string, opacity: number) => {
     const count = ((right - left) * (bottom - top) * share) / 1000;
     const path = Array.from({ length: count }, () => wave(long * chance.between(0.5, 1.5), thick * chance.between(0.6, 1.4))).join('');
-    return `<path d="${path}" fill="${fill}" opacity="${opacity}"/>`;
+    return `<path d="${path}" fill="${fill}" fill-opacity="${opacity}"/>`;
   };
   return [
     waves(0.7, 90, 12, shades.deep, 0.16),
@@ -89,7 +89,7 @@ export function current(middle: readonly Point[], width: number, seed: number): 
   const streaks = Array.from({ length: 7 }, (_, i) => {
     const offset = ((i + 0.5) / 7 - 0.5) * width * 0.7;
     const line = middle.map(({ x, y }) => ({ x: x + chance.between(-5, 5), y: y + offset * 0.8 + chance.between(-3, 3) }));
-    return `<path d="${smooth(line, false)}" fill="none" stroke="${chance.chance(0.65) ? shades.foam : shades.deep}" stroke-width="${short(chance.between(1.4, 3.2))}" stroke-dasharray="${chance.whole(12, 50)} ${chance.whole(26, 80)}" stroke-linecap="round" opacity="0.55"/>`;
+    return `<path d="${smooth(line, false)}" fill="none" stroke="${chance.chance(0.65) ? shades.foam : shades.deep}" stroke-width="${short(chance.between(1.4, 3.2))}" stroke-dasharray="${chance.whole(12, 50)} ${chance.whole(26, 80)}" stroke-linecap="round" stroke-opacity="0.55"/>`;
   });
   return streaks.join('');
 }
@@ -108,7 +108,7 @@ export function lilyPads({ x, y }: Point, seed: number): string {
     rims += `M${short(px - size * 0.8)} ${short(py - size * 0.2)}q${short(size * 0.5)} ${short(-size * 0.4)} ${short(size * 1.1)} ${short(-size * 0.2)}`;
     if (chance.chance(0.35)) blossoms.push({ x: px, y: py - 3 });
   }
-  return `<path d="${shade}" fill="${shades.deep}" opacity="0.6"/><path d="${pads}" fill="${mix(palette.leaf, palette.teal, 0.22)}"/><path d="${rims}" fill="none" stroke="${palette.leafLight}" stroke-width="1.4"/>${flowers(blossoms, 3, mix(palette.ruby, palette.cream, 0.72))}`;
+  return `<path d="${shade}" fill="${shades.deep}" fill-opacity="0.6"/><path d="${pads}" fill="${mix(palette.leaf, palette.teal, 0.22)}"/><path d="${rims}" fill="none" stroke="${palette.leafLight}" stroke-width="1.4"/>${flowers(blossoms, 3, mix(palette.ruby, palette.cream, 0.72))}`;
 }
 
 export interface Fall {
@@ -138,6 +138,6 @@ export function waterfall({ x, foot, width, height }: Fall, seed: number): strin
 <radialGradient id="${mist}"><stop offset="0" stop-color="#ffffff" stop-opacity="0.75"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></radialGradient>
 <path d="M${left} ${lip}q${width * 0.3} ${-width * 0.07} ${width * 0.5} 0t${width * 0.5} 0q${short(-width * 0.03)} ${height * 0.4} ${short(width * 0.06)} ${height}h${short(-width * 1.12)}q${short(width * 0.09)} ${short(-height * 0.6)} ${short(width * 0.06)} ${-height}z" fill="url(#${sheet})"/>
 ${threads(width / 5, width * 0.075, shades.middle, 0.42)}${threads(width / 4, width * 0.06, '#ffffff', 0.75)}${threads(width / 7, width * 0.03, shades.deep, 0.4)}${threads(width / 3, width * 0.025, '#ffffff', 0.9)}
-<path d="M${left} ${lip}q${width * 0.3} ${-width * 0.07} ${width * 0.5} 0t${width * 0.5} 0" fill="none" stroke="#ffffff" stroke-width="3" opacity="0.85"/>
+<path d="M${left} ${lip}q${width * 0.3} ${-width * 0.07} ${width * 0.5} 0t${width * 0.5} 0" fill="none" stroke="#ffffff" stroke-width="3" stroke-opacity="0.85"/>
 ${cloud(26, width * 0.62, size, shades.foam, 0.8)}${cloud(26, width * 0.56, size * 0.8, '#ffffff', 0.9)}<ellipse cx="${x}" cy="${foot - size}" rx="${width * 0.95}" ry="${width * 0.42}" fill="url(#${mist})"/>`;
 }

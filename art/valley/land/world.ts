@@ -102,7 +102,7 @@ function isletScenery(): Scenery[] {
   const ground = beach
     .map(
       ([wide, deep, fill, opacity]) =>
-        `<ellipse cx="${x}" cy="${y}" rx="${rx + wide}" ry="${ry + deep}" fill="${fill}" opacity="${opacity}"/>`,
+        `<ellipse cx="${x}" cy="${y}" rx="${rx + wide}" ry="${ry + deep}" fill="${fill}" fill-opacity="${opacity}"/>`,
     )
     .join('');
   return [
@@ -117,7 +117,7 @@ function isletScenery(): Scenery[] {
 /** The runway: a strip of worn grass, lightest where most planes have rolled. */
 function airfield(): string {
   const strip = (width: number) =>
-    `<path d="M3120 258L3440 452" stroke="${mix(colours.sand, palette.leafLight, 0.3)}" stroke-width="${width}" stroke-linecap="round" opacity="0.3"/>`;
+    `<path d="M3120 258L3440 452" stroke="${mix(colours.sand, palette.leafLight, 0.3)}" stroke-width="${width}" stroke-linecap="round" stroke-opacity="0.3"/>`;
   const stones = Array.from({ length: 10 }, (_, i) => {
     const [x, y] = [3122 + i * 35, 226 + i * 21.2];
     return [
@@ -127,7 +127,7 @@ function airfield(): string {
   }).flat();
   const marks = stones.map(
     ({ x, y }) =>
-      `<ellipse cx="${x + 2}" cy="${y + 2}" rx="6" ry="3" fill="#16282a" opacity="0.3"/><ellipse cx="${x}" cy="${y}" rx="5" ry="3.4" fill="${palette.cream}"/>`,
+      `<ellipse cx="${x + 2}" cy="${y + 2}" rx="6" ry="3" fill="#16282a" fill-opacity="0.3"/><ellipse cx="${x}" cy="${y}" rx="5" ry="3.4" fill="${palette.cream}"/>`,
   );
   return `<radialGradient id="mown"><stop offset="0.5" stop-color="${palette.leafLight}" stop-opacity="0.45"/><stop offset="1" stop-color="${palette.leafLight}" stop-opacity="0"/></radialGradient><ellipse cx="3490" cy="425" rx="400" ry="230" fill="url(#mown)"/>${[78, 66, 54, 40, 24].map(strip).join('')}${marks.join('')}`;
 }
