@@ -54,6 +54,16 @@ export class PlacedBuildings {
     new BuildingShop(this.game, { goal, onTaken: (choice, seen) => this.bring(choice, seen) });
   }
 
+  /** Leads the eye to the nearest building whose butterflies wait. */
+  showButterflies(): void {
+    const { camera } = this.map;
+    const { x, y } = camera.centre;
+    const near = (view: PlacedBuilding) => Math.hypot(view.x - x, view.y - y);
+    const waiting = [...this.views].filter(({ building }) => building?.wait_butterflies_to_receive);
+    const nearest = waiting.sort((one, other) => near(one) - near(other)).at(0);
+    if (nearest) void camera.glideTo(nearest, 800);
+  }
+
   private bring({ tab, item }: Choice, seen: Seen): void {
     const { game, map, paths } = this;
     const { id, name, price, source } = item;

@@ -102,6 +102,7 @@ export class Valley extends GameState {
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();
+    else if (wish.open === 'butterflies') this.buildings.showButterflies();
     else if (wish.open === 'newLand') void this.map.camera.glideTo(newLand, 1000);
   }
 }

@@ -46,6 +46,8 @@ declare module '../loading/go' {
     bushland: object;
     surpriseBox: object;
     friends: object;
+    /** The building from the shop whose butterflies are the nearest. */
+    butterflies: object;
     dogShop: object;
     /** The latest part of the valley. */
     newLand: object;

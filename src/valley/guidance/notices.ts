@@ -128,7 +128,11 @@ const notices: readonly Notice[] = [
   {
     isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterfliesWait(config),
     canWait: true,
-    show: (game, next) => showCard(game, butterflyNotice, next),
+    show: (game, next) =>
+      showCard(game, butterflyNotice, () => {
+        go(game, 'map_build', { open: 'butterflies' });
+        next();
+      }),
   },
   {
     // Its occasion passes: the gardener has time.
