@@ -5,8 +5,9 @@ import { none } from '../record/none';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
 import { HintDogAutorefill } from './bars/HintDogAutorefill';
-import type { EndedPlay } from './ending/enterPlay';
+import { type EndedPlay, enterPlay } from './ending/enterPlay';
 import { firstSceneCounters } from './firstSceneCounters';
+import { introduceDog } from './introduceDog';
 import { openingTalk } from './openingTalk';
 import { SceneStory } from './SceneStory';
 import type { InSequence } from './Sequencer';
@@ -50,10 +51,6 @@ export class HogSets implements Component, InSequence {
     return this.search.list.items.length;
   }
 
-  get isAllFound(): boolean {
-    return this.search.list.isAllFound;
-  }
-
   preload(): void {
     const { game } = this;
     const { global } = game.config;
@@ -76,7 +73,7 @@ export class HogSets implements Component, InSequence {
     this.dogHint = new HintDogAutorefill(game);
     this.levelTimer = new GameTimer(game);
     this.search = new Search(game, play, this.stage, this.bottomGui, level.objects_w_listener_on_start);
-    this.story = new SceneStory(this);
+    this.story = new SceneStory(game, clue, () => this.visibleGUI(true));
     game.hogExistSignal.add(this.setExists, this);
     game.loopSoundManager.playLoopMusic('loop_scene');
   }
@@ -86,7 +83,7 @@ export class HogSets implements Component, InSequence {
     const { global } = game.config;
     Object.assign(global, { some_clue_found: false, has_conversation: false, dog_found_temp: false, setting_open: true });
     search.onClue.add(() => {
-      if (!global.dog_found) this.story.showDogFound();
+      if (!global.dog_found) introduceDog(game, search.list);
     });
     search.onLastNames.addOnce(() => this.story.prepare());
     search.onAllFound.add(() => {
@@ -153,14 +150,18 @@ export class HogSets implements Component, InSequence {
   /** Everything is found: the stage comes to rest, and the story has its turn. */
   completed(): void {
     if (this.completedScene) return;
+    const { game } = this;
     this.completedScene = true;
     this.search.end();
     this.levelTimer.pause();
-    this.game.onLevelCompleted.dispatch(this);
+    game.onLevelCompleted.dispatch(this);
     this.bottomGui?.clearObject();
     this.bottomGui = undefined;
     this.visibleGUI(true);
-    this.story.begin();
+    game.screen?.getComponent('walkthrough')?.hide(true);
+    game.config.global.walkthrough_event_click_on_dog.pass = true;
+    this.endedPlay = enterPlay(game, this.clue);
+    this.story.tell(this.endedPlay.notice, () => game.onPlaySequence.dispatch(this));
   }
 
   private beginSearch(): void {

@@ -14,7 +14,7 @@ export class PopUpDogFound {
   private game!: Game;
   private group?: PopUpLayer;
 
-  show(_message: string, game: Game): void {
+  show(game: Game): void {
     const { clock, game_width, game_height, sounds } = game;
     this.game = game;
     sounds.play('show_popup_audio');
