@@ -1,8 +1,7 @@
-import type { Components } from './Components';
+import type { Components, Shared } from './Components';
 import { State } from './engine/State';
 import type { Game, ScreenKey } from './Game';
-import type { Wish } from './loading/go';
-import type { Shared } from './Room';
+import type { Wish } from './Wishes';
 
 /** What the rooms tell a screen about its place among the others. */
 export interface Scope {

@@ -1,11 +1,8 @@
-import type { Components } from './Components';
+import type { Components, Shared } from './Components';
 import type { Component } from './engine/State';
 import type { Game, RoomFields, ScreenKey } from './Game';
 import type { GameState } from './GameState';
 import type { Shows } from './Shows';
-
-/** Makes a component that several screens have; undefined while no room brings it. */
-export type Shared = <Key extends keyof Components>(key: Key) => (Components[Key] & Component) | undefined;
 
 /** What one room brings into the game. Its file `room.ts` also adds the types of its fields, components and shows to the common ones. */
 export interface Room {

@@ -1,12 +1,13 @@
 import { room as album } from './album/room';
 import { room as buildings } from './buildings/room';
+import type { Shared } from './Components';
 import { room as challenges } from './challenges/room';
 import { room as economy } from './economy/room';
 import { room as funhouse } from './funhouse/room';
 import type { Game, ScreenKey } from './Game';
 import { room as loading } from './loading/room';
 import { wayTo } from './loading/wayTo';
-import type { Room, Shared } from './Room';
+import type { Room } from './Room';
 import { room as ranch } from './ranch/room';
 import { room as scene } from './scene/room';
 import { room as social } from './social/room';

@@ -44,7 +44,7 @@ declare module '../Shows' {
   }
 }
 
-declare module '../loading/go' {
+declare module '../Wishes' {
   interface Wishes {
     /** The building shop, at one of its things or where the player left it. */
     shop: { goal?: ShopGoal };

@@ -1,7 +1,7 @@
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { GameState } from '../GameState';
-import { go, takeWish, type Wish } from '../loading/go';
+import { go, takeWish } from '../loading/go';
 import { type FunHouseGameRecord, now, rows } from '../record';
 import { askForRating } from '../record/askForRating';
 import { openDoors } from '../record/funHouseGames';
@@ -9,6 +9,7 @@ import { type Goods, goodsList } from '../record/goods';
 import { addButton } from '../ui/addButton';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
+import type { Wish } from '../Wishes';
 import { Booth } from './Booth';
 import { askForPatience } from './gameCard';
 import { openGame } from './games/openGame';

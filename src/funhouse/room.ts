@@ -24,7 +24,7 @@ declare module '../Shows' {
   }
 }
 
-declare module '../loading/go' {
+declare module '../Wishes' {
   interface Wishes {
     /** One of the fun house's games. */
     game: { id: number };

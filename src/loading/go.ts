@@ -1,11 +1,5 @@
 import type { Game, ScreenKey } from '../Game';
-
-/** What a screen can be asked to open when the player arrives. Each room adds its own wishes from its own file. */
-// biome-ignore lint/suspicious/noEmptyInterface: the rooms fill it
-export interface Wishes {}
-
-/** A wish by its name: `{ open: 'scene', chapter: 1, level: 3 }`. */
-export type Wish = { [Name in keyof Wishes]: { open: Name } & Wishes[Name] }[keyof Wishes];
+import type { Wish, Wishes } from '../Wishes';
 
 /**
  * Leads the player to a screen, which can take up a wish there. What the screen lacks is loaded on the way.

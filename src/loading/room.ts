@@ -1,10 +1,10 @@
 import type { Room } from '../Room';
+import type { Wish } from '../Wishes';
 import { AssetsLoadingFull } from './AssetsLoadingFull';
 import { Detour } from './Detour';
 import { PackageLoadingFull } from './downloads/PackageLoadingFull';
 import { UpdateDownloader } from './downloads/UpdateDownloader';
 import { UpdateLoading } from './downloads/UpdateLoading';
-import type { Wish } from './go';
 
 export const room: Room = {
   screens: {

@@ -1,6 +1,5 @@
 import { openUpgrade } from '../buildings/openUpgrade';
 import { GameState } from '../GameState';
-import type { Wish } from '../loading/go';
 import { type HorseRecord, row } from '../record';
 import { careNeeds, horseName } from '../record/horses';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
@@ -8,6 +7,7 @@ import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { stepDone } from '../ui/walkthrough/steps';
 import { Rain } from '../valley/sky/Rain';
 import { wind } from '../valley/sky/Wind';
+import type { Wish } from '../Wishes';
 import { CareScreen } from './care/CareScreen';
 import { Guide } from './Guide';
 import { hasGift } from './horses/events';

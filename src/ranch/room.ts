@@ -22,7 +22,7 @@ declare module '../Game' {
   }
 }
 
-declare module '../loading/go' {
+declare module '../Wishes' {
   interface Wishes {
     /** The horse of this type, to be cared for in one way: 1 food, 2 brush, 3 medicine, 4 hand. */
     care: { horse: number; need: number };

@@ -57,7 +57,7 @@ declare module '../Shows' {
   }
 }
 
-declare module '../loading/go' {
+declare module '../Wishes' {
   interface Wishes {
     /** The choice of scenes, at this one. */
     scene: { chapter: number; level: number };

@@ -40,7 +40,7 @@ declare module '../Shows' {
   }
 }
 
-declare module '../loading/go' {
+declare module '../Wishes' {
   interface Wishes {
     /** The nearest bushland that can be cleared. */
     bushland: object;
