@@ -25,9 +25,7 @@ export class BuildingButtons extends Group {
     changed.add((item) => this.show(item));
     dragged.add((item, isInHand) => !isInHand && this.show(item));
     // What can be done with a building site changes when it is finished.
-    const { ended } = game.works;
-    ended.add(this.refresh, this);
-    this.once('destroyed', () => ended.remove(this.refresh, this));
+    game.works.ended.addUntilGone(this.refresh, this);
   }
 
   private refresh(): void {

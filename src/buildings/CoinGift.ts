@@ -22,9 +22,7 @@ export class CoinGift extends Group {
   ) {
     const { isOffered, ...placement } = options;
     super(placement);
-    const { passed } = map.game.recordClock;
-    passed.add(this.refresh, this);
-    this.once('destroyed', () => passed.remove(this.refresh, this));
+    map.game.recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
   }
 

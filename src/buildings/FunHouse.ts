@@ -23,10 +23,8 @@ export class FunHouse extends PlacedBuilding {
 
   override show(): void {
     super.show();
-    const { recordClock } = this.map.game;
     if (this.status !== 'built') return;
-    recordClock.passed.add(this.showMark, this);
-    this.once('destroyed', () => recordClock.passed.remove(this.showMark, this));
+    this.map.game.recordClock.passed.addUntilGone(this.showMark, this);
     this.showMark();
   }
 

@@ -43,9 +43,7 @@ export class PlacedBuildings {
     new SelectionMarker(game, map);
     map.selection.changed.add(this.onSelect, this);
     map.selection.dragged.add((item, isInHand) => item instanceof PlacedBuilding && item.advise(isInHand));
-    const { ended } = game.works;
-    ended.add(this.refresh, this);
-    map.root.once('destroyed', () => ended.remove(this.refresh, this));
+    game.works.ended.addUntilGone(() => this.refresh(), map.root);
   }
 
   /** Opens the building shop, and puts down on the map what is taken there. */

@@ -34,13 +34,7 @@ export class UpgradeMarks extends Group {
   ) {
     super({ parent: options.parent });
     this.site = siteOf(game.config.global, upgrade);
-    const { begun, ended } = game.works;
-    begun.add(this.follow, this);
-    ended.add(this.follow, this);
-    this.once('destroyed', () => {
-      begun.remove(this.follow, this);
-      ended.remove(this.follow, this);
-    });
+    for (const signal of [game.works.begun, game.works.ended]) signal.addUntilGone(this.follow, this);
     this.show(false);
   }
 

@@ -5,10 +5,7 @@ import type { Work } from './Works';
 
 /** Takes a pop-up about a construction down when that ends. */
 export function closeWith(game: Game, { id }: Work, popUp: Container): void {
-  const { ended } = game.works;
-  const onEnd = (work: Work) => work.id === id && popUp.destroy();
-  ended.add(onEnd);
-  popUp.once('destroyed', () => ended.remove(onEnd));
+  game.works.ended.addUntilGone((work) => work.id === id && popUp.destroy(), popUp);
 }
 
 export function askAbout(game: Game, work: Work, question: string, onYes: () => void): void {

@@ -28,8 +28,8 @@ export class EnergyBar extends Group {
     makeButton(game, this.gauge.panel, { sound: null, onTap: () => this.explain() });
     const shop = { x: 135, y: -3, parent: this, onTap: () => game.show.energyShop() };
     this.btn_energy_shop = addButton(game, 'btn_buy_gui', shop);
-    game.purse.changed.add(this.onChange, this);
-    game.recordClock.passed.add(this.refresh, this);
+    game.purse.changed.addUntilGone(this.onChange, this);
+    game.recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
     this.planNotice();
     this.addDailyNotifications();
@@ -48,12 +48,6 @@ export class EnergyBar extends Group {
   /** Takes the bar off the screen for good. */
   hide(): void {
     this.destroy();
-  }
-
-  override destroy(): void {
-    this.game.purse.changed.remove(this.onChange, this);
-    this.game.recordClock.passed.remove(this.refresh, this);
-    super.destroy();
   }
 
   private explain(): void {

@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { EventEmitter } from 'node:events';
+import { expect, test, vi } from 'vitest';
 import { Signal } from './Signal';
 
 test('listeners run in order, once for each function and owner', () => {
@@ -32,4 +33,16 @@ test('a listener may dispatch, add and remove while the signal is dispatched', (
   signal.add((depth) => heard.push(`last ${depth}`));
   signal.dispatch(1);
   expect(heard).toEqual(['first 1', 'last 2', 'late', 'last 1']);
+});
+
+test('a display object that is gone hears nothing more', () => {
+  const signal = new Signal();
+  const node = new EventEmitter();
+  const hear = vi.fn();
+  signal.addUntilGone(hear, node);
+  signal.dispatch();
+  node.emit('destroyed');
+  signal.dispatch();
+  expect(hear).toHaveBeenCalledOnce();
+  expect(signal.isHeard).toBe(false);
 });

@@ -20,6 +20,12 @@ export class Signal<Args extends unknown[] = []> {
     this.bind(listener, owner, true);
   }
 
+  /** Listens for as long as its owner, a display object, is there. */
+  addUntilGone(listener: Listener<Args>, owner: { once(event: 'destroyed', run: () => void): unknown }): void {
+    this.add(listener, owner);
+    owner.once('destroyed', () => this.remove(listener, owner));
+  }
+
   has(listener: Listener<Args>, owner?: unknown): boolean {
     return this.bindings.some((binding) => binding.listener === listener && binding.owner === owner);
   }

@@ -74,7 +74,7 @@ export class HogSets implements Component, InSequence {
     this.levelTimer = new GameTimer(game);
     this.search = new Search(game, play, this.stage, this.bottomGui, level.objects_w_listener_on_start);
     this.story = new SceneStory(game, clue, () => this.visibleGUI(true));
-    game.hogExistSignal.add(this.setExists, this);
+    game.hogExistSignal.addUntilGone((exists) => this.setExists(exists), this.stage.group);
     game.loopSoundManager.playLoopMusic('loop_scene');
   }
 
@@ -92,7 +92,6 @@ export class HogSets implements Component, InSequence {
       global.setting_open = false;
     });
     search.onComplete.add(() => game.clock.after(delayOfEnd, () => this.completed()));
-    game.screen?.getComponent('timer_display')?.startComponent();
     const talk = openingTalk(global);
     if (!talk) {
       this.beginSearch();
@@ -125,13 +124,9 @@ export class HogSets implements Component, InSequence {
     this.search.update();
   }
 
-  /** What was drawn and timed ends with the screen; what lasts longer is taken off here. */
+  /** The screen is left. */
   shutdown(): void {
-    const { game } = this;
     this.search.end();
-    game.hogExistSignal.remove(this.setExists, this);
-    game.screen?.getComponent('timer_display')?.clearObject();
-    game.screen?.getComponent('combo_bar')?.clearObject();
   }
 
   timerPause(): void {

@@ -108,14 +108,13 @@ export class ValleyBar extends GoodsBar {
   override preload(): void {
     super.preload();
     const { game, group: parent } = this;
-    const { config, updateNotification } = game;
+    const { config } = game;
     addHelpButtons(game, 'valley', { parent });
     const isDesktop = game.shell.device.kind === 'desktop';
     game.show.offerButton({ x: 968 * game.resolution_coef_x, y: isDesktop ? 298 : 363, parent });
     addStars(game, { x: profileAt.x, y: profileAt.y + 40 }, parent);
     if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);
-    updateNotification.add(this.refresh, this);
-    parent.once('destroyed', () => updateNotification.remove(this.refresh, this));
+    game.updateNotification.addUntilGone(() => this.refresh(), parent);
   }
 
   override refresh(): void {

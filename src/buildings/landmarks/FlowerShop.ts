@@ -28,9 +28,7 @@ export class FlowerShop extends Placeable {
   ) {
     super(map, flowerShopPicture(shop), { x: shop.x, y: shop.y, footprint: shop.selection, depth: shop.sorty });
     this.title = shop.name;
-    const { passed } = map.game.recordClock;
-    passed.add(this.showMark, this);
-    this.once('destroyed', () => passed.remove(this.showMark, this));
+    map.game.recordClock.passed.addUntilGone(this.showMark, this);
     this.offerGift();
     this.showMark();
   }

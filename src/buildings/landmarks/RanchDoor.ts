@@ -37,8 +37,7 @@ export class RanchDoor extends Group {
     // It is large and leads out of the valley, so a finger that moves the map by it doesn't enter.
     const tap = (finger: Pointer) => finger.isTap && this.enter();
     map.onTap(this.picture.ground, tap, { priority: 100, exact: false }).area = new Polygon([...fences]);
-    recordClock.passed.add(this.refresh, this);
-    this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
+    recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
   }
 

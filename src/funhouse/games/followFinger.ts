@@ -37,6 +37,5 @@ export function followFinger(game: Game, board: Container, area: Rectangle, { on
     finger = undefined;
     onEnd();
   });
-  game.input.onMove.add(move);
-  board.once('destroyed', () => game.input.onMove.remove(move));
+  game.input.onMove.addUntilGone(move, board);
 }

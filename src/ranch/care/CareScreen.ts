@@ -86,8 +86,7 @@ export class CareScreen extends PopUpLayer {
       onSell: () => this.sell(),
       onClose: () => this.close(),
     });
-    recordClock.passed.add(this.refresh, this);
-    this.once('destroyed', () => recordClock.passed.remove(this.refresh, this));
+    recordClock.passed.addUntilGone(this.refresh, this);
     this.alpha = 0;
     clock.tween<PopUpLayer>(this, { alpha: 1 }, 200);
     if (isFirstMeal(game.config.global)) teach(game, 'feed_horse_selection', this.buttons.pr1.button, besideHorse);

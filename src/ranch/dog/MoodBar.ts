@@ -35,13 +35,8 @@ export class MoodBar extends Group {
     this.word = new Label('', { x: 15, size: 26, outline, anchor: 0.5, parent: this });
     this.figure = new Label('', { x: -115, size: 22, outline, anchor: 0.5, parent: this });
     makeButton(game, panel, { sound: null, onTap: () => this.explain() });
-    game.purse.changed.add(this.follow, this);
+    game.purse.changed.addUntilGone(this.follow, this);
     this.show();
-  }
-
-  override destroy(): void {
-    this.game.purse.changed.remove(this.follow, this);
-    super.destroy();
   }
 
   private follow({ mood_points }: Goods): void {

@@ -46,8 +46,7 @@ export class AwayPopUp extends PopUpLayer {
     this.addMeans(panel, 'diamonds', 112);
     addButton(game, 'btn_cancel2', { x: 246, y: -232, parent: panel, onPress: () => this.destroy() });
     springOpen(game, sheet);
-    herd.returned.add(this.leave, this);
-    this.once('destroyed', () => herd.returned.remove(this.leave, this));
+    herd.returned.addUntilGone(this.leave, this);
   }
 
   private leave(): void {

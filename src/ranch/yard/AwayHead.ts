@@ -22,8 +22,6 @@ export class AwayHead extends Group {
       text: shortClockText,
     }).fitInto(100);
     addButton(game, 'btn_open_ranch', { y: 96, scale: 0.6, parent: this, onPress: open });
-    const leave = (back: HorseRecord) => back === horse && this.destroy();
-    game.herd.returned.add(leave);
-    this.once('destroyed', () => game.herd.returned.remove(leave));
+    game.herd.returned.addUntilGone((back) => back === horse && this.destroy(), this);
   }
 }

@@ -43,8 +43,7 @@ export class Yard extends Group {
     for (const horse of rows(global.horses)) if (horse.horse_type !== '') this.add(horse);
     const away = horseAway(global);
     if (away) new AwayHead(game, away);
-    herd.returned.add(this.welcome, this);
-    this.once('destroyed', () => herd.returned.remove(this.welcome, this));
+    herd.returned.addUntilGone(this.welcome, this);
   }
 
   viewOf(horse: HorseRecord): YardHorse | undefined {

@@ -49,9 +49,8 @@ export class ComboBar implements Component {
     this.text = new Label('', { y: 4, anchor: 0.5, size: 22, outline: { color: '#5b3a1e', width: 4 }, parent });
     this.endCombo();
 
-    game.onItemFound.add(this.itemFound, this);
-    game.onClueFound.add(this.itemFound, this);
-    game.onLevelCompleted.add(this.clearObject, this);
+    for (const found of [game.onItemFound, game.onClueFound]) found.addUntilGone(() => this.itemFound(), parent);
+    game.onLevelCompleted.addUntilGone(() => this.clearObject(), parent);
   }
 
   update(): void {
@@ -88,11 +87,7 @@ export class ComboBar implements Component {
     if (this.group) this.group.visible = !hide;
   }
 
-  clearObject(): void {
-    const { onItemFound, onClueFound, onLevelCompleted } = this.game;
-    onItemFound.remove(this.itemFound, this);
-    onClueFound.remove(this.itemFound, this);
-    onLevelCompleted.remove(this.clearObject, this);
+  private clearObject(): void {
     this.current_time_remaining = 0;
     this.group?.destroy();
     this.group = undefined;

@@ -27,11 +27,8 @@ export class TimerDisplay implements Component {
     // It takes presses, so that a tap on it is no wrong tap in the picture behind it.
     pressable(new Picture('timer_display_panel', { anchor: 0.5, parent: this.group }));
     this.timer_label = new Label('00:00', { x: 16, y: 4, anchor: 0.5, size: 24, parent: this.group });
-    game.onLevelCompleted.add(this.clearObject, this);
-  }
-
-  startComponent(): void {
-    this.game.updateTimerDisplay.add(this.showTimerDisplay, this);
+    game.updateTimerDisplay.addUntilGone((text) => this.showTimerDisplay(text), this.group);
+    game.onLevelCompleted.addUntilGone(() => this.clearObject(), this.group);
   }
 
   showTimerDisplay(text: string): void {
@@ -43,9 +40,7 @@ export class TimerDisplay implements Component {
     if (this.group) this.group.visible = !hide;
   }
 
-  clearObject(): void {
-    this.game.updateTimerDisplay.remove(this.showTimerDisplay, this);
-    this.game.onLevelCompleted.remove(this.clearObject, this);
+  private clearObject(): void {
     this.group?.destroy();
     this.group = this.timer_label = undefined;
   }

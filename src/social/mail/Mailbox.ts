@@ -36,8 +36,7 @@ export class Mailbox extends PopUpLayer {
     this.buttons = { messages: tabButton('messages', -206), social: tabButton('social', 168) };
     addButton(game, 'btn_cancel2', { x: x + 389, y: y - 194, parent: this, onPress: () => this.destroy() });
 
-    refreshSocialVisits.add(this.refresh, this);
-    this.once('destroyed', () => refreshSocialVisits.remove(this.refresh, this));
+    refreshSocialVisits.addUntilGone(this.refresh, this);
     const hasNews = [...config.customMessages, ...config.global.activeMessages].some(({ read }) => !read);
     this.open(config.socialVisits.length > 0 && !hasNews ? 'social' : 'messages');
   }

@@ -28,11 +28,10 @@ export class Counter extends Picture {
     super(picture, { anchor: 0.5, ...placement });
     this.delay = delay;
     this.figure = new Label(this.amount, { x: figure, y: -1, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(78);
-    game.purse.changed.add(this.follow, this);
+    game.purse.changed.addUntilGone(this.follow, this);
   }
 
   override destroy(): void {
-    this.game.purse.changed.remove(this.follow, this);
     this.roll?.stop();
     super.destroy();
   }

@@ -33,8 +33,7 @@ export class GoodsBar implements Component {
     this.group = new Group({ parent: game.hud });
     this.counters = new GoodsCounters(game, goods, { parent: this.group, places });
     this.buttons = (buttons?.(game) ?? []).map((options) => this.group.addChild(new BarButton(game, options)));
-    game.purse.changed.add(this.follow, this);
-    this.group.once('destroyed', () => game.purse.changed.remove(this.follow, this));
+    game.purse.changed.addUntilGone((change, from) => this.follow(change, from), this.group);
   }
 
   get energy_bar(): EnergyBar | undefined {
