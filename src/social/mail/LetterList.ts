@@ -11,14 +11,13 @@ import { offerStep } from '../../ui/walkthrough/steps';
 import { PopUpMoreGames } from '../PopUpMoreGames';
 import { LetterCard } from './LetterCard';
 import { goodsIn, isFromServer, type Letter, lettersOf, take } from './letters';
-import type { Mailbox } from './Mailbox';
 import { showLetter } from './showLetter';
 
 /** The letters that the player has got. */
 export class LetterList extends Group {
   constructor(
     private readonly game: Game,
-    private readonly mailbox: Mailbox,
+    private readonly mailbox: Group,
     window: Rectangle,
   ) {
     super({ parent: mailbox });

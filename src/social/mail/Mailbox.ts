@@ -51,7 +51,7 @@ export class Mailbox extends PopUpLayer {
   }
 
   /** Presents have come, or the player has signed in, while she looks. */
-  refresh(): void {
+  private refresh(): void {
     if (this.tab === 'social') this.open('social');
     else this.showCount();
   }

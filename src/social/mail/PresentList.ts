@@ -13,7 +13,6 @@ import { resizePicture } from '../../ui/resizePic';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { linkAccount } from '../settings/linkAccount';
-import type { Mailbox } from './Mailbox';
 import { PresentRow } from './PresentRow';
 import { accept, isUnderWay, type Present, presentsOf } from './presents';
 
@@ -34,10 +33,10 @@ export class PresentList extends Group {
 
   constructor(
     private readonly game: Game,
-    private readonly mailbox: Mailbox,
+    parent: Group,
     private readonly window: Rectangle,
   ) {
-    super({ parent: mailbox });
+    super({ parent });
     const { config, serverNotificationManager, shell } = game;
     const presents = presentsOf(config);
     if (shell.device.kind !== 'desktop' && serverNotificationManager.isStoreVersionHigher()) {
@@ -84,11 +83,11 @@ export class PresentList extends Group {
   }
 
   private connect(): void {
-    const { game, mailbox } = this;
+    const { game } = this;
     const offer = new PopUpFacebookConnect();
     offer.onConnect.add(() => {
       void linkAccount(game);
-      if (!mailbox.destroyed) mailbox.refresh();
+      game.refreshSocialVisits.dispatch();
     });
     offer.show('', game);
   }
