@@ -11,7 +11,7 @@ import type { MapView } from '../../valley/map/MapView';
 import { openUpgrade } from '../openUpgrade';
 import { UpgradeMarks } from '../UpgradeMarks';
 import { comeByPlane, comeByShip } from './arrivals';
-import { endVisit, type Landmark as LandmarkName, numbers, scheduleOf, visitOf } from './visits';
+import { endVisit, type LandmarkName, landmarkNumbers, scheduleOf, visitOf } from './visits';
 
 /** The first visitor comes when the butterflies of the restoration have flown off. */
 const afterButterflies = 400;
@@ -38,7 +38,7 @@ const looks = {
 
 /** A ruin until it is restored. */
 export const landmarkPicture = (buildings: GlobalRecord['special_buildings'], name: LandmarkName): string =>
-  `special_building_${numbers[name]}${row(buildings, numbers[name]).built ? '_completed' : ''}`;
+  `special_building_${landmarkNumbers[name]}${row(buildings, landmarkNumbers[name]).built ? '_completed' : ''}`;
 
 /** Lake Dock or Airport: it is restored once, and then a ship or a plane brings goods from time to time. */
 export class Landmark extends Group {
@@ -55,7 +55,7 @@ export class Landmark extends Group {
   ) {
     const { game } = map;
     const { special_buildings } = game.config.global;
-    const { x, y } = row(special_buildings, numbers[landmark]);
+    const { x, y } = row(special_buildings, landmarkNumbers[landmark]);
     super({ x, y });
     map.stand(this);
     const picture = () => landmarkPicture(special_buildings, landmark);
@@ -105,7 +105,7 @@ export class Landmark extends Group {
     const { game } = map;
     if (this.mark) this.unload();
     else if (this.marks.gift) return;
-    else if (row(game.config.global.special_buildings, numbers[landmark]).built) this.tell();
+    else if (row(game.config.global.special_buildings, landmarkNumbers[landmark]).built) this.tell();
     else openUpgrade(game, landmark);
   }
 

@@ -1,16 +1,16 @@
 import { type ArrivalScheduleRecord, type PlayerRecord, row } from '../../record';
 
-export type Landmark = 'lakeDock' | 'airport';
-export const numbers = { lakeDock: 1, airport: 2 } as const;
+export type LandmarkName = 'lakeDock' | 'airport';
+export const landmarkNumbers = { lakeDock: 1, airport: 2 } as const;
 
-export const scheduleOf = ({ global }: PlayerRecord, name: Landmark): ArrivalScheduleRecord => global[`${name}Config`];
+export const scheduleOf = ({ global }: PlayerRecord, name: LandmarkName): ArrivalScheduleRecord => global[`${name}Config`];
 
 /**
  * Where the ship or the plane is: it comes when its landmark has been restored, and again after some stars.
  * It waits for the player with its goods, stays for some stars more, and leaves.
  */
-export function visitOf(config: PlayerRecord, name: Landmark): 'away' | 'arriving' | 'waiting' | 'staying' {
-  const { built, giftReceive } = row(config.global.special_buildings, numbers[name]);
+export function visitOf(config: PlayerRecord, name: LandmarkName): 'away' | 'arriving' | 'waiting' | 'staying' {
+  const { built, giftReceive } = row(config.global.special_buildings, landmarkNumbers[name]);
   if (!built || giftReceive) return 'away';
   const { firstSeen, leaveTime, nextTimeShow, showPopUp } = scheduleOf(config, name);
   const isDue = !showPopUp || (nextTimeShow ?? 0) <= config.stars;
@@ -19,7 +19,7 @@ export function visitOf(config: PlayerRecord, name: Landmark): 'away' | 'arrivin
 }
 
 /** The player has taken the goods; stars bring the next visit. */
-export function endVisit(config: PlayerRecord, name: Landmark): void {
+export function endVisit(config: PlayerRecord, name: LandmarkName): void {
   const schedule = scheduleOf(config, name);
   Object.assign(schedule, {
     showPopUp: true,
