@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
 import { row, type UpgradeName } from '../record';
+import { isExplaining } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import { Home } from './home/Home';
 import { homePlace } from './home/HomePicture';
@@ -8,7 +9,7 @@ import { FlowerShop } from './landmarks/FlowerShop';
 import { Landmark } from './landmarks/Landmark';
 import { RanchDoor } from './landmarks/RanchDoor';
 import { ranchPlace } from './landmarks/RanchPicture';
-import { numbers } from './landmarks/visits';
+import { landmarkNumbers } from './landmarks/visits';
 import { openUpgrade } from './openUpgrade';
 
 /** From where both the lake and the airport are seen, and the airport alone. */
@@ -26,7 +27,7 @@ export class SpecialBuildings {
   private readonly airport: Landmark;
 
   constructor(private readonly map: MapView) {
-    const { clock, config, input, popUps, screen } = map.game;
+    const { clock, config, input, popUps } = map.game;
     this.lakeDock = new Landmark(map, 'lakeDock');
     this.airport = new Landmark(map, 'airport');
     this.home = new Home(map);
@@ -35,8 +36,7 @@ export class SpecialBuildings {
     for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
     // Ship and plane come once the player is free to look.
     const waiting = clock.every(settling, () => {
-      const isExplaining = screen?.getComponent('walkthrough')?.shownStep;
-      if (popUps.isOpen || input.isLocked || map.selection.current || isExplaining) return;
+      if (popUps.isOpen || input.isLocked || map.selection.current || isExplaining(map.game)) return;
       waiting.stop();
       void this.receiveVisitors();
     });
@@ -51,7 +51,9 @@ export class SpecialBuildings {
 
   private placeOf(name: UpgradeName): PointData {
     if (name === 'home') return homePlace;
-    return name === 'lakeDock' || name === 'airport' ? row(this.map.game.config.global.special_buildings, numbers[name]) : ranchPlace;
+    return name === 'lakeDock' || name === 'airport'
+      ? row(this.map.game.config.global.special_buildings, landmarkNumbers[name])
+      : ranchPlace;
   }
 
   /** A ship sails in by the way; for a plane the player's view goes there. */

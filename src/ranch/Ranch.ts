@@ -60,7 +60,7 @@ export class Ranch extends GameState implements Visit {
 
   override update(): void {
     const { passed } = this.game.clock;
-    this.guide.update(passed);
+    this.guide.update();
     if (!this.rain) return;
     wind.update(passed);
     this.rain.update(passed);

@@ -4,6 +4,7 @@ import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
 import { hasGifts } from '../record/friendGifts';
 import { showCard } from '../ui/popUps/showCard';
+import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import type { Wish } from '../Wishes';
 import { Bushland } from './bushland/Bushland';
 import { Guide } from './guidance/Guide';
@@ -14,7 +15,6 @@ import { lookForNews } from './lookForNews';
 import { drawGrounds } from './map/drawGrounds';
 import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
-import type { ValleyBar } from './ValleyBar';
 
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
@@ -31,6 +31,10 @@ export class Valley extends GameState {
   private balloon!: Balloon;
   private life?: Life;
   private guide?: Guide;
+
+  get bar(): GoodsBar {
+    return this.getComponent('gui_top') as GoodsBar;
+  }
 
   override create(): void {
     const { game } = this;
@@ -58,7 +62,7 @@ export class Valley extends GameState {
     game.isVisitingNeighbor = false;
     const { wish } = game;
     game.wish = undefined;
-    this.guide = new Guide(game, this.map, this.getComponent('gui_top') as ValleyBar, this.landmarks.home);
+    this.guide = new Guide(game, this.map, this.bar, this.landmarks.home);
     this.buildings.collected.add((building) => this.guide?.lookAgain(building instanceof FunHouse));
     this.landmarks.collected.add(() => this.guide?.lookAgain());
     if (wish) this.fulfil(wish);
@@ -88,7 +92,7 @@ export class Valley extends GameState {
       });
       return;
     }
-    const bar = this.getComponent('gui_top') as ValleyBar;
+    const { bar } = this;
     const from = bar.button('gui_top_mapmobilna_btn_surprise_box')!.getGlobalPosition();
     game.show.surpriseBoxes((goods) => game.challengeManager.did({}, () => bar.fly(goods, from)));
   }

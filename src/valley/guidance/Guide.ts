@@ -4,12 +4,13 @@ import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { Game } from '../../Game';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
+import { isExplaining } from '../../ui/walkthrough/steps';
 import type { MapView } from '../map/MapView';
 import { firstWalk } from './firstWalk';
-import { HintArrow } from './HintArrow';
 import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
+import { Prompter } from './Prompter';
 import { walkToHome } from './walkToHome';
 import { walkToShop } from './walkToShop';
 
@@ -33,10 +34,7 @@ const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSi
 
 /** Sees to it that a player in her valley always knows one good next step, one thing at a time. */
 export class Guide {
-  private readonly arrow: HintArrow;
-  private rest = 0;
-  /** One hint for each rest. */
-  private hasHinted = false;
+  private readonly prompter: Prompter;
   private isTelling = false;
   private peaceUntil = 0;
 
@@ -46,9 +44,7 @@ export class Guide {
     private readonly bar: GoodsBar,
     private readonly home: Home,
   ) {
-    this.arrow = new HintArrow(game);
-    game.input.onDown.add(this.wake, this);
-    game.input.onWheel.add(this.wake, this);
+    this.prompter = new Prompter(game, patience, () => this.hint());
   }
 
   /** The player has come without a wish of her own. */
@@ -66,24 +62,11 @@ export class Guide {
   }
 
   update(): void {
-    const { game, map } = this;
-    const isBusy = this.isTelling || game.popUps.isOpen || game.input.isLocked || map.selection.current || this.isExplaining;
-    if (isBusy) {
-      this.wake();
-      return;
-    }
-    this.rest += game.clock.passed;
-    if (this.rest < patience || this.hasHinted) return;
-    this.hasHinted = true;
-    this.hint();
-  }
-
-  private get isExplaining(): boolean {
-    return Boolean(this.game.screen?.getComponent('walkthrough')?.shownStep);
+    this.prompter.update(this.isTelling || this.map.selection.current !== null);
   }
 
   private tell(occasion: Occasion): void {
-    if (this.isTelling || this.game.popUps.isOpen || this.isExplaining) return;
+    if (this.isTelling || this.game.popUps.isOpen || isExplaining(this.game)) return;
     this.isTelling = true;
     tellNews(this.game, this.bar, occasion, (hasTold) => {
       this.isTelling = false;
@@ -127,19 +110,13 @@ export class Guide {
     }
     const button = buttons[goal];
     const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
-    if (target) this.arrow.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
+    if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
   }
 
   /** It lies far from where she comes in. */
   private async showRanch(): Promise<void> {
     const { camera } = this.map;
     await camera.glideTo(ranchPlace, 1000);
-    if (this.hasHinted && !this.map.root.destroyed) this.arrow.pointAt(camera.toScreen(ranchPlace), 'down');
-  }
-
-  private wake(): void {
-    this.rest = 0;
-    this.hasHinted = false;
-    this.arrow.hide();
+    if (this.prompter.isWaiting && !this.map.root.destroyed) this.prompter.pointAt(camera.toScreen(ranchPlace), 'down');
   }
 }

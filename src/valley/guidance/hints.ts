@@ -1,3 +1,4 @@
+import { placedBuildings } from '../../buildings/placed';
 import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../../record';
 import { canPlay } from '../../record/canPlay';
 import { hasChallenges } from '../../record/hasChallenges';
@@ -144,8 +145,7 @@ const cardRecord = ({ hookArray }: GlobalRecord, card: number): HookRecord | und
 
 const when = (isDue: boolean, candidate: Candidate): Candidate[] => (isDue ? [candidate] : []);
 
-const isBuilding = ({ buildings, constructed_premium_buildings }: GlobalRecord): boolean =>
-  [...buildings, ...constructed_premium_buildings].some(({ status }) => status === 'in_construction');
+const isBuilding = (global: GlobalRecord): boolean => placedBuildings(global).some(({ status }) => status === 'in_construction');
 
 const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrome } }: GlobalRecord): boolean =>
   receiveGift.length > 0 || stable || hippodrome;

@@ -1,3 +1,4 @@
+import { placedBuildings } from '../../buildings/placed';
 import { Label } from '../../engine/Label';
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
@@ -39,7 +40,7 @@ function newChapter({ config, lastReleasedChapter, showedNewChapterAvailable }: 
 
 /** A building whose butterflies wait to be taken. */
 const butterfliesWait = ({ global }: PlayerRecord): boolean =>
-  [...global.buildings, ...global.constructed_premium_buildings].some(({ wait_butterflies_to_receive: waits }) => waits) ||
+  placedBuildings(global).some(({ wait_butterflies_to_receive: waits }) => waits) ||
   global.home_building.giftReceive ||
   [1, 2].some((number) => row(global.special_buildings, number).giftReceive);
 

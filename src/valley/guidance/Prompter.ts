@@ -1,0 +1,52 @@
+import type { PointData } from 'pixi.js';
+import type { Picture } from '../../engine/Picture';
+import type { Game } from '../../Game';
+import { type ArrowSide, addArrow } from '../../ui/addArrow';
+import { isExplaining } from '../../ui/walkthrough/steps';
+
+/** Notices when a player has rested for so long that she may look for something to do, and hints once. */
+export class Prompter {
+  private rest = 0;
+  private hasHinted = false;
+  private arrow?: Picture;
+
+  constructor(
+    private readonly game: Game,
+    /** Milliseconds of her rest. */
+    private readonly patience: number,
+    private readonly hint: () => void,
+  ) {
+    game.input.onDown.add(this.wake, this);
+    game.input.onWheel.add(this.wake, this);
+  }
+
+  /** She hasn't moved since the hint. */
+  get isWaiting(): boolean {
+    return this.hasHinted;
+  }
+
+  update(isBusy = false): void {
+    const { clock, input, popUps } = this.game;
+    if (isBusy || popUps.isOpen || input.isLocked || isExplaining(this.game)) {
+      this.wake();
+      return;
+    }
+    this.rest += clock.passed;
+    if (this.rest < this.patience || this.hasHinted) return;
+    this.hasHinted = true;
+    this.hint();
+  }
+
+  /** The arrow stays until she does anything at all. */
+  pointAt(place: PointData, side: ArrowSide): void {
+    this.arrow?.destroy();
+    this.arrow = addArrow(place, side, this.game.hud);
+  }
+
+  private wake(): void {
+    this.rest = 0;
+    this.hasHinted = false;
+    this.arrow?.destroy();
+    this.arrow = undefined;
+  }
+}
