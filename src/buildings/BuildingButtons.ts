@@ -4,7 +4,7 @@ import type { Picture } from '../engine/Picture';
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
@@ -78,11 +78,9 @@ export class BuildingButtons extends Group {
     const { game } = this;
     // Its butterflies may have been taken since it was selected.
     const { question, goods } = item.sale!;
-    const popUp = new PopUpConfirm();
-    popUp.answerYes.addOnce(() => {
+    ask(game, question, () => {
       const { x, y } = game.input.active;
       game.purse.earn(goods, { from: { x, y }, change: () => item.remove() });
     });
-    popUp.show(question, game);
   }
 }

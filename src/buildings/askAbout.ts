@@ -1,6 +1,6 @@
 import type { Container } from 'pixi.js';
 import type { Game } from '../Game';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import type { Work } from './Works';
 
 /** Takes a pop-up about a construction down when that ends. */
@@ -9,8 +9,5 @@ export function closeWith(game: Game, { id }: Work, popUp: Container): void {
 }
 
 export function askAbout(game: Game, work: Work, question: string, onYes: () => void): void {
-  const popUp = new PopUpConfirm();
-  popUp.answerYes.addOnce(onYes);
-  popUp.show(question, game);
-  closeWith(game, work, popUp.popup_group);
+  closeWith(game, work, ask(game, question, onYes).popup_group);
 }

@@ -7,7 +7,7 @@ import { addButton } from '../ui/addButton';
 import { Countdown } from '../ui/Countdown';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { SegmentBar } from '../ui/SegmentBar';
@@ -110,9 +110,7 @@ export class ChallengeBoard extends PopUpLayer {
       new PopUpNotification().show(`You need ${priceOfSkip} rubies to skip this challenge!`, game);
       return;
     }
-    const question = new PopUpConfirm();
-    question.show(`Are you sure you want to skip this challenge for ${priceOfSkip} rubies?`, game);
-    question.answerYes.addOnce(() => {
+    ask(game, `Are you sure you want to skip this challenge for ${priceOfSkip} rubies?`, () => {
       if (!game.challengeManager.skip(key)) return;
       this.cards.get(key)?.complete();
       for (const card of this.cards.values()) card.endSkipping();

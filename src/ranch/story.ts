@@ -1,6 +1,6 @@
 import type { Game } from '../Game';
 import { row } from '../record';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
@@ -44,13 +44,11 @@ function meetKeeper(ranch: Visit): void {
   show.conversation('conversation_map_ranch_intro', () => {
     Object.assign(global, { ranch_walk: true, ranch_sketch_found: false, runch_is_open: true });
     saveGameManager.saveGame();
-    const question = new PopUpConfirm();
-    question.answerYes.addOnce(() => (config.coins >= horsePrice(global, 1) ? pointAtShop(ranch) : lackMoney(game)));
-    question.answerNo.addOnce(() => {
+    const goOn = () => (config.coins >= horsePrice(global, 1) ? pointAtShop(ranch) : lackMoney(game));
+    ask(game, 'Continue to buy the horse?', goOn).answerNo.addOnce(() => {
       global.exit_ranch_walk = true;
       leaveRanch(game);
     });
-    question.show('Continue to buy the horse?', game);
   });
 }
 

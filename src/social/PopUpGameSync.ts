@@ -4,8 +4,8 @@ import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import type { ServerDeviceRecord } from '../sync/saveChoice';
 import { addButton } from '../ui/addButton';
+import { ask } from '../ui/popUps/ask';
 import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 
@@ -49,9 +49,7 @@ export class PopUpGameSync {
   }
 
   private confirm(keep: () => Promise<void>): void {
-    const question = new PopUpConfirm();
-    question.show('Are you sure?\nThe other save will be lost.', this.game);
-    question.answerYes.add(() => void keep());
+    ask(this.game, 'Are you sure?\nThe other save will be lost.', () => void keep());
   }
 
   /** Without the server she can only go on with the save that she is playing, and chooses another time. */

@@ -1,5 +1,5 @@
 import type { Game } from '../Game';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { GoodsCard, type Offer } from '../ui/shop/GoodsCard';
 import { ShopPanel } from '../ui/shop/ShopPanel';
@@ -26,15 +26,13 @@ export function openBalloonShop(game: Game): void {
   const { social } = config;
 
   const buy = ({ ID, name, price }: Balloon) => {
-    const question = new PopUpConfirm();
-    question.answerYes.addOnce(() => {
+    ask(game, `Are you sure you want to buy ${name} for ${price} diamonds?`, () => {
       const isBought = purse.pay({ diamonds: price }, () => social.ownedBallons.push(ID));
       const answer = new PopUpNotification();
       if (!isBought) answer.closePopup.addOnce(() => game.show.rubyShop());
       answer.show(isBought ? `Congratulations, you have bought ${name}.` : "You don't have enough diamonds to buy this item.", game);
       panel.redraw();
     });
-    question.show(`Are you sure you want to buy ${name} for ${price} diamonds?`, game);
   };
 
   const choose = ({ graphics }: Balloon) => {

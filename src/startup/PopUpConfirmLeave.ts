@@ -5,7 +5,7 @@ import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { addSplashPictures } from '../loading/LoadingFrame';
 import { Color } from '../ui/enums';
-import { PopUpConfirm } from '../ui/popUps/PopUpConfirm';
+import { ask } from '../ui/popUps/ask';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { saveForGood } from './saveBeforeClose';
 
@@ -13,9 +13,7 @@ import { saveForGood } from './saveBeforeClose';
 export class PopUpConfirmLeave {
   show(text: string, game: Game): void {
     game.leave_game = true;
-    const question = new PopUpConfirm();
-    question.show(text, game);
-    question.answerYes.add(() => leave(game));
+    const question = ask(game, text, () => leave(game));
     // Answered, or gone with its screen.
     question.popup_group.once('destroyed', () => {
       game.leave_game = false;

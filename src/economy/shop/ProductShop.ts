@@ -5,7 +5,7 @@ import type { Game } from '../../Game';
 import { now } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { addButton } from '../../ui/addButton';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
 import { ShopPanel } from '../../ui/shop/ShopPanel';
@@ -102,9 +102,7 @@ function askForRubies(game: Game, energy: number, price: number, onEnd: () => vo
   else if (isFull(config)) refuse(game, 'You already have a\nfull Energy bar!');
   else if (!purse.has({ diamonds: price })) refuse(game, 'Not enough rubies.');
   else {
-    const question = new PopUpConfirm();
-    question.show(`Are you sure you want to buy ${energy} Energy\nfor ${price} Rubies?`, game);
-    question.answerYes.addOnce(() => {
+    ask(game, `Are you sure you want to buy ${energy} Energy\nfor ${price} Rubies?`, () => {
       if (!purse.has({ diamonds: price })) return;
       purse.earn({ energy, diamonds: -price });
       syncApiManager.upload();

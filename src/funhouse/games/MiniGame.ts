@@ -6,7 +6,8 @@ import type { Game } from '../../Game';
 import { now } from '../../record';
 import { startCoolDown } from '../../record/funHouseGames';
 import { addButton } from '../../ui/addButton';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
+import type { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { Attraction } from './Attraction';
 import { drawReward } from './drawReward';
 import { type HowTo, showHowTo } from './showHowTo';
@@ -107,9 +108,7 @@ export abstract class MiniGame extends Attraction {
       this.close();
       return;
     }
-    this.leaveQuestion = new PopUpConfirm();
-    this.leaveQuestion.answerYes.addOnce(() => this.lose());
-    this.leaveQuestion.show(question, this.game);
+    this.leaveQuestion = ask(this.game, question, () => this.lose());
   }
 
   /** Nothing can be won, lost or left any more. */

@@ -2,18 +2,12 @@ import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import type { HorseRecord } from '../../record';
 import { horseAway, horseName } from '../../record/horses';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { durationText } from '../../ui/timeTexts';
 import { untilNextCare } from '../horses/care';
 import { type HorseEvent, isReady } from '../horses/events';
 import { worthOf } from '../horses/places';
-
-function ask(game: Game, text: string, onYes: () => void): void {
-  const question = new PopUpConfirm();
-  question.answerYes.addOnce(onYes);
-  question.show(text, game);
-}
 
 /** The horse has had all its care: it wants more when the player has been to the scenes. */
 export function askForStars(game: Game, horse: HorseRecord): void {

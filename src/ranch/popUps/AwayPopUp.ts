@@ -8,7 +8,8 @@ import { horseName } from '../../record/horses';
 import { addButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { Color } from '../../ui/enums';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
+import type { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { springOpen } from '../../ui/popUps/springOpen';
@@ -79,8 +80,7 @@ export class AwayPopUp extends PopUpLayer {
       else new PopUpNotification().show('Check Social mailbox for more\nSpeed Ups from your friends.', game);
       return;
     }
-    this.question = new PopUpConfirm();
-    this.question.answerYes.addOnce(() => game.herd.callBack(horse, price()));
-    this.question.show(`Are you sure you want to speed up \nfor ${this.price(means)} ${words[means]}?`, game);
+    const question = `Are you sure you want to speed up \nfor ${this.price(means)} ${words[means]}?`;
+    this.question = ask(game, question, () => game.herd.callBack(horse, price()));
   }
 }

@@ -3,7 +3,7 @@ import { Label } from '../../engine/Label';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
 import { forgetPhoto } from '../profile/photo';
@@ -52,9 +52,7 @@ export class AccountArea extends Group {
       new PopUpNotification().show(unable, game);
       return;
     }
-    const question = new PopUpConfirm();
-    question.answerYes.add(() => void this.logOut());
-    question.show('Are you sure you want to log out from Facebook?', game);
+    ask(game, 'Are you sure you want to log out from Facebook?', () => void this.logOut());
   }
 
   /** Who could not be signed out is still signed in, and hears so. */

@@ -7,7 +7,7 @@ import { Color } from '../../ui/enums';
 import { GenericButton } from '../../ui/generic/GenericButton';
 import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
 import { playForever } from '../../ui/playForever';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { catchPresses } from '../../ui/popUps/tapAnywhere';
 
@@ -54,10 +54,8 @@ export class PopUpDeleteAccount extends PopUpGeneric {
   }
 
   private confirm(): void {
-    const question = new PopUpConfirm();
-    question.answerYes.add(() => this.lastChance());
-    question.answerNo.add(() => this.onCancel());
-    question.show(irreversible, this.game);
+    const question = ask(this.game, irreversible, () => this.lastChance());
+    question.answerNo.addOnce(() => this.onCancel());
   }
 
   private lastChance(): void {

@@ -10,7 +10,7 @@ import { pauseSearch, resumeSearch } from '../../scene/pauseSearch';
 import { settings } from '../../settings';
 import { addButton, makeButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { AccountArea } from './AccountArea';
 import { deleteAll } from './deleteAll';
@@ -141,12 +141,11 @@ export class SettingsPanel {
 
   private onBackToMap(): void {
     const { game } = this;
-    const question = new PopUpConfirm();
-    question.answerYes.addOnce(() => {
+    const question = 'Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.';
+    ask(game, question, () => {
       game.screen?.getComponent('transition')?.fadeIn('map_build');
       this.onCancel();
     });
-    question.show('Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.', game);
   }
 
   /** Clock, combo and dog wait with the player. Other screens have none of them. */

@@ -2,7 +2,7 @@ import type { Game } from '../../Game';
 import type { SocialLogin, SocialNetwork } from '../../platform/AppShell';
 import { answerWithin } from '../../platform/answerWithin';
 import { startPatience } from '../../sync/startPatience';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 
 /** Milliseconds until a player who is still signing in is asked again. */
 const pause = 15_000;
@@ -18,10 +18,8 @@ export async function signInOnPage(game: Game, social: SocialNetwork): Promise<S
 /** The question goes by itself when the player is signed in. */
 function goesWithout(game: Game, login: Promise<SocialLogin>): Promise<boolean> {
   return new Promise((resolve) => {
-    const question = new PopUpConfirm();
-    question.answerYes.add(() => resolve(true));
-    question.answerNo.add(() => resolve(false));
-    question.show('You are not signed in yet.\nDo you want to play as a guest?', game);
+    const question = ask(game, 'You are not signed in yet.\nDo you want to play as a guest?', () => resolve(true));
+    question.answerNo.addOnce(() => resolve(false));
     login.then(() => {
       question.closePopUp();
       resolve(false);

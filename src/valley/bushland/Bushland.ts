@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { haveBushlands } from '../../record/haveBushlands';
 import { playOnce } from '../../ui/playOnce';
-import { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
 import { landing } from '../../ui/topBar/flyGoods';
@@ -87,9 +87,7 @@ export class Bushland {
       return;
     }
     const from = { x: game.input.active.x, y: game.input.active.y };
-    const question = new PopUpConfirm();
-    question.answerYes.addOnce(() => this.clear(bush, from));
-    question.show('Are you sure you want to remove this area?', game);
+    ask(game, 'Are you sure you want to remove this area?', () => this.clear(bush, from));
   }
 
   private clear(bush: Bush, from: PointData): void {
