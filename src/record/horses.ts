@@ -12,6 +12,9 @@ export const horsesAtHome = ({ horses }: Pick<GlobalRecord, 'horses'>): HorseRec
 export const horseAway = ({ horses }: Pick<GlobalRecord, 'horses'>): HorseRecord | undefined =>
   rows(horses).find(({ on_event }) => on_event.onEvent);
 
+/** It has had enough care to leave for its next event. */
+export const isReady = ({ progress }: Pick<HorseRecord, 'progress'>): boolean => progress >= 1;
+
 export const openNeeds = ({ progress_2 }: Pick<HorseRecord, 'progress_2'>): CareNeed[] =>
   careNeeds.filter((need) => Math.round(100 * progress_2[need]) < 100);
 

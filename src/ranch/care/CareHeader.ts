@@ -6,11 +6,12 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
+import { isReady } from '../../record/horses';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { GoodsCounters } from '../../ui/topBar/GoodsCounters';
 import { untilNextCare } from '../horses/care';
-import { isReady, readyTimeLeft } from '../horses/events';
+import { readyTimeLeft } from '../horses/events';
 import { canSell, worthOf } from '../horses/places';
 
 interface HeaderOptions {

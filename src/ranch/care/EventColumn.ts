@@ -3,12 +3,13 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
+import { isReady } from '../../record/horses';
 import { addButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
 import { shortClockText } from '../../ui/timeTexts';
-import { eventsOf, type HorseEvent, isReady, readyTimeLeft } from '../horses/events';
+import { eventsOf, type HorseEvent, readyTimeLeft } from '../horses/events';
 import { CareBar } from './CareBar';
 
 /** Middles of the four frames; the golden one stands apart. */

@@ -1,12 +1,12 @@
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import type { HorseRecord } from '../../record';
-import { horseAway, horseName } from '../../record/horses';
+import { horseAway, horseName, isReady } from '../../record/horses';
 import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { durationText } from '../../ui/timeTexts';
 import { untilNextCare } from '../horses/care';
-import { type HorseEvent, isReady } from '../horses/events';
+import type { HorseEvent } from '../horses/events';
 import { worthOf } from '../horses/places';
 
 /** The horse has had all its care: it wants more when the player has been to the scenes. */

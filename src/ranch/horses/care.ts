@@ -1,7 +1,7 @@
 import { type GlobalRecord, type HorseRecord, type PlayerRecord, row, rows } from '../../record';
-import { type CareNeed, careNeeds, openNeeds } from '../../record/horses';
+import { type CareNeed, careNeeds, isReady, openNeeds } from '../../record/horses';
 import { hasStarsLeft, openCareRounds } from '../../record/openCareRounds';
-import { beginReadyHour, isReady, renewCycle } from './events';
+import { beginReadyHour, renewCycle } from './events';
 import { prepareForEvents } from './places';
 
 /** Each fourth event won makes a need count for less, down to this. */

@@ -1,6 +1,6 @@
 import { type GlobalRecord, type HorseEventRecord, type HorseRecord, now, type PlayerRecord, row, rows } from '../../record';
 import type { Goods } from '../../record/goods';
-import { horseAway } from '../../record/horses';
+import { horseAway, isReady } from '../../record/horses';
 import type { Random } from '../../record/random';
 import { noFoods } from './food';
 
@@ -70,8 +70,6 @@ export function renewCycle(horse: HorseRecord, random: Random = Math.random): vo
   );
   eventTimeRewards.rewards = rewards.map((butterflies) => butterflies + growth.butterflies);
 }
-
-export const isReady = ({ progress }: HorseRecord): boolean => progress >= 1;
 
 export const hasGift = ({ receiveGift }: GlobalRecord, { horse_id }: HorseRecord): boolean =>
   receiveGift.some(({ horseId }) => horseId === horse_id);

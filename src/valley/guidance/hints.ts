@@ -3,7 +3,7 @@ import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord
 import { canPlay } from '../../record/canPlay';
 import { hasChallenges } from '../../record/hasChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
-import { type CareNeed, horseName, horsesAtHome, openNeeds } from '../../record/horses';
+import { type CareNeed, horseAway, horseName, horsesAtHome, isReady, openNeeds } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';
 import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
@@ -67,7 +67,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
       [1, careCard(global, horses, random)],
     ),
     ...upgradeHint(config),
-    ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
   const offered = wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint));
   return choose(offered, global, random) ?? { arrow: pastime(config) };
@@ -89,7 +89,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'v
   const candidates: Candidate[] = [
     ...upgrade,
     ...horses.filter((horse) => wishes(horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
-    ...(isAnyAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
   return choose(candidates, global, random) ?? 'valley';
@@ -150,14 +150,10 @@ const isBuilding = (global: GlobalRecord): boolean => placedBuildings(global).so
 const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrome } }: GlobalRecord): boolean =>
   receiveGift.length > 0 || stable || hippodrome;
 
-const isAnyAway = ({ horses }: GlobalRecord): boolean => rows(horses).some(({ on_event }) => on_event.onEvent);
-
-const isReady = ({ progress }: HorseRecord): boolean => Math.round(100 * progress) === 100;
-
 const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
 
 /** What a horse wants before it is ready for its next event. */
-const wishes = (horse: HorseRecord): CareNeed[] => (horse.progress < 1 ? openNeeds(horse) : []);
+const wishes = (horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : openNeeds(horse));
 
 function careCard(global: GlobalRecord, horses: readonly HorseRecord[], random: () => number): Hint {
   const needs = horses.flatMap((horse) => wishes(horse).map((need) => ({ horse, need })));
