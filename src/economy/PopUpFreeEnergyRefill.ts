@@ -10,7 +10,7 @@ import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { goodsOf, type Reward } from './Reward';
 
 const fullBar = 300;
-const freePlays: Reward = { type: 'Free plays', value: 10, icon: 'icon_energized_big' };
+const freePlays: Reward = { name: 'freePlays', value: 10 };
 
 const gifts = {
   energy: {

@@ -1,47 +1,33 @@
 import type { Goods, GoodsName } from '../record/goods';
 
-/** Goods by the names that the player reads. */
-export type RewardType =
-  | 'Coins'
-  | 'Rubies'
-  | 'Energy'
-  | 'Butterflies'
-  | 'Free plays'
-  | 'Maps'
-  | 'Surprise Boxes'
-  | 'Mood Points'
-  | 'Bricks'
-  | 'Wood'
-  | 'Tiles'
-  | 'Cement';
-
+/** Some goods that the player has got. */
 export interface Reward {
-  type: RewardType;
+  name: GoodsName;
   value: number;
-  /** The large picture that stands for it. */
-  icon: string;
 }
 
-/** "75 Energy", "2 Rubies", "1 Ruby". */
-export function rewardText({ type, value }: Reward): string {
-  const name = value === 1 ? type.replace(/ies$/, 'y').replace(/(x)es$|s$/, '$1') : type;
-  return `${value} ${name}`;
-}
-
-const names: Record<RewardType, GoodsName> = {
-  Coins: 'coins',
-  Rubies: 'diamonds',
-  Energy: 'energy',
-  Butterflies: 'butterflies',
-  'Free plays': 'freePlays',
-  Maps: 'maps',
-  'Surprise Boxes': 'surprise_boxes',
-  'Mood Points': 'mood_points',
-  Bricks: 'bricks',
-  Wood: 'wood',
-  Tiles: 'tiles',
-  Cement: 'cement',
+/** How the player reads of goods, and the large picture that stands for them. */
+export const rewardLooks: Readonly<Record<GoodsName, { words: string; picture: string }>> = {
+  coins: { words: 'Coins', picture: 'popup_buy_coins' },
+  diamonds: { words: 'Rubies', picture: 'popup_buy_diamonds' },
+  energy: { words: 'Energy', picture: 'popup_buy_energy' },
+  butterflies: { words: 'Butterflies', picture: 'pop_up_special_icon_butterfly' },
+  freePlays: { words: 'Free plays', picture: 'icon_energized_big' },
+  maps: { words: 'Maps', picture: 'suprise_boxes_map' },
+  surprise_boxes: { words: 'Surprise Boxes', picture: 'popup_new_surprise_box_box' },
+  speedups: { words: 'Speed Ups', picture: 'icon_speedups_big' },
+  mood_points: { words: 'Mood Points', picture: 'popup_buy_mood_points' },
+  bricks: { words: 'Bricks', picture: 'popup_buy_energy_bricks' },
+  wood: { words: 'Wood', picture: 'popup_buy_energy_wood' },
+  tiles: { words: 'Tiles', picture: 'popup_buy_energy_tiles' },
+  cement: { words: 'Cement', picture: 'popup_buy_energy_cement' },
 };
 
+/** "75 Energy", "2 Rubies", "1 Ruby". */
+export function rewardText({ name, value }: Reward): string {
+  const { words } = rewardLooks[name];
+  return `${value} ${value === 1 ? words.replace(/ies$/, 'y').replace(/(x)es$|s$/, '$1') : words}`;
+}
+
 /** The reward as the purse knows it. */
-export const goodsOf = ({ type, value }: Reward): Goods => ({ [names[type]]: value });
+export const goodsOf = ({ name, value }: Reward): Goods => ({ [name]: value });

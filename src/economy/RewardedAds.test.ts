@@ -40,7 +40,7 @@ beforeEach(() => {
   return () => void vi.useRealTimers();
 });
 
-const reward: Reward = { type: 'Coins', value: 40, icon: '' };
+const reward: Reward = { name: 'coins', value: 40 };
 
 /** Shows an advert and tells what it has brought. */
 async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ coins: number; energy: number }> {

@@ -94,7 +94,7 @@ export class RewardedAds {
   }
 
   private get energy(): Reward {
-    return { type: 'Energy', value: shopProducts(this.game).energy_popup.product1.value, icon: 'popup_buy_energy' };
+    return { name: 'energy', value: shopProducts(this.game).energy_popup.product1.value };
   }
 
   /** The advert may have swallowed the end of a touch and, on iPhones, the music. */

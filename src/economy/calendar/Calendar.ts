@@ -3,11 +3,11 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { goodsList } from '../../record/goods';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import type { Reward, RewardType } from '../Reward';
 import { dealRewards, endDay, flowerShop, goodsOfToday, lastDay, nextButterflies } from './days';
 
 const columns = 5;
@@ -15,15 +15,6 @@ const perCard = 50;
 /** All cards are there, and the reward can be taken. */
 const allShown = 800;
 const written = { fill: Color.ORVIA_DARK_PURPLE, anchor: 0.5 };
-
-const types: { readonly [type: string]: RewardType } = {
-  ...{ coins: 'Coins', diamonds: 'Rubies', bricks: 'Bricks', wood: 'Wood', tiles: 'Tiles', cement: 'Cement' },
-  surprise_boxes: 'Surprise Boxes',
-};
-const pictureOf = (type: string): string => {
-  if (type === 'surprise_boxes') return 'popup_new_surprise_box_box';
-  return type === 'coins' || type === 'diamonds' ? `popup_buy_${type}` : `popup_buy_energy_${type}`;
-};
 
 /** Sixteen visits on sixteen days, each with its reward. It ends when today's is taken. */
 export class Calendar extends PopUpLayer {
@@ -133,18 +124,18 @@ export class Calendar extends PopUpLayer {
     // They are hers, and fly into the bar when she has claimed them.
     game.purse.earn(goods, { isSecret: true, change: () => endDay(game.config) });
     this.destroy();
-    const [earned] = Object.entries(goods);
+    const [earned] = goodsList(goods);
     if (!earned) {
       onEnd();
       return;
     }
-    const [type, value] = earned;
-    const reward: Reward = { type: types[type], value, icon: pictureOf(type) };
+    const [name, value] = earned;
+    const reward = { name, value };
     const onClaim = () => {
       game.purse.changed.dispatch(goods, centre);
       onEnd();
     };
-    const onDouble = type === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onClaim);
+    const onDouble = name === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onClaim);
     game.show.reward({ reward, comesBack: true }, { onClaim, onDouble });
   }
 }

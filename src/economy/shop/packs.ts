@@ -1,7 +1,7 @@
 import type { OwnedPremiumRecord, PackRewardRecord, PlayerRecord } from '../../record';
 import { row } from '../../record';
 import type { Goods, GoodsName } from '../../record/goods';
-import type { RewardType } from '../Reward';
+import { rewardLooks } from '../Reward';
 
 /** What packs hold, by the names of the stores. */
 export type PackKind = 'coins' | 'rubies' | 'energized';
@@ -11,12 +11,9 @@ export interface Pack {
   value: number;
 }
 
-const contents: Record<Exclude<PackRewardRecord['type'], 'premium_building'>, { name: GoodsName; type: RewardType; picture: string }> = {
-  coins: { name: 'coins', type: 'Coins', picture: 'popup_buy_coins' },
-  rubies: { name: 'diamonds', type: 'Rubies', picture: 'popup_buy_diamonds' },
-  energy: { name: 'energy', type: 'Energy', picture: 'popup_buy_energy' },
-  energized: { name: 'freePlays', type: 'Free plays', picture: 'icon_energized_big' },
-};
+const contents = { coins: 'coins', rubies: 'diamonds', energy: 'energy', energized: 'freePlays' } as const;
+
+const wordOf = (kind: keyof typeof contents): string => (kind === 'energized' ? 'Plays' : rewardLooks[contents[kind]].words);
 
 export interface Part {
   text: string;
@@ -28,10 +25,10 @@ export const bonusOf = ({ global }: PlayerRecord, { kind, value }: Pack): number
 
 export function openPack(config: PlayerRecord, pack: Pack): Part & { goods: Goods } {
   const { kind, value } = pack;
-  const { name, type, picture } = contents[kind];
+  const name = contents[kind];
   const bonus = bonusOf(config, pack);
-  const word = kind === 'energized' ? 'Plays' : type;
-  return { goods: { [name]: value + bonus }, text: bonus ? `${value} + ${bonus} ${word}` : `${value} ${word}`, picture };
+  const text = `${value}${bonus ? ` + ${bonus}` : ''} ${wordOf(kind)}`;
+  return { goods: { [name]: value + bonus }, text, picture: rewardLooks[name].picture };
 }
 
 /** All that a special offer holds. A building that the player owns already is named, but not given twice. */
@@ -47,9 +44,9 @@ export function openOffer(
       if (!owned_premium_buildings.some(({ index }) => index === value)) buildings.push(value);
       return { text: row(map_shop_group4, value).name, picture: `map_shop_group4_item${value}` };
     }
-    const { name, type: word, picture } = contents[type];
+    const name = contents[type];
     goods[name] = (goods[name] ?? 0) + value;
-    return { text: `${value} ${type === 'energized' ? 'Plays' : word}`, picture };
+    return { text: `${value} ${wordOf(type)}`, picture: rewardLooks[name].picture };
   });
   return { goods, buildings, parts };
 }

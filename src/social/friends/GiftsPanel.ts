@@ -18,12 +18,6 @@ const gap = 165;
 /** The player has looked around for so long without finding it. */
 const hesitation = 2500;
 
-const rewards = {
-  diamonds: { type: 'Rubies', icon: 'popup_buy_diamonds' },
-  coins: { type: 'Coins', icon: 'popup_buy_coins' },
-  freePlays: { type: 'Free plays', icon: 'icon_energized_big' },
-} as const;
-
 /** Slides up from the lower edge with what the player can leave in a friend's valley today. */
 export class GiftsPanel extends Picture {
   private isOpen = false;
@@ -125,10 +119,7 @@ export class GiftsPanel extends Picture {
       return;
     }
     this.close();
-    const card = {
-      title: `You successfully gifted ${title} to ${this.friend.name}`,
-      reward: { ...rewards[reward.name], value: reward.value },
-    };
+    const card = { title: `You successfully gifted ${title} to ${this.friend.name}`, reward };
     challengeManager.did({ sentSocialGift: true }, () => show.reward(card, { onClaim: () => this.point() }));
   }
 }
