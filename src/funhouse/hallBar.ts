@@ -1,15 +1,7 @@
-import type { Game } from '../Game';
 import { addStars } from '../ui/topBar/addStars';
-import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
 import { addHelpButtons } from '../ui/topBar/helpButtons';
-
-const buttons = (game: Game): BarButtonOptions[] => [
-  {
-    ...{ picture: 'gui_top_mapmobilna_btn_settings', x: 990 * game.resolution_coef_x, y: 95 },
-    onPress: () => game.screen?.getComponent('settings_panel')?.startComponent(),
-  },
-];
+import { settingsButton } from '../ui/topBar/settingsButton';
 
 class HallBar extends GoodsBar {
   override preload(): void {
@@ -21,4 +13,4 @@ class HallBar extends GoodsBar {
 }
 
 /** What the player owns; her prizes fly into it. */
-export const hallBar = (): GoodsBar => new HallBar({ buttons });
+export const hallBar = (): GoodsBar => new HallBar({ buttons: (game) => [settingsButton(game)] });

@@ -11,6 +11,7 @@ import { addStars } from '../ui/topBar/addStars';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
 import { addHelpButtons } from '../ui/topBar/helpButtons';
+import { settingsButton } from '../ui/topBar/settingsButton';
 import type { Valley } from './Valley';
 
 /** Marks of the round buttons at the left edge. */
@@ -23,38 +24,41 @@ const dogPicture = (mood: number): string => `${dogButton}${Math.min(moods, Math
 
 /** The doors of the valley. */
 function doors(game: Game): BarButtonOptions[] {
-  const { config, resolution_coef_x: wide, screen, show } = game;
+  const { config, screen, show } = game;
   const { global } = config;
   const below = (x: number) => scaled(game, x, 518.5);
   const hasAlbum = row(global.stamp_group, 1).copies > 0;
   return [
+    settingsButton(game),
     {
-      ...{ picture: 'gui_top_mapmobilna_btn_settings', x: 990 * wide, y: 95 },
-      onPress: () => screen?.getComponent('settings_panel')?.startComponent(),
-    },
-    {
-      ...{ picture: 'gui_top_mapmobilna_level_select', ...below(58) },
+      picture: 'gui_top_mapmobilna_level_select',
+      ...below(58),
       onPress: () => go(game, 'level_select'),
     },
     {
-      ...{ picture: 'gui_top_mapmobilna_btn_buildings_shop', ...below(965) },
+      picture: 'gui_top_mapmobilna_btn_buildings_shop',
+      ...below(965),
       onPress: () => (screen as Valley).buildings.openShop(),
       mark: () => game.new_building_available,
     },
     {
-      ...{ picture: 'gui_top_mapmobilna_btn_surprise_box', ...below(hasAlbum ? 758 : 861) },
+      picture: 'gui_top_mapmobilna_btn_surprise_box',
+      ...below(hasAlbum ? 758 : 861),
       onPress: () => (screen as Valley).openBoxes(),
       mark: () => config.surprise_boxes,
       isThere: () => config.surprise_boxes > 0,
       takes: ['surprise_boxes'],
     },
     {
-      ...{ picture: `gui_top_mapmobilna_btn_profile${global.your_avatar}`, ...profileAt },
+      picture: `gui_top_mapmobilna_btn_profile${global.your_avatar}`,
+      ...profileAt,
       onPress: () => show.profile(),
       takes: ['bricks', 'wood', 'tiles', 'cement', 'maps'],
     },
     {
-      ...{ picture: 'gui_top_mapmobilna_btn_challenges', x: 60, y: 295 },
+      picture: 'gui_top_mapmobilna_btn_challenges',
+      x: 60,
+      y: 295,
       onPress: () => show.challenges(() => {}),
       mark: () => hasChallenges(config),
       markAt: atRound,
@@ -68,27 +72,34 @@ function doors(game: Game): BarButtonOptions[] {
 const bar = (game: Game) => game.screen?.getComponent('gui_top') as ValleyBar | null;
 
 const album = (game: Game): BarButtonOptions => ({
-  ...{ picture: 'gui_top_mapmobilna_btn_collection', ...scaled(game, 861, 518.5) },
+  picture: 'gui_top_mapmobilna_btn_collection',
+  ...scaled(game, 861, 518.5),
   onPress: () => game.show.album(() => bar(game)?.refresh()),
   mark: () => game.config.global.collection_seen !== '',
 });
 
 const mailbox = (game: Game): BarButtonOptions => ({
-  ...{ picture: 'gui_top_mapmobilna_btn_messages', x: 60, y: 224.5 },
+  picture: 'gui_top_mapmobilna_btn_messages',
+  x: 60,
+  y: 224.5,
   onPress: () => game.show.mailbox(),
   mark: () => unread(game.config),
   markAt: atRound,
 });
 
 const dog = (game: Game): BarButtonOptions => ({
-  ...{ picture: dogPicture(game.config.mood_points), x: 60, y: 154.5 },
+  picture: dogPicture(game.config.mood_points),
+  x: 60,
+  y: 154.5,
   onPress: () => game.show.dogShop(),
   mark: () => game.new_pet_item_available,
   markAt: atRound,
 });
 
 const camera = (game: Game): BarButtonOptions => ({
-  ...{ picture: 'gui_top_mapmobilna_btn_camera', x: 990 * game.resolution_coef_x, y: 290 },
+  picture: 'gui_top_mapmobilna_btn_camera',
+  x: 990 * game.resolution_coef_x,
+  y: 290,
   onPress() {
     const { selection } = (game.screen as Valley).map;
     // What is being placed is not paid yet, and would be gone.

@@ -8,28 +8,25 @@ import type { HorseRecord } from '../../record';
 import { type CareNeed, careNeeds, horseAway, isReady, openNeeds } from '../../record/horses';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
-import { showCard } from '../../ui/popUps/showCard';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
 import type { HorseEvent } from '../horses/events';
-import { foodPrice, isFirstMeal, isWanted, starsMissing, wantsFirstCarrot } from '../horses/food';
+import { isFirstMeal } from '../horses/food';
 import { showEvent } from '../popUps/showEvent';
 import { teach } from '../teach';
 import { CareButton } from './CareButton';
 import { CareHeader } from './CareHeader';
 import { EventColumn } from './EventColumn';
+import { beginFeeding, besideHorse } from './feeding';
 import { HorseFigure } from './HorseFigure';
-import { Meal } from './Meal';
 import { askForStars, askToSell, askToStart } from './questions';
 import { Shelf } from './Shelf';
 import { Stroke } from './Stroke';
-import { showHow } from './showHow';
+import { tellOfCoins } from './tellOfCoins';
 
 const heights = [185, 296.6, 407.2, 519.8] as const;
 /** The horse's joy can be seen before a pop-up covers it. */
 const joy = 900;
-/** The steps about food stand below the horse's head. */
-const besideHorse = { angle: 'right', drop: 190 } as const;
 /** How the statistics know the needs, in their order. */
 const interests = [
   ['pr1', 'feeding'],
@@ -37,7 +34,6 @@ const interests = [
   ['pr2', 'grooming'],
   ['pr4', 'petting'],
 ] as const;
-const keeper = { picture: 'character16_2', x: 900 } as const;
 
 interface CareOptions {
   /** With what to begin. */
@@ -128,59 +124,23 @@ export class CareScreen extends PopUpLayer {
   }
 
   private feed(): void {
-    const { figure, game, horse, workplace: parent } = this;
-    const { config } = game;
-    stepDone(game, 'feed_horse_selection');
-    const meal = new Meal(game, horse, parent);
-    const foods = config.global.foodItemsConf;
-    const shelf = new Shelf(game, {
-      ...{ title: 'Feeding', horse: figure, parent },
-      wares: foods.map((food) => ({
-        ...{ name: food.name, picture: `horse_food_${food.id}` },
-        ...{ price: foodPrice(config, horse, food.id), missing: starsMissing(config, food) },
-      })),
-      first: (meal.next ?? 1) - 1,
-      onGive: (at) => this.give(foods[at].id, meal, shelf),
-    });
-    this.work = [meal, shelf];
-    if (isFirstMeal(config.global)) {
-      teach(game, 'first_horse_required_items', meal, besideHorse);
-      this.work.push(
-        showHow(game, { picture: `horse_food_${meal.next}`, from: shelf, to: figure.mouth, parent, isOver: () => shelf.wasUsed }),
-      );
-    } else if (wantsFirstCarrot(config, horse)) teach(game, 'second_food_item', meal, besideHorse);
-  }
-
-  private give(food: number, meal: Meal, shelf: Shelf): boolean {
-    const { buttons, figure, game, horse } = this;
-    if (!isWanted(game.config, horse, food)) {
-      const text = "The given food doesn't match with the required food.";
-      showCard(game, { title: 'Not Required', text, picture: `horse_food_${food}`, speaker: keeper });
-      return false;
-    }
-    const isFirst = isFirstMeal(game.config.global);
-    const care = game.herd.feed(horse, food);
-    if (!care) return this.tellOfCoins('feed');
-    figure.chew();
-    meal.refresh();
-    if (care.share === 1) this.finish('pr1', care);
-    else {
-      buttons.pr1.refresh(true);
-      shelf.turnTo((meal.next ?? food) - 1, 400);
-      if (isFirst) offerStep(game, 'food_progress', buttons.pr1.bar, { ...besideHorse, hideArrow: true });
-    }
-    return true;
+    const { buttons, figure, game, horse, workplace: parent } = this;
+    const onDone = (care: Care) => this.finish('pr1', care);
+    this.work = beginFeeding(game, { horse, figure, button: buttons.pr1, parent, onDone });
   }
 
   private heal(): void {
     const { figure, game, horse, workplace: parent } = this;
     const medicines = game.config.global.medicineItemsConf;
     const shelf = new Shelf(game, {
-      ...{ title: 'Healing', horse: figure, first: 1, parent },
+      title: 'Healing',
+      horse: figure,
+      first: 1,
+      parent,
       wares: medicines.map(({ id, name, price }) => ({ name, price, picture: `horse_medicine_${id}`, missing: 0 })),
       onGive: (at) => {
         const care = game.herd.heal(horse, medicines[at].price);
-        if (!care) return this.tellOfCoins('heal');
+        if (!care) return tellOfCoins(game, 'heal');
         this.finish('pr3', care);
         return true;
       },
@@ -192,7 +152,9 @@ export class CareScreen extends PopUpLayer {
     const { buttons, figure, game, horse, workplace: parent } = this;
     const { walkthrough_drag_brush_selection: brush, walkthrough_drag_hand_selection: hand } = game.config.global;
     const stroke = new Stroke(game, {
-      ...{ need, horse: figure, parent },
+      need,
+      horse: figure,
+      parent,
       onShare: (share) => buttons[need].bar.show(share, true),
       onDone: () => this.finish(need, game.herd.stroke(horse, need)),
       onStopped: (reason) => {
@@ -205,12 +167,6 @@ export class CareScreen extends PopUpLayer {
     this.work = [stroke];
     if (!brush.pass && !hand.pass)
       offerStep(game, need === 'pr2' ? 'drag_brush_selection' : 'drag_hand_selection', stroke.tool, { angle: 'up' });
-  }
-
-  private tellOfCoins(deed: 'feed' | 'heal'): false {
-    const text = `You don't have enough coins to ${deed} your horse`;
-    showCard(this.game, { title: 'No Coins', text, picture: 'hookPopUp_low_coins', speaker: keeper });
-    return false;
   }
 
   /** A need is met: the horse is glad, and so is the player. */

@@ -83,7 +83,9 @@ export class EventColumn extends Group {
     const text = 'Start the event while the horse is ready';
     new Label(text, { ...written, y: -38, size: 16, wrap: 138 }).fitInto(138, 42);
     new Countdown(game, {
-      ...{ ...written, y: 0, size: 20 },
+      ...written,
+      y: 0,
+      size: 20,
       left: () => readyTimeLeft(global, horse) ?? Number.POSITIVE_INFINITY,
       text: (seconds) => (seconds === Number.POSITIVE_INFINITY ? '- - : - -' : shortClockText(seconds)),
     });

@@ -17,7 +17,10 @@ export class AwayHead extends Group {
     makeButton(game, new Picture(`horse_event_head_${horse.horse_type}`, { anchor: 0.5, parent: this }), { onPress: open });
     const plate = new Picture('gui_top_mapmobilna_nickname', { y: 58, anchor: 0.5, parent: this });
     new Countdown(game, {
-      ...{ size: 20, fill: Color.ORVIA_CREAM, anchor: 0.5, parent: plate },
+      size: 20,
+      fill: Color.ORVIA_CREAM,
+      anchor: 0.5,
+      parent: plate,
       left: () => eventTimeLeft(game.config.global),
       text: shortClockText,
     }).fitInto(100);

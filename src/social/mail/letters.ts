@@ -56,7 +56,10 @@ function ofStory(state: MessageStateRecord, table: readonly LetterRecord[]): Let
   const { name: title, message: text, avatar, gift, button, buttonMethod } = letter;
   return [
     {
-      ...{ title, text, avatar, state },
+      title,
+      text,
+      avatar,
+      state,
       date: state.time,
       gifts: hasGift(gift) ? [gift] : [],
       isTaken: state.collected,
