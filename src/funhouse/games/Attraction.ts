@@ -7,7 +7,7 @@ import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { type FunHouseGameRecord, row } from '../../record';
 import type { Goods } from '../../record/goods';
-import type { DrawnReward } from './drawReward';
+import type { WonGoods } from './drawReward';
 import { showReward } from './showReward';
 
 /** What covers the hall while the player plays there: the wheel, and the small games behind the doors. */
@@ -36,7 +36,7 @@ export abstract class Attraction extends Group {
   }
 
   /** The reward is the player's at once, with all that changes with it; she hears of it later. */
-  protected credit({ type, amount }: DrawnReward, change: () => void): void {
+  protected credit({ type, amount }: WonGoods, change: () => void): void {
     const { game } = this;
     this.won = { [type]: amount };
     if (type === 'maps') game.remainMapNeeds -= amount;
@@ -48,7 +48,7 @@ export abstract class Attraction extends Group {
     this.game.challengeManager.did({ funhouse_game_id: this.id }, onEnd);
   }
 
-  protected hand(reward: DrawnReward, title?: string): void {
+  protected hand(reward: WonGoods, title?: string): void {
     showReward(this.game, reward, title, () => this.close());
   }
 

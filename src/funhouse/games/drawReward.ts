@@ -15,13 +15,13 @@ export function hasDogChallenge({ daily_challenges: today }: PlayerRecord): bool
 export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds !== 0 && haveBushlands(config);
 
 /** Another spin is a prize of the wheel alone. */
-export type DrawnReward = FunHouseReward & { type: Exclude<FunHouseReward['type'], 'spin_again'> };
+export type WonGoods = FunHouseReward & { type: Exclude<FunHouseReward['type'], 'spin_again'> };
 
 /** What a won game gives: one of the record's rewards, but nothing that the player has no use for. */
-export function drawReward(player: Player, random: Random): DrawnReward {
+export function drawReward(player: Player, random: Random): WonGoods {
   const { config } = player;
   const { global } = config;
-  const isUseful = (reward: FunHouseReward): reward is DrawnReward => {
+  const isUseful = (reward: FunHouseReward): reward is WonGoods => {
     if (reward.type === 'mood_points') return config.mood_points < global.max_pet_mood && !hasDogChallenge(config);
     if (reward.type === 'maps') return needsMaps(player);
     return reward.type !== 'spin_again';

@@ -10,7 +10,7 @@ import { playForever } from '../../../ui/playForever';
 import { playOnce } from '../../../ui/playOnce';
 import { offerStep, stepDone } from '../../../ui/walkthrough/steps';
 import { Attraction } from '../Attraction';
-import type { DrawnReward } from '../drawReward';
+import type { WonGoods } from '../drawReward';
 import { drawStop, prizeAt } from './drawStop';
 
 const notice = { id: 501, title: 'Fun House', text: '🎡 You can spin the wheel again! Come play and earn rewards! 🦋' };
@@ -116,4 +116,4 @@ export class SpinTheWheel extends Attraction {
   }
 }
 
-const isGoods = (prize: FunHouseReward): prize is DrawnReward => prize.type !== 'spin_again';
+const isGoods = (prize: FunHouseReward): prize is WonGoods => prize.type !== 'spin_again';
