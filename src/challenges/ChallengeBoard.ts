@@ -3,6 +3,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { ChallengeRecord } from '../record';
+import { type ChallengeKey, challengeKeys, challengesOf } from '../record/dailyChallenges';
 import { addButton } from '../ui/addButton';
 import { Countdown } from '../ui/Countdown';
 import { Color } from '../ui/enums';
@@ -16,9 +17,6 @@ import { ChallengeCard } from './ChallengeCard';
 import { priceOfSkip } from './Challenges';
 import { goToChallenge } from './goToChallenge';
 
-const keys = ['challenge1', 'challenge2', 'challenge3'] as const;
-type Key = (typeof keys)[number];
-
 /** From the middle of the board. */
 const cardPlaces = { x: -93, y: -44, step: 118 };
 /** One card comes after the other. */
@@ -30,7 +28,7 @@ const week = { x: -380, y: -158, width: 115, right: 236 };
 export class ChallengeBoard extends PopUpLayer {
   private readonly panel: Picture;
   private readonly weekBar: SegmentBar;
-  private readonly cards = new Map<Key, ChallengeCard>();
+  private readonly cards = new Map<ChallengeKey, ChallengeCard>();
   private sideCard?: Group;
 
   constructor(
@@ -55,17 +53,16 @@ export class ChallengeBoard extends PopUpLayer {
     playForever('orvias_lens_vadenje', 10, { anchor: 0.5, scale: 0.4, parent: prize });
     const arrow = { x: week.x + set.current_day * week.width, y: week.y + 28, anchor: 0.5, parent: this.panel };
     new Picture('popup_daily_challenge_arrow', arrow);
-    for (const [at, key] of keys.entries()) this.addCard(key, at);
-    game.clock.after(popIn(keys.length - 1), () => loopSoundManager.setMusicVolume('normal'));
+    for (const [at, key] of challengeKeys.entries()) this.addCard(key, at);
+    game.clock.after(popIn(challengeKeys.length - 1), () => loopSoundManager.setMusicVolume('normal'));
     this.showProgress();
   }
 
   private get done(): number {
-    const { set } = this.game.challengeManager;
-    return keys.filter((key) => set[key].completed).length;
+    return challengesOf(this.game.challengeManager.set).filter(({ completed }) => completed).length;
   }
 
-  private addCard(key: Key, at: number): void {
+  private addCard(key: ChallengeKey, at: number): void {
     const { game } = this;
     const { set } = game.challengeManager;
     const card = new ChallengeCard(game, set[key], {
@@ -82,13 +79,13 @@ export class ChallengeBoard extends PopUpLayer {
   private showProgress(): void {
     const { game, done } = this;
     const { set } = game.challengeManager;
-    this.weekBar.fillTo(set.current_day - 1 + done / 3, { current: set.current_day });
+    this.weekBar.fillTo(set.current_day - 1 + done / challengeKeys.length, { current: set.current_day });
     this.sideCard?.destroy();
     const parent = new Group({ ...side, parent: this.panel });
     this.sideCard = parent;
     const write = (text: string, y: number, size: number) =>
       new Label(text, { y, size, fill: Color.ORVIA_BROWN, wrap: 160, anchor: 0.5, parent });
-    if (done === keys.length) {
+    if (done === challengeKeys.length) {
       new Picture('popup_daily_challenge_icon_timer', { y: -60, anchor: 0.5, parent });
       write('Next challenge in', 40, 24);
       const left = () => Math.max(0, set.current_time);
@@ -104,7 +101,7 @@ export class ChallengeBoard extends PopUpLayer {
       addRewards({ [name]: amount }, { x: -28, y: 108 + 42 * at }, parent);
   }
 
-  private askToSkip(key: Key): void {
+  private askToSkip(key: ChallengeKey): void {
     const { game } = this;
     if (!game.purse.has({ diamonds: priceOfSkip })) {
       new PopUpNotification().show(`You need ${priceOfSkip} rubies to skip this challenge!`, game);

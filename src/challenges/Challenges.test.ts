@@ -3,14 +3,13 @@ import tables from '../../content/boot/daily_challenges.json';
 import { Purse } from '../economy/Purse';
 import type { Game } from '../Game';
 import { type ChallengeRecord, type ChallengesConfig, defaultRecord, type PlayerRecord, row } from '../record';
+import { challengesOf } from '../record/dailyChallenges';
 import { lateRecord } from '../record/samples/lateRecord';
 import { startGame } from '../record/samples/startGame';
 import { Challenges } from './Challenges';
 import type { Facts } from './countFacts';
 import { pause } from './drawSet';
 import { offers } from './offers';
-
-const challengesOf = ({ daily_challenges: set }: PlayerRecord): ChallengeRecord[] => [set!.challenge1, set!.challenge2, set!.challenge3];
 
 /** What a player does for a challenge, as the rooms report it. */
 function deed({ properties }: ChallengeRecord): Facts {
@@ -57,13 +56,14 @@ it.each([
     expect(set.current_day).toBe((day % 5) + 1);
     const { coins, energy, diamonds, maps } = config;
     const rewards = [
-      ...challengesOf(config).map(({ reward }) => reward),
+      ...challengesOf(config.daily_challenges).map(({ reward }) => reward),
       set.daily_reward,
       ...(set.current_day === 5 ? [set.weekly_reward] : []),
     ];
     const sum = (kind: 'coins' | 'energy' | 'diamonds' | 'maps') => rewards.reduce((all, reward) => all + (reward[kind] ?? 0), 0);
-    for (let times = 0; times < 3; times += 1) for (const challenge of challengesOf(config)) manager.count(deed(challenge));
-    expect(challengesOf(config).every(({ completed }) => completed)).toBe(true);
+    for (let times = 0; times < 3; times += 1)
+      for (const challenge of challengesOf(config.daily_challenges)) manager.count(deed(challenge));
+    expect(challengesOf(config.daily_challenges).every(({ completed }) => completed)).toBe(true);
     const paid = [config.coins - coins, config.energy - energy, config.diamonds - diamonds, config.maps - maps];
     expect(paid).toEqual([sum('coins'), sum('energy'), sum('diamonds'), sum('maps')]);
     manager.passTime(pause - 1);
@@ -76,9 +76,9 @@ it.each([
 it('the save that marks a set as done holds its rewards', () => {
   const { set } = manager;
   const { coins } = config;
-  for (const _ of [1, 2, 3]) for (const challenge of challengesOf(config)) manager.count(deed(challenge));
+  for (const _ of [1, 2, 3]) for (const challenge of challengesOf(config.daily_challenges)) manager.count(deed(challenge));
   const done = saves.map((save) => JSON.parse(save) as PlayerRecord).find((save) => save.daily_challenges!.daily_claimed)!;
-  const rewards = [...challengesOf(config).map(({ reward }) => reward), set.daily_reward];
+  const rewards = [...challengesOf(config.daily_challenges).map(({ reward }) => reward), set.daily_reward];
   expect(done.coins - coins).toBe(rewards.reduce((sum, reward) => sum + (reward.coins ?? 0), 0));
 });
 
@@ -97,7 +97,7 @@ it('a challenge whose goal is gone gives way to another one', () => {
 
 it('what the player could do now goes before what can always be done', () => {
   Object.assign(config, { surprise_boxes: 1, maps: 5, mood_points: 10, coins: 500 });
-  expect(manager.set && challengesOf(config).every(({ need_check }) => need_check)).toBe(true);
+  expect(manager.set && challengesOf(config.daily_challenges).every(({ need_check }) => need_check)).toBe(true);
 });
 
 it('asks for the fun house only while the shop has it', () => {

@@ -1,5 +1,6 @@
 import type { Game } from '../Game';
 import type { ChallengesConfig, DailyChallengesRecord } from '../record';
+import type { ChallengeKey } from '../record/dailyChallenges';
 import { countFacts, type Facts, type Win } from './countFacts';
 import { drawSet, replaceHopeless } from './drawSet';
 
@@ -30,7 +31,7 @@ export class Challenges {
   }
 
   /** Takes one of the three as done, for rubies. It gives no reward of its own. */
-  skip(key: 'challenge1' | 'challenge2' | 'challenge3'): boolean {
+  skip(key: ChallengeKey): boolean {
     const { set } = this;
     if (!set.skip_available || !this.game.purse.has({ diamonds: priceOfSkip })) return false;
     set.skip_available = false;

@@ -5,6 +5,7 @@ import type {
   ChallengeRewardRecord,
   DailyChallengesRecord,
 } from '../record';
+import { challengesOf } from '../record/dailyChallenges';
 
 export type Facts = Partial<ChallengeManagerProperties>;
 
@@ -21,7 +22,7 @@ const lastDay = 5;
 
 /** Enters what the player has just done into the set of the day; the result is what she has won by it. */
 export function countFacts(set: DailyChallengesRecord, facts: Facts): Win[] {
-  const open = [set.challenge1, set.challenge2, set.challenge3].filter(({ completed }) => !completed);
+  const open = challengesOf(set).filter(({ completed }) => !completed);
   const done = open.filter(({ properties }) => isDone(properties, facts));
   for (const challenge of done) {
     challenge.completed = true;
@@ -32,7 +33,7 @@ export function countFacts(set: DailyChallengesRecord, facts: Facts): Win[] {
 
 /** The day is won with its third challenge, the week with its fifth day. */
 function closeDay(set: DailyChallengesRecord): Win[] {
-  if (set.daily_claimed || ![set.challenge1, set.challenge2, set.challenge3].every(({ completed }) => completed)) return [];
+  if (set.daily_claimed || !challengesOf(set).every(({ completed }) => completed)) return [];
   set.daily_claimed = true;
   set.started_counting = true;
   const { current_day: day, daily_reward, weekly_reward } = set;

@@ -1,4 +1,5 @@
 import type { ChallengeDefinitionRecord, ChallengeRecord, ChallengesConfig, DailyChallengesRecord, PlayerRecord } from '../record';
+import { challengeKeys, challengesOf } from '../record/dailyChallenges';
 import { haveBushlands } from '../record/haveBushlands';
 import { remainingMapNeed } from '../record/migrations/bushland';
 import { type Random, shuffle } from '../record/random';
@@ -9,12 +10,13 @@ import { drawReward } from './rewards';
 export const pause = 28_800;
 const daysOfWeek = 5;
 
+const mapsNeeded = (config: PlayerRecord): number => (haveBushlands(config) ? remainingMapNeed(config) : 0);
+
 /** Three challenges that fit where the player stands, and what they are worth. */
 export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: Random): DailyChallengesRecord {
   const before = config.daily_challenges;
-  const mapsNeeded = haveBushlands(config) ? remainingMapNeed(config) : 0;
-  const reward = (table: 'challenge_rewards' | 'daily_rewards' | 'weekly_rewards', kinds: number) =>
-    drawReward(tables[table], { kinds, mapsNeeded }, random);
+  const reward = (table: 'daily_rewards' | 'weekly_rewards') =>
+    drawReward(tables[table], { kinds: 3, mapsNeeded: mapsNeeded(config) }, random);
   const [challenge1, challenge2, challenge3] = drawChallenges(config, tables, random);
   const day = (before?.current_day ?? daysOfWeek) + 1;
   return {
@@ -23,9 +25,9 @@ export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: 
     challenge3,
     skip_available: true,
     current_day: day > daysOfWeek ? 1 : day,
-    daily_reward: reward('daily_rewards', 3),
+    daily_reward: reward('daily_rewards'),
     // The week's reward stays the same until it is won.
-    weekly_reward: before && !before.weekly_claimed ? before.weekly_reward : reward('weekly_rewards', 3),
+    weekly_reward: before && !before.weekly_claimed ? before.weekly_reward : reward('weekly_rewards'),
     daily_claimed: false,
     weekly_claimed: false,
     started_counting: false,
@@ -38,10 +40,9 @@ export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: 
 export function replaceHopeless(config: PlayerRecord, tables: ChallengesConfig, random: Random): void {
   const set = config.daily_challenges;
   if (!set) return;
-  const keys = ['challenge1', 'challenge2', 'challenge3'] as const;
-  for (const key of keys) {
+  for (const key of challengeKeys) {
     if (set[key].completed || !isHopeless(config, set[key].properties)) continue;
-    const others = keys.map((other) => set[other].properties.method);
+    const others = challengesOf(set).map(({ properties }) => properties.method);
     const [fresh] = drawChallenges(config, tables, random).filter(({ properties }) => !others.includes(properties.method));
     if (fresh) set[key] = { ...fresh, reward: set[key].reward };
   }
@@ -56,16 +57,21 @@ function drawChallenges(config: PlayerRecord, tables: ChallengesConfig, random: 
       return draft ? [{ definition, draft }] : [];
     });
   const drawn = shuffle(offered, random);
-  const mapsNeeded = haveBushlands(config) ? remainingMapNeed(config) : 0;
   return [...drawn.filter(({ definition }) => isTimely(definition)), ...drawn.filter(({ definition }) => !isTimely(definition))].map(
     ({ definition, draft }) => {
       const { id, type, location, method, description, count } = definition;
       const icon = { icon_key: `popup_daily_challenge_${method}`, icon_scale: 1 };
       const counted = count === undefined ? {} : { count: 0, needed: count };
       return {
-        ...{ id, type, location, claimed: false, completed: false, finishAnimation: false, need_check: isTimely(definition) },
+        id,
+        type,
+        location,
+        claimed: false,
+        completed: false,
+        finishAnimation: false,
+        need_check: isTimely(definition),
         properties: { method, description, ...icon, ...counted, ...draft },
-        reward: drawReward(tables.challenge_rewards, { kinds: 2, mapsNeeded }, random),
+        reward: drawReward(tables.challenge_rewards, { kinds: 2, mapsNeeded: mapsNeeded(config) }, random),
       };
     },
   );

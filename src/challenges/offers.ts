@@ -5,6 +5,7 @@ import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, careNeeds, horseName, horsesAtHome, openNeeds } from '../record/horses';
 import { lastLevelReached } from '../record/lastLevelReached';
 import { pick, type Random } from '../record/random';
+import { scenesOf } from '../record/scenesOf';
 import { findSpecialBuildingDone, getIsoBuildingVersion } from '../record/specialBuildings';
 import { upgradePlan } from '../record/upgradePlan';
 
@@ -114,11 +115,9 @@ function latestScene({ global }: PlayerRecord) {
   return { clues, progress, place: { chapter: chapter.id, level } };
 }
 
-const scenes = ({ global }: PlayerRecord) =>
-  rows(global.chapters).flatMap((chapter, at) =>
-    rows(chapter.levels).map(({ locked, progress }, index) => ({ locked, progress, place: { chapter: at + 1, level: index + 1 } })),
-  );
+const openScenes = ({ global }: PlayerRecord) =>
+  scenesOf(global)
+    .filter(({ record }) => !record.locked)
+    .map(({ chapter, level, record }) => ({ progress: record.progress, place: { chapter, level } }));
 
-const openScenes = (config: PlayerRecord) => scenes(config).filter(({ locked }) => !locked);
-
-const hasLockedScene = (config: PlayerRecord): boolean => scenes(config).some(({ locked }) => locked);
+const hasLockedScene = ({ global }: PlayerRecord): boolean => scenesOf(global).some(({ record }) => record.locked);

@@ -1,6 +1,7 @@
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
+import { challengesOf } from '../record/dailyChallenges';
 import { none } from '../record/none';
 import { GameTimer } from './bars/GameTimer';
 import { GuiBottomSets } from './bars/GuiBottomSets';
@@ -113,8 +114,8 @@ export class HogSets implements Component, InSequence {
     game.saveGameManager.saveGame();
     game.syncApiManager.upload();
     this.search.prepare();
-    const { challenge1, challenge2, challenge3 } = game.config.daily_challenges ?? {};
-    const hunt = [challenge1, challenge2, challenge3].find((one) => one?.properties.method === 'HiddenObjects' && !one.completed);
+    const open = challengesOf(game.config.daily_challenges).filter(({ completed }) => !completed);
+    const hunt = open.find(({ properties }) => properties.method === 'HiddenObjects');
     const { count = 0, needed = 0 } = hunt?.properties ?? {};
     game.task_hidden_objects = { active: hunt !== undefined, found: count, needed };
   }

@@ -1,9 +1,10 @@
-import { type GlobalRecord, rows } from '../record';
+import type { GlobalRecord } from '../record';
+import { scenesOf } from '../record/scenesOf';
 
 /** How far the player was when she was reminded to sign in: the number of the last open scene within its chapter. */
-export function reminderMark({ chapters }: Pick<GlobalRecord, 'chapters'>): number | null {
-  const scenes = rows(chapters).flatMap(({ levels }) => rows(levels).map(({ locked }, index) => ({ locked, number: index + 1 })));
-  const firstLocked = scenes.findIndex(({ locked }) => locked);
+export function reminderMark(global: Pick<GlobalRecord, 'chapters'>): number | null {
+  const scenes = scenesOf(global);
+  const firstLocked = scenes.findIndex(({ record }) => record.locked);
   const open = firstLocked === -1 ? scenes : scenes.slice(0, firstLocked);
-  return open.at(-1)?.number ?? null;
+  return open.at(-1)?.level ?? null;
 }

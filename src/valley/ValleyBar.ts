@@ -4,7 +4,7 @@ import type { Game } from '../Game';
 import { go } from '../loading/go';
 import { portraitKey } from '../loading/portrait';
 import { row } from '../record';
-import { hasChallenges } from '../record/hasChallenges';
+import { hasChallenges } from '../record/dailyChallenges';
 import { unread } from '../record/mail';
 import { addPhoto } from '../ui/topBar/addPhoto';
 import { addStars } from '../ui/topBar/addStars';

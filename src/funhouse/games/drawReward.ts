@@ -1,4 +1,5 @@
 import type { FunHouseReward, PlayerRecord } from '../../record';
+import { challengesOf } from '../../record/dailyChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
 import { type Random, shuffle } from '../../record/random';
 
@@ -8,9 +9,8 @@ export interface Player {
   remainMapNeeds: number;
 }
 
-export function hasDogChallenge({ daily_challenges: today }: PlayerRecord): boolean {
-  return [today?.challenge1, today?.challenge2, today?.challenge3].some((challenge) => challenge?.type === 'dog');
-}
+export const hasDogChallenge = ({ daily_challenges }: PlayerRecord): boolean =>
+  challengesOf(daily_challenges).some(({ type }) => type === 'dog');
 
 export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds !== 0 && haveBushlands(config);
 

@@ -1,3 +1,4 @@
+import { challengesOf } from '../dailyChallenges';
 import { bushland, readBushland } from '../defaults/valley';
 import type { BushlandCell, ChallengeRewardRecord, PlayerRecord } from '../types';
 
@@ -49,9 +50,9 @@ export function remainingMapNeed({ global, maps, daily_challenges }: PlayerRecor
 
 function pendingChallengeMaps(set: PlayerRecord['daily_challenges']): number {
   if (!set) return 0;
-  const rewards: ChallengeRewardRecord[] = [set.challenge1, set.challenge2, set.challenge3]
-    .filter((challenge) => !challenge.completed)
-    .map((challenge) => challenge.reward);
+  const rewards: ChallengeRewardRecord[] = challengesOf(set)
+    .filter(({ completed }) => !completed)
+    .map(({ reward }) => reward);
   if (!set.daily_claimed) rewards.push(set.daily_reward);
   if (!set.weekly_claimed) rewards.push(set.weekly_reward);
   return rewards.reduce((sum, reward) => sum + (reward.maps ?? 0), 0);

@@ -1,7 +1,7 @@
 import { placedBuildings } from '../../buildings/placed';
 import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../../record';
 import { canPlay } from '../../record/canPlay';
-import { hasChallenges } from '../../record/hasChallenges';
+import { hasChallenges } from '../../record/dailyChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
 import { type CareNeed, horseAway, horseName, horsesAtHome, isReady, openNeeds } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';

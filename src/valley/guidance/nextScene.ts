@@ -1,5 +1,6 @@
-import { type PlayerRecord, rows } from '../../record';
+import type { PlayerRecord } from '../../record';
 import { butterflyCost } from '../../record/butterflyCost';
+import { scenesOf } from '../../record/scenesOf';
 
 interface StoryPlace {
   /** The latest open scene has neither its last star nor all its clues. */
@@ -12,12 +13,10 @@ interface StoryPlace {
 
 /** Where the player is in the story, and what it takes to go on. */
 export function nextScene({ global }: Pick<PlayerRecord, 'global'>): StoryPlace {
-  const scenes = rows(global.chapters).flatMap((chapter, at) =>
-    rows(chapter.levels).map((scene, index) => ({ ...scene, chapter: at + 1, number: index + 1 })),
-  );
-  const firstLocked = scenes.findIndex(({ locked }) => locked);
-  const latest = scenes[firstLocked === -1 ? scenes.length - 1 : Math.max(0, firstLocked - 1)];
-  const isUnfinished = latest.progress < 1 && !latest.clues.every(({ found }) => found);
+  const scenes = scenesOf(global);
+  const firstLocked = scenes.findIndex(({ record }) => record.locked);
+  const { level, record } = scenes[firstLocked === -1 ? scenes.length - 1 : Math.max(0, firstLocked - 1)];
+  const isUnfinished = record.progress < 1 && !record.clues.every(({ found }) => found);
   const next = scenes[firstLocked];
-  return { isUnfinished, level: latest.number, butterflies: next && !isUnfinished ? butterflyCost(next.chapter) : undefined };
+  return { isUnfinished, level, butterflies: next && !isUnfinished ? butterflyCost(next.chapter) : undefined };
 }

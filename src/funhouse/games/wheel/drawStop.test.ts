@@ -34,7 +34,9 @@ it.each<[string, Situation, number[]]>([
   'offers a player with %s what she can use',
   (_, { energy = 0, mood_points = 0, task = '', isCleared = false, remainMapNeeds = 9 }, expected) => {
     const { config } = startGame(defaultRecord());
-    Object.assign(config, { energy, mood_points, daily_challenges: { challenge1: { type: task } as ChallengeRecord } });
+    const challenge = { type: task } as ChallengeRecord;
+    const daily_challenges = { challenge1: challenge, challenge2: challenge, challenge3: challenge };
+    Object.assign(config, { energy, mood_points, daily_challenges });
     if (isCleared) {
       config.global.allBushlandsClearedPopup = true;
       remainMapNeeds = 0;
