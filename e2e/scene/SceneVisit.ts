@@ -47,6 +47,8 @@ export class SceneVisit {
       ({ scene: [chapter, level], clues, from }) => {
         const game = window.game!;
         const record = (game.config.global.chapters[chapter] as ChapterRecord).levels[level] as LevelRecord;
+        // The last play, whose end may still be due, enters nothing more into the record.
+        game.clock.clear();
         // No play introduces anything new any more, so that the list is left to the draw.
         Object.assign(record, { number_of_playing: 99, progress: 0.9 });
         for (const [at, found] of clues.entries()) Object.assign(record.clues[at]!, { found, appears_in: 1 });
