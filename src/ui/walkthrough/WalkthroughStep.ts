@@ -127,7 +127,7 @@ export class WalkthroughStep {
     const { designCoords, hideTextBg } = this.settings;
     const isDesignPoint = designCoords && !(target instanceof Container);
     this.draw(step, id, isDesignPoint ? centred(game, target.x, target.y) : { x: target.x, y: target.y });
-    if (!hideTextBg) game.input.onDown.add(this.onPress, this);
+    if (!hideTextBg) game.input.onDown.addUntilGone(() => this.onPress(), this.gr!);
     game.sounds.play('walkthrough_audio');
     step.pass = true;
     return true;
@@ -135,21 +135,21 @@ export class WalkthroughStep {
 
   /** Ends the step; some last until they are forced to. It does no harm when none is shown. */
   hide(force = false): void {
-    const { game, settings } = this;
-    const { global } = game.config;
-    const id = this.shownStep;
-    if (!force) {
-      if (id === 'walk_click_on_build_btn' && !global.first_building_builded) return;
-      if (!settings.hideAll || id === 'map_shop_icon') return;
-    }
-    this.onHide.dispatch(id);
+    if (!force && this.isLasting) return;
+    this.onHide.dispatch(this.shownStep);
     this.clearObject();
   }
 
   clearObject(): void {
-    this.game.input.onDown.remove(this.onPress, this);
     this.gr?.destroy();
     this.gr = undefined;
+  }
+
+  /** It ends only when it is forced to. */
+  private get isLasting(): boolean {
+    const { game, settings, shownStep } = this;
+    const waitsForBuilding = shownStep === 'walk_click_on_build_btn' && !game.config.global.first_building_builded;
+    return !settings.hideAll || shownStep === 'map_shop_icon' || waitsForBuilding;
   }
 
   /** Runs before the pressed control hears of it, which so finds the step gone. */
