@@ -9,9 +9,9 @@ import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { showCard } from '../ui/popUps/showCard';
+import { showHand } from '../ui/showHand';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import { drop, grids, itemsOf, pageReward, placedOn, type Slot, trayOf } from './book';
-import { showHand } from './showHand';
 
 interface BookOptions {
   parent: Group;

@@ -1,4 +1,4 @@
-import { Graphics } from 'pixi.js';
+import { Graphics, type PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import type { Pointer } from '../../engine/input/Pointer';
 import { pressable } from '../../engine/input/Pressable';
@@ -64,6 +64,11 @@ export class Shelf extends Group {
     this.turnTo(first, 0);
     this.y += 200;
     game.clock.tween<Group>(this, { y: game_height }, 250, { ease: 'Quadratic.Out' });
+  }
+
+  /** Where the ware in the middle lies on the screen. */
+  get middle(): PointData {
+    return { x: this.x, y: this.game.game_height - fromBottom };
   }
 
   /** Brings a ware to the middle. */

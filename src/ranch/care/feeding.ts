@@ -3,6 +3,7 @@ import type { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
 import { showCard } from '../../ui/popUps/showCard';
+import { showHand } from '../../ui/showHand';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
 import { foodPrice, isFirstMeal, isWanted, starsMissing, wantsFirstCarrot } from '../horses/food';
@@ -11,7 +12,6 @@ import type { CareButton } from './CareButton';
 import type { HorseFigure } from './HorseFigure';
 import { Meal } from './Meal';
 import { Shelf } from './Shelf';
-import { showHow } from './showHow';
 import { keeper, tellOfCoins } from './tellOfCoins';
 
 /** The steps about food stand below the horse's head. */
@@ -68,8 +68,8 @@ export function beginFeeding(game: Game, { button, figure, horse, onDone, parent
   });
   if (isFirstMeal(config.global)) {
     teach(game, 'first_horse_required_items', meal, besideHorse);
-    const example = { picture: `horse_food_${meal.next}`, from: shelf, to: figure.mouth, parent, isOver: () => shelf.wasUsed };
-    return [meal, shelf, showHow(game, example)];
+    const way = { from: shelf.middle, to: figure.mouth, parent, isOver: () => shelf.wasUsed };
+    return [meal, shelf, showHand(game, `horse_food_${meal.next}`, way)];
   }
   if (wantsFirstCarrot(config, horse)) teach(game, 'second_food_item', meal, besideHorse);
   return [meal, shelf];

@@ -7,14 +7,20 @@ interface Way {
   from: PointData;
   to: PointData;
   parent: Group;
+  /** The player has understood; else whoever shows the hand destroys it. */
+  isOver?: () => boolean;
 }
 
-/** A hand that carries a picture to its place, again and again until it is destroyed. */
-export function showHand({ clock }: Game, picture: string, { from, to, parent }: Way): Group {
+/** A hand carries a picture to its place, again and again, until the player does it herself. */
+export function showHand({ clock }: Game, picture: string, { from, to, parent, isOver }: Way): Group {
   const demo = new Group({ alpha: 0, parent });
   new Picture(picture, { anchor: 0.5, parent: demo });
   const hand = new Picture('walkthrough_hand', { parent: demo });
   const carry = () => {
+    if (isOver?.()) {
+      demo.destroy();
+      return;
+    }
     demo.position.copyFrom(from);
     demo.alpha = 1;
     hand.scale.set(1.2);
