@@ -33,8 +33,7 @@ export class PopUpFacebookConnect extends SignInOffer {
     super();
   }
 
-  /** The offer has words of its own; the first argument is not shown. */
-  show(_text: string, game: Game): void {
+  show(game: Game): void {
     const { global } = game.config;
     if (this.fromRemainder) global.showFaceBookPopUp = reminderMark(global);
     const hasReward = game.screens.key !== 'splash' && !global.facebook_reward;

@@ -18,8 +18,8 @@ export class PopUpGameSync {
   private game!: Game;
   private group!: PopUpLayer;
 
-  /** The question is painted into the background; the first argument is not shown. */
-  show(_title: string, local_device: ServerDeviceRecord, server_device: ServerDeviceRecord, game: Game): void {
+  /** The question is painted into the background. */
+  show(local_device: ServerDeviceRecord, server_device: ServerDeviceRecord, game: Game): void {
     this.game = game;
     this.group = new PopUpLayer(game);
     new Picture('popup_gamesync_connect_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: this.group });

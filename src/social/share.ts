@@ -1,10 +1,10 @@
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
-import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { settings } from '../settings';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
+import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
@@ -24,8 +24,7 @@ export function showShare(game: Game, onEnd: () => void): void {
   const parent = new PopUpLayer(game);
   const [x, y] = [game_width / 2, game_height / 2];
   const written = { x, fill: Color.ORVIA_BLACK, anchor: 0.5, parent };
-  const background = new Picture('popup_share_popup', { x, y, anchor: 0.5, parent });
-  background.width = Math.max(background.width, game_width);
+  const background = addScenery(game, 'popup_share_popup', parent);
   addOrvia(game, x - 349, parent);
   new Label('Share your game with your friends', { ...written, y: y - 91, size: 30, wrap: 384 });
   new Label(`Get ${first_reward.amount} ${first_reward.name}`, { ...written, y: y - 22, size: 30, wrap: 266 });

@@ -5,6 +5,7 @@ import { Picture } from '../engine/Picture';
 import { GameState } from '../GameState';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
+import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
@@ -43,8 +44,7 @@ export class CutsceneVideo extends GameState {
     const { game } = this;
     const { world, hud, game_width: width, game_height: height } = game;
     // The valley at dusk goes on beside the film, where the screen is longer.
-    const sides = new Picture('splash_background_image', { x: width / 2, y: height / 2, anchor: 0.5, tint: dusk, parent: world });
-    sides.width = Math.max(sides.width, width);
+    addScenery(game, 'splash_background_image', world).tint = dusk;
     const title = new Picture('cutscene_intro_thumb', { ...filmFrame(game), anchor: 0.5, parent: world });
     this.shown = title;
     const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';

@@ -8,8 +8,7 @@ import { Color } from '../../ui/enums';
 import { showCard } from '../../ui/popUps/showCard';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { openBalloonShop } from '../balloonShop';
-import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
-import { linkAccount } from '../settings/linkAccount';
+import { connect } from '../connect';
 import { cut } from './cut';
 import { type Neighbour, neighbours } from './neighbours';
 import { visit } from './visit';
@@ -41,17 +40,12 @@ async function showFriends(game: Game, panel: Group): Promise<void> {
   if (panel.destroyed) return;
   wait.destroy();
   if (canConnect) items.unshift('connect');
-  const connect = () => {
-    const offer = new PopUpFacebookConnect();
-    offer.onConnect.addOnce(() => {
-      void linkAccount(game);
-      list.destroy();
-      void showFriends(game, panel);
-    });
-    offer.show('', game);
+  const onConnected = () => {
+    list.destroy();
+    void showFriends(game, panel);
   };
   const makeRow = (item: Neighbour | 'connect') => {
-    const card = item === 'connect' ? connectCard(game, connect) : friendCard(game, item);
+    const card = item === 'connect' ? connectCard(game, () => connect(game, onConnected)) : friendCard(game, item);
     const at = items.indexOf(item);
     if (at < greeting) popIn(game, card, at);
     return card;

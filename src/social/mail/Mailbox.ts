@@ -4,6 +4,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addBadge } from '../../ui/addBadge';
 import { addButton } from '../../ui/addButton';
+import { addScenery } from '../../ui/addScenery';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { LetterList } from './LetterList';
 import { PresentList } from './PresentList';
@@ -23,8 +24,7 @@ export class Mailbox extends PopUpLayer {
     const { config, game_width, game_height, refreshSocialVisits, sounds } = game;
     const [x, y] = [game_width / 2, game_height / 2];
     sounds.play('show_popup_audio');
-    const veil = new Picture('message_box_bg', { x, y, anchor: 0.5, parent: this });
-    veil.width = Math.max(veil.width, game_width);
+    addScenery(game, 'message_box_bg', this);
     new Picture('pannel', { x, y: y + 48, anchor: 0.5, parent: this });
     this.window = new Rectangle(x - 390, y - 177, 780, 442);
 

@@ -11,8 +11,7 @@ import { Color } from '../../ui/enums';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { resizePicture } from '../../ui/resizePic';
 import { ScrollList } from '../../ui/scroll/ScrollList';
-import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
-import { linkAccount } from '../settings/linkAccount';
+import { connect } from '../connect';
 import { PresentRow } from './PresentRow';
 import { accept, isUnderWay, type Present, presentsOf } from './presents';
 
@@ -44,7 +43,7 @@ export class PresentList extends Group {
       this.offer('btn_update_purple', () => void shell.openPage(settings.store_pages[shell.device.kind]));
     } else if (!config.facebook_user_id && shell.social) {
       this.say('Connect to Facebook to send and receive \ngifts from friends');
-      this.offer('settings_panel_btn_connect', () => this.connect());
+      this.offer('settings_panel_btn_connect', () => connect(game, () => game.refreshSocialVisits.dispatch()));
     } else if (presents.length === 0) this.say('No new visits');
     else this.list(presents);
   }
@@ -80,16 +79,6 @@ export class PresentList extends Group {
     };
     const items = [...presents.slice(0, shown.first), ...(later.length > 0 ? (['more'] as const) : [])];
     const list: ScrollList<Present | 'more'> = new ScrollList(game, { items, makeRow, window, step, parent: this });
-  }
-
-  private connect(): void {
-    const { game } = this;
-    const offer = new PopUpFacebookConnect();
-    offer.onConnect.add(() => {
-      void linkAccount(game);
-      game.refreshSocialVisits.dispatch();
-    });
-    offer.show('', game);
   }
 
   /** The present is the player's as soon as the server says so, whether she still looks or not. */

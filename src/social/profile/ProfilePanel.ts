@@ -3,6 +3,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { settings } from '../../settings';
 import { addButton } from '../../ui/addButton';
+import { addScenery } from '../../ui/addScenery';
 import { Color } from '../../ui/enums';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
@@ -28,8 +29,7 @@ export class ProfilePanel extends PopUpLayer {
     global.openProfilePanel = true;
     stepDone(game, 'open_profile_panel');
     sounds.play('show_popup_audio');
-    const veil = new Picture('message_box_bg', { x, y, anchor: 0.5, parent: this });
-    veil.width = Math.max(veil.width, game_width);
+    addScenery(game, 'message_box_bg', this);
     const parent = new Picture('score_box_popup', { x, y, anchor: 0.5, parent: this });
     this.panel = parent;
 

@@ -5,9 +5,8 @@ import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
-import { PopUpFacebookConnect } from '../PopUpFacebookConnect';
+import { connect } from '../connect';
 import { forgetPhoto } from '../profile/photo';
-import { linkAccount } from './linkAccount';
 
 const unable = 'Unable to log out from facebook, please check your internet connection.';
 
@@ -33,17 +32,7 @@ export class AccountArea extends Group {
     new Label(text, { y: -40, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(270);
     if (line) return;
     if (facebook_user_id) addButton(game, 'settings_panel_btn_logout', { parent: this, onPress: () => this.askToLeave() });
-    else addButton(game, 'settings_panel_btn_connect', { parent: this, onPress: () => this.connect() });
-  }
-
-  private connect(): void {
-    const { game } = this;
-    const offer = new PopUpFacebookConnect();
-    offer.onConnect.add(() => {
-      this.update();
-      void linkAccount(game);
-    });
-    offer.show('', game);
+    else addButton(game, 'settings_panel_btn_connect', { parent: this, onPress: () => connect(game, () => this.update()) });
   }
 
   private askToLeave(): void {

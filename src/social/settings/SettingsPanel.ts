@@ -9,6 +9,7 @@ import { row } from '../../record';
 import { pauseSearch, resumeSearch } from '../../scene/pauseSearch';
 import { settings } from '../../settings';
 import { addButton, makeButton } from '../../ui/addButton';
+import { addScenery } from '../../ui/addScenery';
 import { Color } from '../../ui/enums';
 import { ask } from '../../ui/popUps/ask';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
@@ -35,9 +36,8 @@ export class SettingsPanel {
     this.pauseScene(true);
 
     this.popup_group = new PopUpLayer(game);
+    addScenery(game, 'message_box_bg', this.popup_group);
     const place = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this.popup_group };
-    const veil = new Picture('message_box_bg', place);
-    veil.width = Math.max(veil.width, game_width);
     const parent = new Picture('settings_panel_popup', place);
     this.panel = parent;
     new Label(isInScene ? 'Pause' : 'Settings', { y: -162, size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });

@@ -24,12 +24,12 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
         hasLooked = game.syncApiManager.updateUser(game.config.facebook_user_id);
       });
       signIn.onCancel.add(() => resolve());
-      signIn.show('', game);
+      signIn.show(game);
     }, game);
     showGameSync.add((own, other) => {
       onQuestion();
       signIn?.destroy();
-      new PopUpGameSync().show('', own, other, game);
+      new PopUpGameSync().show(own, other, game);
     }, game);
     void game.syncApiManager.checkIfDeviceExist();
   });
