@@ -1,4 +1,5 @@
 import { type GlobalRecord, type PlacedBuildingRecord, type Point, row, type ShopItemRecord } from '../record';
+import { fountainSeconds } from '../record/fountainSeconds';
 import { isFunHouse, rowOf, type ShopTab, tabOf } from './catalogue';
 
 /** What becomes of the player's buildings, in her record. Who calls these saves. */
@@ -11,9 +12,6 @@ export const placedBuildings = ({ buildings, constructed_premium_buildings }: Gl
 
 const listOf = (global: GlobalRecord, special: PlacedBuildingRecord['special']): PlacedBuildingRecord[] =>
   special === 'premium_building' ? global.constructed_premium_buildings : global.buildings;
-
-/** Seconds that the fountain takes from the second one on. */
-const fountainSeconds = 2700;
 
 /** The player has built something: from now on the fountain takes its time. */
 export function noteFirstBuilding(global: GlobalRecord): void {

@@ -12,6 +12,11 @@ export function deliver({ global, stars }: PlayerRecord, occasion: string | numb
 /** Letters that neither a clue nor a version brings, by their index. */
 export const letters = { thanksForConnecting: 6, storyGoesOn: 9 } as const;
 
+/** The operators write their letters under this name. */
+export const operators = '11111111';
+/** The number of the letter to a player who was away for long. The mailbox knows its words; the record holds only its state. */
+export const welcomeBackLetter = 99999999;
+
 /** Puts a letter into the mailbox. Each comes once; true when it has come now. */
 export function deliverLetter({ global }: Pick<PlayerRecord, 'global'>, index: number, time: number): boolean {
   if (index === letters.thanksForConnecting) global.facebook_reward = true;

@@ -1,6 +1,6 @@
 import { Signal } from '../engine/Signal';
 import { type SocialGiftAction, type SocialVisitRecord, today } from '../record';
-import { unread } from '../record/mail';
+import { operators, unread } from '../record/mail';
 import { addCustomMessage, type LetterText } from './addCustomMessage';
 import { type FriendValleySnapshot, friendValley } from './FriendValleySnapshot';
 import type { GameServer } from './GameServer';
@@ -11,8 +11,6 @@ import type { ServerState } from './state/ServerState';
 
 type FriendMapFailure = 'No connection' | 'No users' | 'Version difference' | 'Error';
 
-/** The operators write letters under this name. */
-const operators = '11111111';
 /** The server sends no more visits at once. */
 const fullAnswer = 100;
 

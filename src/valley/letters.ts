@@ -1,20 +1,20 @@
 import type { Game } from '../Game';
 import { canShowMoreGames } from '../moreGames';
 import { rows } from '../record';
-import { deliver, deliverLetter, letters } from '../record/mail';
+import { deliver, deliverLetter, letters, operators, welcomeBackLetter } from '../record/mail';
 import { addCustomMessage } from '../sync/addCustomMessage';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
 
 const week = 7 * 24 * 3600;
-/** By this number the mailbox knows the letter that welcomes a player back. */
-const welcome = { facebook_id: '11111111', id: 99999999 };
 /** Who began with a later version than this has nothing to hear of the one she began with. */
 const lastSilentVersion = 14000;
 
 /** A player who knows her valley finds a letter there when she was away for long. */
 export function welcomeBack(game: Game, seconds: number): void {
-  if (seconds > week && game.config.entered_map_once) addCustomMessage(game, {}, welcome);
+  if (seconds > week && game.config.entered_map_once) {
+    addCustomMessage(game, {}, { facebook_id: operators, id: welcomeBackLetter });
+  }
 }
 
 /** Letters that are due when the player comes to her valley. */

@@ -2,6 +2,7 @@ import type { CollectionWord, CustomMessageRecord, LetterGift, LetterRecord, Mes
 import { rows } from '../../record';
 import { addToAlbum } from '../../record/addToAlbum';
 import type { Goods } from '../../record/goods';
+import { welcomeBackLetter } from '../../record/mail';
 
 /** A letter as the mailbox shows it. */
 export interface Letter {
@@ -18,9 +19,7 @@ export interface Letter {
   state: MessageStateRecord | CustomMessageRecord;
 }
 
-/** The letter for a player who was away for long; only its state is stored. */
-const welcomeBack = 99999999;
-const welcome = {
+const welcomeBack = {
   title: 'Welcome Back!',
   message:
     "You have been inactive for 1 week. The Orvia's Keepsake team wants to thank you with this modest reward for being a loyal player.",
@@ -37,7 +36,7 @@ export function lettersOf({ customMessages, global }: Pick<PlayerRecord, 'custom
 }
 
 function ofServer(state: CustomMessageRecord): Letter {
-  const { title, message, rewards } = state.social_index === welcomeBack ? welcome : state;
+  const { title, message, rewards } = state.social_index === welcomeBackLetter ? welcomeBack : state;
   return {
     title: title ?? '',
     text: message ?? '',
@@ -72,7 +71,7 @@ const hasGift = (gift: LetterRecord['gift']): gift is LetterGift => 'value' in g
 
 /** The server hears what becomes of the letters that it has sent. */
 export const isFromServer = (letter: Letter): letter is Letter & { state: CustomMessageRecord } =>
-  'social_index' in letter.state && letter.state.social_index !== welcomeBack;
+  'social_index' in letter.state && letter.state.social_index !== welcomeBackLetter;
 
 const fields = { coins: 'coins', energy: 'energy', rubies: 'diamonds' } as const;
 

@@ -8,12 +8,13 @@ import {
   type WalkthroughKey,
   type WalkthroughStepRecord,
 } from '../../record';
+import { fountainSeconds } from '../../record/fountainSeconds';
+import { welcomeBackLetter } from '../../record/mail';
 import { none } from '../../record/none';
 import { type SavedLetter, stateOfLetter } from '../../record/reconcile/letters';
 import { readChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, PetItemState, ServerState } from './ServerState';
-import { fastFountainSeconds, welcomeBackLetter } from './writeState';
 
 /** Forms that earlier versions of the game have saved. */
 interface OlderForms {
@@ -63,7 +64,7 @@ function readShops(state: ServerState & OlderForms, global: GlobalRecord): void 
   readSeen(state.shop_seen_group1, global.map_shop);
   readSeen(state.shop_seen_group2, global.map_shop_group2);
   readSeen(state.shop_seen_group3, global.map_shop_group3);
-  if (state.fountain_45min != null) row(global.map_shop_group2, 1).buildingTime = fastFountainSeconds;
+  if (state.fountain_45min != null) row(global.map_shop_group2, 1).buildingTime = fountainSeconds;
   for (const number of [1, 2, 3] as const) {
     const group = global[`pet_upgrade_group${number}`];
     readSeen(state[`pet_seen_group${number}`], group);

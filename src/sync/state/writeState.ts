@@ -10,13 +10,11 @@ import {
   type SpecialBuildingRecord,
   type WalkthroughKey,
 } from '../../record';
+import { fountainSeconds } from '../../record/fountainSeconds';
+import { welcomeBackLetter } from '../../record/mail';
 import { writeChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, ServerState } from './ServerState';
-
-/** The valley's letter to a player who was away has fixed texts and needs none of its own. */
-export const welcomeBackLetter = 99999999;
-export const fastFountainSeconds = 2700;
 
 /** Reduces a record to what the server keeps. The caller adds what only the device knows. */
 export function writeState(record: PlayerRecord): ServerState {
@@ -32,7 +30,7 @@ export function writeState(record: PlayerRecord): ServerState {
     state.customMessages = record.customMessages;
   }
   if (record.share_data) state.share_data = record.share_data.config;
-  if (row(global.map_shop_group2, 1).buildingTime === fastFountainSeconds) state.fountain_45min = true;
+  if (row(global.map_shop_group2, 1).buildingTime === fountainSeconds) state.fountain_45min = true;
   return Object.assign(state, {
     ...buildings(global),
     ...collections(global),
