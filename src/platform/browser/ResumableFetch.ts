@@ -28,33 +28,24 @@ export class ResumableFetch {
   ) {}
 
   async read(url: string, stop: AbortController, onProgress: (percent: number) => void): Promise<Blob> {
-    let file = this.interrupted.get(url) ?? (await this.fromShelf(url)) ?? nothing();
+    const file = this.interrupted.get(url) ?? (await this.fromShelf(url)) ?? nothing();
     this.interrupted.delete(url);
     const giveUp = () => stop.abort(new DownloadError('connection', `${url} went silent`));
     let silence = setTimeout(giveUp, patience);
     try {
-      let response = await this.request(url, file.size, stop.signal);
-      if (file.size > 0 && (response.status !== 206 || versionOf(response) !== file.version)) {
-        file = nothing();
-        if (response.status !== 200) response = await this.request(url, 0, stop.signal);
-      }
-      if (!response.ok) throw new DownloadError(response.status < 500 ? 'missing' : 'connection', `${url} answered ${response.status}`);
-      file.version = versionOf(response);
+      const response = await this.requestRest(url, file, stop.signal);
       const total = file.size + Number(response.headers.get('content-length') ?? Number.POSITIVE_INFINITY);
-      let percent = -1;
-      const report = () => {
-        const reached = Math.min(100, Math.floor((100 * file.size) / total));
-        if (reached > percent) onProgress((percent = reached));
-      };
-      report();
+      const reached = () => Math.min(100, Math.floor((100 * file.size) / total));
+      let percent = reached();
       let shelved = percent;
+      onProgress(percent);
       const reader = response.body!.getReader();
       for (let next = await reader.read(); !next.done; next = await reader.read()) {
         clearTimeout(silence);
         silence = setTimeout(giveUp, patience);
         file.chunks.push(next.value);
         file.size += next.value.length;
-        report();
+        if (reached() > percent) onProgress((percent = reached()));
         if (percent >= shelved + shelfStep && percent < 100) {
           shelved = percent;
           await this.toShelf(url, file);
@@ -68,6 +59,18 @@ export class ResumableFetch {
     } finally {
       clearTimeout(silence);
     }
+  }
+
+  /** Asks for what the file lacks. When the server has another version of it now, the file begins anew. */
+  private async requestRest(url: string, file: Beginning, signal: AbortSignal): Promise<Response> {
+    let response = await this.request(url, file.size, signal);
+    if (file.size > 0 && (response.status !== 206 || versionOf(response) !== file.version)) {
+      Object.assign(file, nothing());
+      if (response.status !== 200) response = await this.request(url, 0, signal);
+    }
+    if (!response.ok) throw new DownloadError(response.status < 500 ? 'missing' : 'connection', `${url} answered ${response.status}`);
+    file.version = versionOf(response);
+    return response;
   }
 
   private async fromShelf(url: string): Promise<Beginning | undefined> {
