@@ -1,9 +1,7 @@
 import type { FastifyRequest } from 'fastify';
+import { operators } from '../../src/record/mail';
 import { isFromThisMachine } from './isFromThisMachine';
 import { Refusal } from './Refusal';
-
-/** The operators' letters come from this sender. */
-const operators = '11111111';
 
 /**
  * Checks that a player is who she says she is on the social network, by the access token that its sign-in gave her device.

@@ -54,13 +54,10 @@ export async function startLibsqlServer(): Promise<{ address: string; stop(): Pr
 async function answerRequest(database: Client, request: WireRequest, read: (statement: WireStatement) => InStatement): Promise<object> {
   if (request.type === 'sequence') await database.executeMultiple(request.sql);
   if (request.type === 'execute') return { result: write(await database.execute(read(request.stmt))) };
-  if (request.type === 'batch')
-    return {
-      result: await answerBatch(
-        database,
-        request.batch.steps.map(({ stmt }) => read(stmt)),
-      ),
-    };
+  if (request.type === 'batch') {
+    const steps = request.batch.steps.map(({ stmt }) => read(stmt));
+    return { result: await answerBatch(database, steps) };
+  }
   return {};
 }
 
