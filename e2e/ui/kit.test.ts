@@ -282,7 +282,7 @@ describe('a shop', () => {
       await pass(1000);
       await page.touchscreen.tap(859, 520);
       await page.touchscreen.tap(...yes);
-      expect(await page.evaluate(() => window.game!.config.social?.ownedBallons)).toEqual(diamonds === 300 ? [2] : []);
+      expect(await page.evaluate(() => window.game!.config.social?.ownedBallons)).toEqual(diamonds === 300 ? [1, 2] : [1]);
     }
   });
 });
