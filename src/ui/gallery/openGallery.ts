@@ -33,7 +33,8 @@ export function openGallery(game: Game): void {
   game.notificationManager = new NotificationManager(game);
   // What is tried out here stays out of the player's own save.
   const loopSoundManager = { currentSong: '', playLoopMusic: () => {}, setMusicVolume: () => {} };
-  Object.assign(game, { saveGameManager: { saveGame: () => {} }, loopSoundManager });
+  const specialPackageManager = { updateActivePackage: () => {} };
+  Object.assign(game, { saveGameManager: { saveGame: () => {} }, loopSoundManager, specialPackageManager });
   const gallery = new Gallery();
   gallery.addComponent('walkthrough', new WalkthroughStep());
   game.screens.add('map_build', gallery);
