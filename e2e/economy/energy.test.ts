@@ -21,7 +21,7 @@ test('a player without energy gets it back for an advert and with time, wherever
   /** In steps of ten: some points come while the test runs. */
   const energy = () => phone.page.evaluate(() => Math.floor(window.game!.config.energy / 10) * 10);
 
-  await phone.restart();
+  await phone.begin();
   await phone.reach('cutscene_intro_video');
   await phone.page.evaluate(() => {
     const game = window.game!;

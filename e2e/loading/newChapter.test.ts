@@ -18,7 +18,7 @@ async function playerAtTheEnd(kind: DeviceKind = 'android', server = '', shell?:
   await serveAppFiles(context);
   context.setDefaultTimeout(90_000);
   const device = new PlayedDevice(context, inject('address'), server, kind, shell);
-  await device.restart();
+  await device.begin();
   await device.reach('cutscene_intro_video');
   await device.page.evaluate(() => {
     const game = window.game!;

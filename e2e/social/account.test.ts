@@ -13,8 +13,7 @@ let phone: PlayedDevice;
 beforeAll(async () => {
   server = await startServer();
   phone = new PlayedDevice(await browser.newContext(), inject('address'), server.address);
-  await phone.restart();
-  await phone.press('popup_facebook_connect_bg_no_reward');
+  await phone.begin();
   await phone.reach('cutscene_intro_video');
   await phone.play(1, 1);
   await phone.page.evaluate(() => {

@@ -46,6 +46,12 @@ export class PlayedDevice {
     await this.page.goto(`${this.address}?${this.shell}=${this.kind}`);
   }
 
+  /** Starts the game and goes on without signing in, where the device could. */
+  async begin(): Promise<void> {
+    await this.restart();
+    if (this.kind !== 'desktop' && this.shell === 'device') await this.press('popup_facebook_connect_bg_no_reward');
+  }
+
   /** Waits for a screen of the game. */
   async reach(screen: ScreenKey): Promise<void> {
     await this.page.waitForFunction((key) => window.game?.screens?.key === key, screen);

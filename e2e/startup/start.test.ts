@@ -28,8 +28,7 @@ async function signIn(device: PlayedDevice): Promise<void> {
 
 /** Starts the game and goes on without signing in. */
 async function begin(device: PlayedDevice): Promise<void> {
-  await device.restart();
-  await device.press('popup_facebook_connect_bg_no_reward');
+  await device.begin();
   await device.reach('assetsLoading');
 }
 
@@ -86,8 +85,7 @@ test('a damaged save of the device gives way to that of the server, and the play
     game.is_loading_state = true;
     localStorage.setItem(game.game_storage.STORAGE_NAME, '{"game_config":{"global":{}}}');
   });
-  await phone.restart();
-  await phone.press('popup_facebook_connect_bg_no_reward');
+  await phone.begin();
   await phone.press('pop_up_notification_popup');
   await phone.reach('assetsLoading');
   expect(await phone.progress()).toBe('1.1');
