@@ -44,7 +44,7 @@ export function bottom(sewing: Tailor, fabric: Fabric, belt?: string, waist = 44
       solid('small', `<rect x="203" y="${waist - 1}" width="18" height="15" rx="3" fill="none" stroke="#e0ac4e" stroke-width="3"/>`)
     : '';
   return (
-    solid('large', clipped(body, cloth(sewing.cut(`90 ${waist}, 310 ${waist}, 310 570, 90 570`), fabric))) +
+    solid('large', clipped(body, cloth(sewing.cut(`116 ${waist}, 284 ${waist}, 284 570, 116 570`), fabric))) +
     line(sewing.seam(`212 ${waist + 14}, 214 500, 210 560`), darker(fabric.colour, 0.45), 1.4, 0.8) +
     stitches(sewing.seam(`150 ${waist + 15}, 152 ${waist + 36}, 136 ${waist + 44}`), lighter(fabric.colour, 0.5)) +
     buckle
@@ -64,10 +64,11 @@ export function jacket(sewing: Tailor, fabric: Fabric, { hem, open, stitched }: 
   const body = sewing.soft(bodice());
   const nearEdge = points(`180 234, ${206 - open * 0.55} 290, ${207 - open * 0.6} 380, ${204 - open * 0.75} ${hem}`);
   const farEdge = points(`222 232, ${210 + open * 0.45} 290, ${212 + open * 0.45} 380, ${208 + open * 0.6} ${hem}`);
+  // Little wider than the body that clips it: the renderer shades all of it.
   const panel = (edge: Point[], side: number, inward: number) =>
-    solid('medium', clipped(body, cloth(`${sewing.seam(edge)}L${side} ${hem}V200Z`, fabric))) +
+    solid('medium', clipped(body, cloth(`${sewing.seam(edge)}L${sewing.fit([side, 300])[0]} ${hem}V200Z`, fabric))) +
     (stitched ? stitches(sewing.seam(edge.map(([x, y]) => [x + inward, y]))) : '');
-  const panels = panel(nearEdge, 60, -4) + panel(farEdge, 340, 4);
+  const panels = panel(nearEdge, 112, -4) + panel(farEdge, 290, 4);
   return shadowOn(body, panels) + panels;
 }
 
