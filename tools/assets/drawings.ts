@@ -17,7 +17,7 @@ const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
 /** Phones show nearly two pixels for each unit of the screen. A painting that fills it (.jpg) may be softer than what is read and pressed. */
 const usualDensity = (path: string) => (path.endsWith('.png') ? 1.5 : 1);
 
-const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality: 62, alphaQuality: 66, effort: 6 } };
+const fine = { drawing: { quality: 72, alphaQuality: 80 }, animation: { quality: 62, alphaQuality: 66 } };
 
 /** Where pixels are smaller than those of the screen, nobody sees that they are packed closer. AVIF only saves bytes where it blurs the opacity, too, which leaves a haze around what is cut out. */
 const packed = (pixels: Sharp, kind: keyof typeof fine, density = 1): Promise<Buffer> =>

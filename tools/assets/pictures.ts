@@ -7,7 +7,7 @@ const qualities = {
   /** Letters and clear edges. */
   drawing: { quality: 84, alphaQuality: 92 },
   /** Many pictures of one thing that moves. */
-  animation: { quality: 75, alphaQuality: 80, effort: 6 },
+  animation: { quality: 75, alphaQuality: 80 },
   /** Fills the screen. */
   painting: { quality: 78 },
 } satisfies Record<string, WebpOptions>;

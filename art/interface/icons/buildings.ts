@@ -8,5 +8,5 @@ export const building = (key: string) => (width: number, height: number) => {
   const picture = all[key]!;
   const scale = Math.min(width / picture.width, height / picture.height);
   const place = `translate(${(width - picture.width * scale) / 2} ${(height - picture.height * scale) / 2}) scale(${scale})`;
-  return `<g transform="${place}">${frozen(picture, 2)}</g>`;
+  return `<g transform="${place}">${frozen(picture, Math.min(2, scale * 3))}</g>`;
 };

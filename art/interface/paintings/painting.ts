@@ -20,9 +20,12 @@ export type View = (area: Area) => string;
 
 const ready = new Map<string, string>();
 
+/** The most pixels that a picture has for each unit. */
+const finest = 1.5;
+
 /** Paintings become pixels once for each size in which they are needed; sizes double from one to the next. */
 function pixelsOf({ width, height, draw }: Painting, scale: number): string {
-  const density = 2 ** Math.max(-3, Math.min(1, Math.ceil(Math.log2(scale * 1.4))));
+  const density = finest * 2 ** Math.max(-3, Math.min(0, Math.ceil(Math.log2(scale))));
   const key = `${draw.name} ${density}`;
   const image = ready.get(key) ?? frozen({ width, height, body: draw() }, density);
   ready.set(key, image);
