@@ -139,8 +139,6 @@ function openFunHouse(global: GlobalRecord): void {
   for (const game of rows(global.fun_house_games)) Object.assign(game, { locked: false, firstTimeOpen: true });
   Object.assign(global, {
     map_shop_fun_house: false,
-    funhouse_ready_to_build: true,
-    funhouse_ready_to_build_flag: true,
     funhouse_builded: true,
     first_time_open_fun_house: true,
   });

@@ -18,6 +18,8 @@ interface ShowcaseOptions {
 const growth = 500;
 /** From one thing to the next where there are several. */
 const step = 350;
+/** Between the title and the ring around a thing: a line of the largest letters. */
+const roomForName = 90;
 
 /** What the player has got, held up in rays of light over the darkened screen. */
 export class Showcase extends PopUpLayer {
@@ -40,7 +42,7 @@ export class Showcase extends PopUpLayer {
       const left = x + step * (at - (things.length - 1) / 2);
       this.addThing(picture, left, y + 10);
       const written = { x: left, y: y - 191, size: isOne ? 60 : 36, outline, wrap: 1024, anchor: 0.5, parent: this };
-      new Label(name, written).fitInto(isOne ? width - 80 : step - 20);
+      new Label(name, written).fitInto(isOne ? width - 80 : step - 20, roomForName);
     }
     clock.after(growth, onShown);
   }
