@@ -96,7 +96,12 @@ export abstract class MiniGame extends Attraction {
 
   /** Nothing of the play stands behind the words about the reward. */
   private clearTable(): void {
-    for (const part of this.children) if (part !== this.background) this.game.clock.tween(part, { alpha: 0 }, 300);
+    for (const part of this.children) {
+      const onEnd = () => {
+        part.visible = false;
+      };
+      if (part !== this.background) this.game.clock.tween(part, { alpha: 0 }, 300, { onEnd });
+    }
   }
 
   private explain(): void {

@@ -77,6 +77,8 @@ const closing = 300;
 const ease: Ease = 'Exponential.Out';
 /** The one pose that comes in from the left. */
 const fromLeft = 'character1_2';
+/** From the middle of the others to the tips of their fingers. */
+const reach = 180;
 
 /** News on a card, and somebody who brings them. `onClose` hears whether the button was pressed. */
 export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) => void): void {
@@ -87,7 +89,7 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
   sounds.play('show_popup_audio');
   const behind = addBackdrop(game, card, layer);
   const panel = new Group({ x: middle.x, y: middle.y + layout.panel, scale: 0, alpha: 0, parent: layer });
-  if (card.speaker) slideIn(game, card.speaker, layer);
+  const hand = card.speaker && slideIn(game, card.speaker, layer);
   const hint = card.mustPress || card.cross ? undefined : addTapHint(game, layer);
 
   fill(panel, card, layout);
@@ -113,6 +115,7 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     press.onDown.addOnce(() => (card.beforeClose ? card.beforeClose(() => close(true)) : close(true)));
   }
   if (card.cross) addButton(game, 'btn_cancel', { ...button, ...card.cross, onPress: () => close(false) });
+  if (hand !== undefined) stepAside(panel, hand);
   if (hint) {
     const press = catchPresses(game, behind);
     closers.push(press);
@@ -157,11 +160,12 @@ function addBackdrop(game: Game, { backdrop }: Card, parent: Group): Group {
   return group;
 }
 
+/** Somebody comes in; says how far her hand reaches before a card that can still make way. */
 function slideIn(
   { cache, clock, game_height: y, game_width, resolution_coef_x: wide }: Game,
   speaker: NonNullable<Card['speaker']>,
   parent: Group,
-): void {
+): number | undefined {
   const { picture, isMirrored } = speaker;
   const [from, usual] = picture === fromLeft ? [-200, 180] : [1224, 848];
   const scale = { x: isMirrored ? -1 : 1, y: 1 };
@@ -169,5 +173,15 @@ function slideIn(
   if (cache.strips.has(picture)) person.play(picture, { rate: 12, loop: true });
   // On a narrow screen a part of them is out of sight rather than their hands before the words.
   const last = picture === fromLeft ? game_width / 2 - 380 : Math.max(game_width - person.width / 2, 0.86 * game_width);
-  clock.tween(person, { x: Math.min((speaker.x ?? usual) * wide, last) }, 600, { ease });
+  const x = Math.min((speaker.x ?? usual) * wide, last);
+  clock.tween(person, { x }, 600, { ease });
+  return picture === fromLeft ? undefined : x - reach;
+}
+
+/** On a narrow screen a card goes to the left until the hand covers none of its words and buttons. */
+function stepAside(panel: Group, hand: number): void {
+  const [sheet, ...contents] = panel.children;
+  const right = Math.max(...contents.map((part) => part.x + part.scale.x * part.getLocalBounds().right));
+  const room = panel.x - sheet.width / 2 - 16;
+  panel.x -= Math.max(0, Math.min(room, panel.x + right - hand));
 }
