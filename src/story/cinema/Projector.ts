@@ -6,10 +6,10 @@ import type { Game } from '../../Game';
 const paperWhite = 0xffefa5;
 const glow = 0.6;
 
-/** The projector in the hall: its reel turns and its beam trembles once they are on. */
+/** The projector in the hall: its reels turn and its beam trembles once they are on. */
 export class Projector extends Group {
   private readonly beam: Picture;
-  private readonly reel: Picture;
+  private readonly reels: readonly Picture[];
   private rolling?: Sound;
 
   constructor(
@@ -27,11 +27,15 @@ export class Projector extends Group {
       parent: this,
     });
     this.beam.width *= share;
-    this.reel = new Picture('animation_reel', { x: 270 * share, y: 140, anchor: 0.5, scale: 1.1, parent: this });
+    // The lower one covers a painted reel, which isn't round on a narrow screen.
+    this.reels = [
+      { x: 270 * share, y: 140 },
+      { x: 236 * share, y: 470 },
+    ].map((place) => new Picture('animation_reel', { ...place, anchor: 0.5, scale: 1.1, parent: this }));
   }
 
   roll(): void {
-    this.reel.play('animation_reel', { rate: 25, loop: true });
+    for (const reel of this.reels) reel.play('animation_reel', { rate: 25, loop: true });
     this.rolling = this.game.sounds.play('projector_rolling', { volume: 0, loop: true });
     this.rolling?.fade(0.03, 2000);
   }

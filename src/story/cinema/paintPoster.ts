@@ -108,7 +108,7 @@ function night(sheet: Sheet): void {
   sheet.paint(2);
   sheet.colour(0, 0.5);
   sheet.write(GRENADIER, `CHAPTER ${chapter}`, { y: -30, size: 175, tint: yellow.warm });
-  sheet.write(GRENADIER, title.toUpperCase(), { y: 70, size: 80, tint: yellow.warm });
+  sheet.write(GRENADIER, title.toUpperCase(), { y: 80, size: 80, tint: yellow.warm });
   sheet.write(ROCHESTER, 'The adventure continues', { y: 40 - high / 2, size: 45, tint: yellow.warm });
   sheet.cast(ROCHESTER, { size: 45, tint: yellow.warm });
 }
