@@ -111,13 +111,17 @@ export class MovieReel extends GameState {
     const everywhere = new Rectangle(last * 2, 0, -last * 4 + 2 * game.game_width, game.game_height);
     const press = pressable(holder, { area: everywhere });
     press.onDragEnd.add(() => this.align());
-    press.onTap.add(({ x }) => this.tap(frames[Math.round((x - game.game_width / 2 - holder.x) / step)]));
+    press.onTap.add(({ x }) => this.tap(Math.round((x - game.game_width / 2 - holder.x) / step)));
   }
 
-  private tap(frame: FilmFrame | undefined): void {
+  /** What plays slides into the middle. */
+  private tap(at: number): void {
+    const frame: FilmFrame | undefined = this.frames[at];
     if (frame !== this.playing) this.playing?.leave();
     this.playing = frame;
-    frame?.tap();
+    if (!frame) return;
+    this.drag.glideTo(-this.step * at, 500);
+    frame.tap();
   }
 
   /** A frame that has come to rest near the middle slides right into it. */
