@@ -40,6 +40,7 @@ export function lateRecord(chapters = 2): PlayerRecord {
     entered_map_once: true,
     daily_reward_count: 12,
   });
+  global.your_name = 'Marta';
   finishStory(global, chapters);
   fillAlbum(global);
   fillValley(global);
