@@ -20,6 +20,10 @@ import { Switch } from './Switch';
 
 /** Where the way out, or the account, stands: only one of them is there. */
 const lowerLeft = { x: -148, y: 143 };
+/** Heights of the buttons, and of what tells about the player's data below them. */
+const rows = { first: -59, second: 42, data: 108 };
+/** Where there is less to choose from, it keeps together. */
+const fewRows = { first: -32, second: 64, data: 46 };
 
 /** Sound, screen, help, account and data. Over a scene it is the pause panel, and the scene waits. */
 export class SettingsPanel {
@@ -27,6 +31,7 @@ export class SettingsPanel {
   private popup_group!: PopUpLayer;
   private panel!: Picture;
   private account?: AccountArea;
+  private rows = rows;
 
   startComponent(): void {
     const { game } = this;
@@ -42,12 +47,13 @@ export class SettingsPanel {
     this.panel = parent;
     new Label(isInScene ? 'Pause' : 'Settings', { y: -162, size: 38, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
     new Label(`v${shell.device.appVersion.name}`, { x: 271, y: -159, size: 18, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
+    const hasWayOut = isInScene && config.entered_map_once && row(row(config.global.chapters, 1).levels, 1).progress > 0;
+    const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop' && Boolean(shell.social);
+    this.rows = hasWayOut || hasAccount || canShowMoreGames(game) ? rows : fewRows;
     this.addSwitches();
     const openHelp = () => void shell.openPage(`${settings.help_url}/help-center/`);
-    addButton(game, 'settings_panel_btn_help', { x: -149, y: -59, parent, onPress: openHelp });
-    const hasWayOut = isInScene && config.entered_map_once && row(row(config.global.chapters, 1).levels, 1).progress > 0;
+    addButton(game, 'settings_panel_btn_help', { x: -149, y: this.rows.first, parent, onPress: openHelp });
     if (hasWayOut) addButton(game, 'settings_panel_btn_back_to_map', { ...lowerLeft, parent, onPress: () => this.onBackToMap() });
-    const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop' && Boolean(shell.social);
     this.account = hasAccount ? new AccountArea(game, { ...lowerLeft, parent }) : undefined;
     this.addData();
     addButton(game, 'btn_cancel2', { x: 310, y: -202, parent, onPress: () => this.onCancel() });
@@ -70,10 +76,11 @@ export class SettingsPanel {
       game.sounds.play('button_clicked_audio');
       saveGameManager.saveGame();
     };
-    new Switch(game, { x: 87, y: -59, width: 110, text: 'Music', isOn: isMusicOn, parent, onPress: () => this.turnMusic() });
-    new Switch(game, { x: 207, y: -59, width: 110, text: 'Sounds', isOn: isSoundOn, parent, sound: null, onPress: turnSounds });
+    const { first, second } = this.rows;
+    new Switch(game, { x: 87, y: first, width: 110, text: 'Music', isOn: isMusicOn, parent, onPress: () => this.turnMusic() });
+    new Switch(game, { x: 207, y: first, width: 110, text: 'Sounds', isOn: isSoundOn, parent, sound: null, onPress: turnSounds });
 
-    const middleLeft = { x: -148, y: 42, parent };
+    const middleLeft = { x: -148, y: second, parent };
     const { appleSignIn, fullScreen } = shell;
     if (fullScreen) {
       const turn = () => {
@@ -96,7 +103,7 @@ export class SettingsPanel {
       addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });
     }
     if (canShowMoreGames(game))
-      new Switch(game, { x: 147, y: 42, width: 230, text: 'More Games', parent, onPress: () => openMakersGames(shell) });
+      new Switch(game, { x: 147, y: second, width: 230, text: 'More Games', parent, onPress: () => openMakersGames(shell) });
   }
 
   private turnMusic(): void {
@@ -112,7 +119,8 @@ export class SettingsPanel {
   private addData(): void {
     const { game, panel: parent } = this;
     const { config, shell } = game;
-    const link = new Group({ x: 147, y: 108, parent });
+    const y = this.rows.data;
+    const link = new Group({ x: 147, y, parent });
     const fill = '#9c1b24';
     const text = new Label('Delete Data', { size: 24, fill, anchor: 0.5, parent: link });
     link.addChild(new Graphics().rect(-text.width / 2, 13, text.width, 1.5).fill(fill));
@@ -120,8 +128,8 @@ export class SettingsPanel {
     makeButton(game, link, { onPress: () => void new PopUpDeleteAccount(game, () => deleteAll(game)) });
 
     const openPolicy = () => void shell.openPage(settings.privacy_url);
-    const shield = addButton(game, 'privacy-button', { x: 72, y: 158, scale: 0.9, parent, onPress: openPolicy });
-    const words = { x: shield.x + 32, y: 158, size: 22, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent };
+    const shield = addButton(game, 'privacy-button', { x: 72, y: y + 50, scale: 0.9, parent, onPress: openPolicy });
+    const words = { x: shield.x + 32, y: y + 50, size: 22, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent };
     makeButton(game, new Label('Privacy Policy', words), { onPress: openPolicy });
 
     if (!config.salt_id) return;
