@@ -22,14 +22,9 @@ const cuts = {
   Acme: { face: 'title' },
   ChiTown: { face: 'title', width: 0.66, weight: 0.05, spacing: 0.02 },
   Grado: { face: 'title', width: 1.1, weight: 0.02, smallCapitals: 0.78, slant: 6 },
-  Gramophone: { face: 'title', width: 1.25, smallCapitals: 0.8, hollow: true },
   Grenadier: { face: 'title', width: 0.62, spacing: 0.03 },
-  Opera: { face: 'lightHand', slant: 14, width: 0.9 },
-  ParkLane: { face: 'title', width: 0.9, spacing: 0.1, smallCapitals: 0.75 },
-  PorietOne: { face: 'lightHand', width: 0.78, spacing: 0.04 },
   Rochester: { face: 'hand', slant: 12, width: 0.92, weight: 0.012 },
   RitzyRemix: { face: 'title', width: 0.72, smallCapitals: 0.72, spacing: 0.05, weight: 0.015 },
-  Holywood: { face: 'title', width: 1.2, weight: 0.05, smallCapitals: 0.7 },
 } satisfies Record<string, Cut>;
 
 export type BitmapFontName = keyof typeof cuts;

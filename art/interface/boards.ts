@@ -109,10 +109,6 @@ export function hintArc(width: number, height: number): string {
   );
 }
 
-/** What fills that groove when the dog is rested. */
-export const hintFilling = (width: number, height: number) =>
-  line(hintWay(width, height), tones.sun.base, 7) + line(hintWay(width, height), tones.sun.light, 2, 'transform="translate(0 -1.5)"');
-
 /** The two rivets that hold the ends of that groove. */
 export const hintRivets = (width: number, height: number) =>
   [0, 1].map((end) => `<g transform="translate(${width / 2 + (end ? 138 : -137)} ${height / 2}) scale(1.5)">${nail(0, 0)}</g>`).join('');

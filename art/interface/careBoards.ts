@@ -32,7 +32,7 @@ export function sideWall(width: number, height: number, inner: 'left' | 'right')
 }
 
 /** An empty groove for a bar that is plain from end to end. The point is its middle. */
-export function barGroove(x: number, y: number, width = 89, height = 14): string {
+function barGroove(x: number, y: number, width = 89, height = 14): string {
   const outline = box(x - width / 2, y - height / 2, width, height, 4);
   return (
     line(outline, tones.gold.edge, 4) +

@@ -1,7 +1,6 @@
 import { clipped } from '../kit/svg';
 import { darker } from './colour';
 import { cloth, type Fabric } from './fabric';
-import { fur } from './fur';
 import { at, blob, curve, type Point, points } from './geometry';
 import { line, solid } from './paint';
 
@@ -79,19 +78,6 @@ export function flyingCap(leather: Fabric): string {
     solid('small', line('M-70 -66Q-20 -78 70 -74', '#4d2f24', 9)) +
     lens(-10, 22) +
     lens(42, 18)
-  );
-}
-
-/** A knitted hat with a turned-up edge and a bobble. */
-export function bobbleHat(wool: Fabric, edge: Fabric): string {
-  const turned = blob(points('-68 -52, -30 -62, 10 -64, 48 -62, 70 -54, 72 -34, 46 -38, 8 -40, -32 -38, -64 -26'));
-  return (
-    solid(
-      'medium',
-      fur(points('-4 -142, 12 -141, 19 -127, 12 -113, -5 -112, -13 -127'), { colour: edge.colour, root: [3, -127], length: 9, hang: 0 }),
-    ) +
-    solid('medium', cloth(closeCap, wool)) +
-    solid('medium', cloth(turned, edge))
   );
 }
 

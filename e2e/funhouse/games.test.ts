@@ -26,7 +26,7 @@ let page: Page;
 beforeAll(async () => {
   page = await browser.newPage();
   await page.goto(`${inject('address')}?gallery`);
-  await page.waitForFunction(() => window.kit && window.game?.cache.has('scrollMenu_panel') && !window.game.load.isLoading);
+  await page.waitForFunction(() => window.kit && window.game?.cache.has('rubies_buy_card_5') && !window.game.load.isLoading);
   const modules = ['loading/sets/index.ts', 'funhouse/games/openGame.ts'].map((path) => `import('/src/${path}')`);
   await page.evaluate(`Promise.all([${modules}]).then((modules) => { window.modules = Object.assign({}, ...modules); })`);
   await page.evaluate(() => {

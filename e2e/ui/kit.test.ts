@@ -18,7 +18,7 @@ beforeAll(async () => {
   page.on('pageerror', ({ message }) => complaints.push(message));
   page.on('console', (message) => message.type() === 'warning' && complaints.push(message.text()));
   await page.goto(`${inject('address')}?gallery`);
-  await page.waitForFunction(() => window.kit && window.game?.cache.has('scrollMenu_panel') && !window.game.load.isLoading);
+  await page.waitForFunction(() => window.kit && window.game?.cache.has('rubies_buy_card_5') && !window.game.load.isLoading);
 });
 
 /** Each test begins on a fresh screen, empty or with one of the pieces. */

@@ -38,30 +38,6 @@ export const animals: Record<string, Effect> = {
     echo: 0.5,
     layers: (random) => [{ sound: bark(1, random) }, { sound: bark(1.1, random), at: 0.34 }],
   },
-  dog_sad: {
-    seconds: 1.1,
-    distance: 0.15,
-    echo: 0.5,
-    loudness: -18,
-    layers: (random) => [
-      {
-        sound: voice(
-          {
-            seconds: 1,
-            pitch: shaking(glide([0, 430], [0.25, 620], [0.6, 560], [1, 370]), 0.015, 7),
-            strength: line([0, 0], [0.15, 0.7], [0.4, 1], [0.7, 0.6], [1, 0]),
-            mouth: [
-              { pitch: () => 560, sharpness: 2, level: 1 },
-              { pitch: () => 1500, sharpness: 6, level: 0.25 },
-            ],
-            rough: () => 0.06,
-            breath: 0.3,
-          },
-          random,
-        ),
-      },
-    ],
-  },
   horse_neigh: {
     seconds: 1.8,
     distance: 0.3,

@@ -70,11 +70,6 @@ export const funHouse: Record<string, Effect> = {
       return [{ sound: strikes(tile, rattle, 0.68, random) }, { sound: thud(240, 170, 0.12), at: 0.52, level: -8 }];
     },
   },
-  wheel: {
-    seconds: 0.9,
-    loudness: -20,
-    layers: (random) => [{ sound: pegs(glide([0, 26], [0.9, 9]), 0.9, random) }],
-  },
   /** Turns evenly for five seconds and comes to rest in the next five: the game plays the second half. */
   wheel_slowing: {
     seconds: 10,

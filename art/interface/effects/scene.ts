@@ -64,12 +64,6 @@ export function barking(time: number): string {
   return dogAtBar(face, bark * 4);
 }
 
-/** One bark without much joy. */
-export function barkingSadly(time: number): string {
-  const bark = inSteps(Math.sin(time * Math.PI));
-  return dogAtBar({ ...dogFaces.sad, mouth: dogFaces.sad.mouth + bark * 0.7 }, bark * 3);
-}
-
 /** The mouth closes through the same pictures through which it opened. */
 const inSteps = (bark: number) => Math.round(bark * 20) / 20;
 

@@ -116,7 +116,7 @@ export const butterfly = icon(() => {
 const starShape = polygon(starPoints(50, 53, 49, 27), 9);
 
 /** A star of any tone: every arm has a lit and a shaded half. */
-export const starOf = (tone: Tone) =>
+const starOf = (tone: Tone) =>
   icon(() => {
     const points = starPoints(50, 53, 49, 27);
     const halves = points.map((point, at) =>

@@ -46,16 +46,6 @@ const writeToUs = request(
   (x) => things.envelope({ x, y: 84, size: 106, rotation: -6 }) + goods.heart({ x: x + 56, y: 58, size: 42, rotation: 12 }),
 );
 
-/** Five stars to give. */
-const fiveStars = request(170, (x) =>
-  [-2, -1, 0, 1, 2]
-    .map((away) => goods.star({ x: x + away * 66, y: 92 - (2 - Math.abs(away)) * 6, size: 74 - Math.abs(away) * 7, rotation: away * 7 }))
-    .join(''),
-);
-
-/** Does the player like the game? */
-const question = request(120, (x) => goods.heart({ x, y: 88, size: 92 }));
-
 /** Friends around a phone on which the valley is open, and the energy that sharing brings. */
 function share(width: number, height: number): string {
   const middle = width / 2;
@@ -231,12 +221,6 @@ const photoPrint = (width: number, height: number) => {
 /** Friends, feedback and the player's account. */
 export const account: Pictures = {
   popup_feedback2: sized(480, 370, writeToUs),
-  popup_feedback: sized(460, 350, question),
-  popup_rate_us: sized(460, 350, fiveStars),
-  popup_rateus_btn_not_really: labelled(240, 52, { text: 'Not really', tone: tones.stone }),
-  popup_rateus_btn_ok_sure: labelled(240, 52, { text: 'Ok, sure', tone: tones.leaf }),
-  popup_rateus_btn_yes_sure: labelled(240, 52, { text: 'Yes, sure', tone: tones.leaf }),
-  popup_rateus_btn_rate_us: labelled(240, 52, { text: 'Rate us', icon: goods.star, tone: tones.leaf }),
   popup_rateus_btn_no_thanks: labelled(240, 52, { text: 'No, thanks', tone: tones.stone }),
   popup_rateus_btn_write_us: labelled(240, 52, { text: 'Write to us', icon: signs.speech }),
   bg_feedback2: sized(1400, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.7"')),

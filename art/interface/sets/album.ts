@@ -3,10 +3,9 @@ import { area, down, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { albumItems, coins, postcards, stamps } from '../icons/collectibles';
-import { starOf } from '../icons/goods';
 import { goldLine, leather, paper, planks, sunken } from '../materials';
 import { dimmed, lifted, solid, type Tone, tones, volume } from '../paint';
-import { alone, type Pictures, sized } from '../picture';
+import { type Pictures, sized } from '../picture';
 import { box, circle, polygon } from '../shapes';
 
 /** A closed album that stands for one collection. */
@@ -155,7 +154,5 @@ export const album: Pictures = {
   collection_tab_2: pageTabs(1),
   collection_tab_3: pageTabs(2),
   btn_back: sized(96, 84, backSign),
-  collision_checker: sized(30, 30, () => ''),
   over_btn: sized(120, 150, () => ''),
-  icon_new_item: alone(40, 40, starOf(tones.ruby)),
 };

@@ -63,7 +63,6 @@ const lightInTheDark = (width: number, height: number) =>
 
 /** What the valley announces: games that open, rewards for good care. */
 export const announcements: Pictures = {
-  popup_new_scene_unlocked_btn_continue: labelled(230, 62, { text: 'Continue' }),
   popup_fun_house_game_unlocked_popup: sized(560, 500, carnivalPoster),
   popup_fun_house_game_unlocked_btn_play: labelled(200, 62, { text: 'Play', tone: tones.leaf }),
   horse_care_reward_popup: sized(560, 360, luckyPanel),

@@ -2,22 +2,17 @@ import { lettering } from '../../kit/lettering';
 import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
-import { horses } from '../../people/horse';
 import { wallpaper } from '../../scenes/lib/room';
 import { goldenWords } from '../effects/goldenWords';
 import { building } from '../icons/buildings';
 import * as goods from '../icons/goods';
-import { horseHead } from '../icons/horseCare';
 import * as signs from '../icons/signs';
 import { goldLine, paper, sunken } from '../materials';
-import { pierced, type Tone, tones } from '../paint';
-import { shown, type View } from '../paintings/painting';
-import { ranch } from '../paintings/ranch';
-import { sunnyValley } from '../paintings/sunnyValley';
+import { pierced, tones } from '../paint';
+import { shown } from '../paintings/painting';
 import { valleyAtDusk } from '../paintings/valleyAtDusk';
 import { panel } from '../panels';
 import { labelled, type Pictures, sized } from '../picture';
-import { inlaid } from '../picturePanel';
 import { ribbon } from '../ribbons';
 import { box, oval } from '../shapes';
 
@@ -41,19 +36,6 @@ function newChapter(width: number, height: number): string {
   );
 }
 
-/** Two ways to go on: a window for each, with room below for its button. */
-function twoWays(width: number, height: number): string {
-  const windows = [-168, 168].map((away) => box(width / 2 + away - 150, height / 2 - 128, 300, 200, 12)).join('');
-  return (
-    pierced(panel({ width, height, flowers: ['bottomLeft', 'bottomRight'], flowerSize: 118 }), windows, width, height) +
-    goldLine(windows, 5) +
-    ribbon({ x: width / 2, y: 42, width: 440, height: 54, text: 'New Chapter' })
-  );
-}
-
-const place = (text: string, tone: Tone) =>
-  sized(480, 80, (width, height) => ribbon({ x: width / 2, y: height / 2 + 2, width: width - 12, height: 52, text, tone }));
-
 /** The next chapter is open: name above, a teaser behind the window, a few words below. */
 function nextChapter(width: number, height: number): string {
   const window = box(width / 2 - 215, height / 2 - 68, 430, 152, 10);
@@ -63,9 +45,6 @@ function nextChapter(width: number, height: number): string {
     ribbon({ x: width / 2, y: 34, width: 360, height: 50, text: 'Next Chapter' })
   );
 }
-
-/** A picture that stands by itself in a notice. */
-const framed = (view: View) => sized(300, 200, (width, height) => inlaid({ x: 5, y: 5, width: width - 10, height: height - 10 }, view));
 
 /** Nobody knows yet where the story goes. */
 const unknown = (width: number, height: number) =>
@@ -131,16 +110,6 @@ export const chapters: Pictures = {
   popup_new_chapter_available_glow: sized(1000, 640, (width, height) =>
     area(oval(width / 2, height / 2, width / 2, height / 2), fading(tones.sun.base, 0.25, 0.75)),
   ),
-  popup_new_chapter_available_bg_valley_ranch: sized(780, 560, twoWays),
-  popup_new_chapter_available_btn_valley: labelled(250, 76, { text: 'Valley', icon: signs.house }),
-  popup_new_chapter_available_btn_ranch: labelled(250, 76, { text: 'Ranch', icon: horseHead(horses[1]!) }),
-  popup_new_chapter_available_btn_hidden_objects: labelled(250, 76, { text: 'Hidden\nObjects', icon: goods.clue }),
-  popup_new_chapter_available_title_valley: place('Valley', tones.teal),
-  popup_new_chapter_available_title_ranch: place('Ranch', tones.clay),
-  popup_new_chapter_available_thumb_valley: sized(300, 200, (width, height) => sunnyValley({ x: 0, y: 0, width, height })),
-  popup_new_chapter_available_thumb_ranch: sized(300, 200, (width, height) => ranch({ x: 0, y: 0, width, height })),
-  popup_new_chapter_available_thumb_valley_visual: framed(sunnyValley),
-  popup_new_chapter_available_thumb_ranch_visual: framed(ranch),
   new_chapter_popup: sized(640, 430, nextChapter),
   chapter_unlocked_default: sized(430, 245, unknown),
 

@@ -77,13 +77,6 @@ export const endOfScene: Pictures = {
   icon_postcards: sized(200, 150, postcards),
 
   fivestar_popup: sized(760, 540, fiveStarPanel),
-  fivestar_boxes: sized(360, 200, (width, height) =>
-    [
-      presents.gift({ x: 72, y: height / 2 + 24, size: 128, rotation: -5 }),
-      presents.gift({ x: width - 72, y: height / 2 + 24, size: 128, rotation: 5 }),
-      presents.surpriseBox({ x: width / 2, y: height / 2 + 4, size: 160 }),
-    ].join(''),
-  ),
   fivestar_btn_claim: sized(240, 70, (width, height) => button({ width, height, text: 'Claim', tone: tones.sun })),
   popup_energy_refill: sized(640, 420, (width, height) => refillPanel(width, height, false)),
   popup_energy_refill_energized: sized(640, 420, (width, height) => refillPanel(width, height, true)),

@@ -9,7 +9,6 @@ import * as things from '../icons/things';
 import { goldLine, paper, planks, sunken } from '../materials';
 import { lifted, solid, tones } from '../paint';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
-import { ribbon } from '../ribbons';
 import { box, polygon } from '../shapes';
 
 /** A wooden drawer at the screen's lower edge. Closed, only the board with its headline looks out. */
@@ -50,7 +49,6 @@ const wayHome = (size: number) =>
 export const friendsValley: Pictures = {
   friendMap_back_to_valley: sized(104, 104, wayHome),
   friendMap_icon_facebook: roundOf(30, 30, signs.people, tones.blue, 0.6),
-  friendMap_title: sized(300, 60, (width, height) => ribbon({ x: width / 2, y: height / 2, width: width - 8, height: height - 14 })),
   friendMap_username_panel: sized(264, 58, (width, height) => woodPlate(width, height, 18)),
   friendMap_gifts_panel: sized(560, 270, drawer),
   friendMap_gifts_panel_arrow: sized(32, 26, () => solid(polygon('5,5 27,5 16,21', 3), tones.sun, { edge: 2.6, depth: 3 })),

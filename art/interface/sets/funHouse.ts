@@ -157,7 +157,6 @@ export const funHouse: Pictures = {
   // Word search
   crossword_bg: sized(1280, 640, newspaper),
   crossword_mark: sized(72, 72, pencilRing),
-  crossword_hitter: sized(44, 44, (width, height) => area(box(0, 0, width, height), '#ffffff')),
 };
 
 /** Light and splinters where pieces of a game vanish. */
@@ -183,6 +182,5 @@ function aimingHand(width: number, height: number, time: number): string {
 
 export const funHouseStrips: Strips = {
   matching_animation: { width: 170, height: 170, frames: 20, draw: (time) => burst(170, time) },
-  match3_explosion: { width: 120, height: 120, frames: 14, draw: (time) => burst(120, time) },
   bubble_shooter_finger: { width: 300, height: 180, frames: 14, loop: true, draw: (time) => aimingHand(300, 180, time) },
 };

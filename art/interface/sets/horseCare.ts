@@ -1,7 +1,7 @@
 import { area, fading } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import * as boards from '../careBoards';
-import { barGroove, careButton, eventFrame, plainBar } from '../careBoards';
+import { careButton, eventFrame, plainBar } from '../careBoards';
 import { fadeOut, flyingSparks, glow } from '../effects/light';
 import { heart, lock, star } from '../icons/goods';
 import * as care from '../icons/horseCare';
@@ -9,12 +9,9 @@ import type { Icon } from '../icons/icon';
 import { arrow, tick } from '../icons/signs';
 import { goldShine, lifted, solid, tones } from '../paint';
 import { stableInside } from '../paintings/stableInside';
-import { alone, labelled, object, type Pictures, whole as painted, roundOf, sized } from '../picture';
+import { alone, labelled, type Pictures, whole as painted, roundOf, sized } from '../picture';
 import { box, circle } from '../shapes';
 import type { Strips } from '../strips';
-
-/** Nothing to see: the game only asks whether something is over it. */
-const unseen = (width: number, height: number) => sized(width, height, () => '');
 
 const done = (width: number, height: number) =>
   sized(width, height, () => {
@@ -34,12 +31,7 @@ export const horseCare: Pictures = {
   horse_selection_bg: sized(1400, 640, (width) => painted(stableInside)().body + boards.header(width)),
   horse_selection_bg_panel_left: sized(205, 640, (width, height) => boards.sideWall(width, height, 'right')),
   horse_selection_bg_panel_right: sized(200, 640, (width, height) => boards.sideWall(width, height, 'left')),
-  horse_head_bounds: unseen(200, 200),
-  horse_body_bounds: unseen(300, 190),
-  horse_trans_head: unseen(170, 170),
 
-  icon_value: alone(36, 36, object('label')),
-  icon_wins: alone(36, 36, object('trophy')),
   icon_care: alone(44, 42, star),
   ranch_btn_sell: labelled(110, 48, { text: 'Sell', tone: tones.ruby }),
 
@@ -48,7 +40,6 @@ export const horseCare: Pictures = {
   ranch_btn_lechenje: button(care.firstAid),
   ranch_btn_galenje: button(care.openHand),
   runch_progress_bar_2: sized(85, 10, plainBar),
-  runch_progress_bg_2: sized(91, 18, (width, height) => barGroove(width / 2, height / 2, 87, 14)),
   runch_progress_bar_completed: done(46, 44),
   care_progress_bar_completed: done(36, 34),
   progress_percents_panel: sized(50, 30, boards.percentBubble),
@@ -71,7 +62,6 @@ export const horseCare: Pictures = {
 
   normal_event_thumb: sized(152, 122, (width, height) => eventFrame(width, height, { ...tones.stone, edge: palette.stoneDark })),
   golden_event_thumb: sized(160, 130, (width, height) => eventFrame(width, height, tones.gold, true)),
-  ranch_event_frame: sized(130, 100, (width, height) => eventFrame(width, height, tones.oak)),
   event_locked: alone(44, 54, lock),
   start_event_panel: sized(176, 136, boards.bubbleToTheRight),
   btn_start_event: labelled(124, 44, { text: 'Start', tone: tones.leaf }),
@@ -112,6 +102,5 @@ const met = (width: number, height: number, time: number) =>
 export const horseCareStrips: Strips = {
   drag_bursh_animation: effect(brushed),
   drag_hand_animation: effect(petted),
-  brushing_animation: effect(brushed, 200, 200),
   progress_2_completed: effect(met, 160, 80, 1),
 };

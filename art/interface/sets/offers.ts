@@ -31,10 +31,6 @@ const notched = (size: number, radius: number) =>
 
 /** Special offers. */
 export const offers: Pictures = {
-  specialOffer_icon_coins: alone(44, 44, goods.coin),
-  specialOffer_icon_rubies: alone(44, 40, goods.ruby),
-  specialOffer_icon_energy: alone(40, 48, goods.energy),
-  specialOffer_icon_maps: alone(46, 42, goods.map),
   specialOffer_clock: alone(62, 62, goods.stopwatch),
   timer_banner: sized(300, 44, (width, height) => {
     const band = polygon(

@@ -6,7 +6,7 @@ import { rays } from '../effects/light';
 import { buttonLight, celebration, fireworks, floatingDust, lensSparkle, rubyBurst, runningOrnament, whiteBurst } from '../effects/popUps';
 import { veil } from '../effects/tutorial';
 import { daisy, flowerCorner, leaf, rose } from '../flowers';
-import { goldShine, lifted, solid, tones } from '../paint';
+import { lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
 import { type Pictures, sized } from '../picture';
 import { ribbonBand, ribbonSeams, ribbonTail } from '../ribbons';
@@ -104,14 +104,6 @@ export const popUps: Pictures = {
   ),
   generic_btn_background_central_glow: sized(190, 50, (width, height) =>
     area(box(0, 0, width, height), across('rgba(255,255,255,0)', '#ffffff', 'rgba(255,255,255,0)')),
-  ),
-  generic_btn_border_center: sized(220, 4, (width, height) => area(box(0, 0, width, height), down(goldShine, gold.base, gold.edge))),
-  generic_btn_border_curve: sized(12, 47, (width, height) =>
-    line(
-      `M0,2H1Q${width - 2},2 ${width - 2},13V${height - 13}Q${width - 2},${height - 2} 1,${height - 2}H0`,
-      down(goldShine, gold.base, gold.dark),
-      4,
-    ),
   ),
 
   generic_rays: sized(

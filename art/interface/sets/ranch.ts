@@ -134,7 +134,6 @@ export const ranch: Pictures = {
   btn_use_speedups_ranch: payWith(goods.speedUp, tones.leaf),
   btn_use_rubies_ranch: payWith(goods.ruby, tones.violet),
   btn_no_speedups_left_ranch: payWith(goods.speedUp, tones.stone),
-  btn_no_speedups_ranch: payWith(goods.speedUp, tones.stone),
 
   popup_new_item_unlocked: sized(
     340,

@@ -40,7 +40,6 @@ const greatRewards: Pictures = {
   popup_buy_energy_bricks: alone(210, 190, goods.brick),
   popup_buy_energy_cement: alone(210, 190, goods.cement),
   popup_buy_energy_tiles: alone(210, 190, goods.tile),
-  popup_buy_maps_bigger: alone(210, 190, goods.map),
   popup_buy_mood_points: alone(210, 190, goods.moodPoints),
   popup_new_surprise_box_box: alone(210, 190, presents.surpriseBox),
   icon_energized_big: alone(210, 190, goods.freePlay),
@@ -92,8 +91,6 @@ export const rewards: Pictures = {
   orvias_glow: glow(190),
 
   // They fly from a reward to its counter.
-  popup_buy_coins_bigger: alone(66, 66, goods.coin),
-  popup_buy_diamonds_bigger: alone(66, 62, goods.ruby),
   popup_buy_energy_bigger: alone(60, 76, goods.energy),
   popup_buy_energy_energized: alone(66, 66, goods.freePlay),
 };

@@ -3,12 +3,10 @@ import { across, area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { dogFaces } from '../../people/dog';
-import { sunburst } from '../backdrops';
 import { groove, woodPlate } from '../bars';
-import { hangingBoard, hintArc, hintFilling, hintRivets, wordBar } from '../boards';
+import { hangingBoard, hintArc, hintRivets, wordBar } from '../boards';
 import { dogBubble } from '../bubbles';
-import { glow, twinkle } from '../effects/light';
-import { barking, barkingSadly, dogMovesIn, foundBurst, hintFlash, lightAround, lightFromAbove, motes, rain } from '../effects/scene';
+import { barking, dogMovesIn, foundBurst, hintFlash, lightAround, lightFromAbove, motes, rain } from '../effects/scene';
 import { dogAtBar, dogBar } from '../icons/dogAtBar';
 import * as goods from '../icons/goods';
 import { goldShine, tones, volume } from '../paint';
@@ -69,25 +67,14 @@ export const scene: Pictures = {
   ),
 
   hint_autorefill_line_bg: sized(296, 58, hintArc),
-  hint_autorefill_fill: sized(292, 56, (width, height) => hintFilling(width, height)),
-  hint_particle: sized(16, 16, (size) => glow(size / 2, size / 2, size / 2, 1)),
   hint_autorefill_dots: sized(292, 16, hintRivets),
   hint_autorefill_mood1: lookingOverBar('sad'),
   hint_autorefill_mood2: lookingOverBar('content'),
   hint_autorefill_mood3: lookingOverBar('happy'),
   hint_help: sized(330, 110, (width, height) => dogBubble(width, height, 'I’m resting! Wait until the bar is full or buy me a treat.')),
-
-  popup_new_surprise_bg: sized(1280, 640, (width, height) => sunburst(width, height)),
 };
 
 export const sceneStrips: Strips = {
-  head_particle_star: {
-    width: 40,
-    height: 40,
-    frames: 8,
-    loop: true,
-    draw: (time) => twinkle(20, 20, 9 + 9 * Math.sin(time * Math.PI), 0.35 + 0.65 * Math.sin(time * Math.PI)),
-  },
   item_found_animation: { density: fleeting, width: 170, height: 170, frames: 20, draw: (time) => foundBurst(170, time) },
   hint_animation: { density: fleeting, width: 170, height: 170, frames: 14, draw: (time) => hintFlash(170, time) },
   animation_particles: {
@@ -101,7 +88,6 @@ export const sceneStrips: Strips = {
   },
   animation_rain: { density: fleeting, width: 1024, height: 576, frames: 6, loop: true, draw: (time) => rain(1024, 576, time) },
   hint_autorefill_barking_normal: { ...dogBar, density: 1.5, frames: 15, draw: barking },
-  hint_autorefill_barking_sad: { ...dogBar, density: 1.5, frames: 5, hold: 3, draw: barkingSadly },
   hint_odozgora_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightFromAbove(330, 190, time) },
   hint_odokolu_animation: { density: fleeting, width: 330, height: 190, frames: 15, draw: (time) => lightAround(330, 190, time) },
   pop_up_dog_found_animation2: { width: 300, height: 170, frames: 15, draw: (time) => dogMovesIn(300, 170, time) },

@@ -95,7 +95,6 @@ export const selection: Pictures = {
   scene_select_mobilna_icon_clue: alone(76, 64, goods.clue),
   scene_select_mobilna_star_full: alone(40, 38, goods.star),
   scene_select_mobilna_star_empty: alone(40, 38, goods.starEmpty),
-  lock_graphic: alone(90, 110, goods.lock),
   scene_select_mobilna_frame: sized(348, 512, sceneCard),
   thumb_locked: sized(348, 340, (width, height) => sceneThumb(roomAjar(width, height) + goods.lock({ x: width / 2, y: 264, size: 100 }))),
   scene_select_mobilna_circle: sized(112, 112, (size) => progressDisc(size, 6)),

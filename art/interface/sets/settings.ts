@@ -1,5 +1,4 @@
 import { area } from '../../kit/paint';
-import { button } from '../buttons';
 import { dogHead } from '../icons/dogHead';
 import { icon } from '../icons/icon';
 import * as signs from '../icons/signs';
@@ -28,8 +27,6 @@ export const settings: Pictures = {
       content: `<g opacity="0.16">${dogHead()({ x: width / 2, y: height / 2 + 32, size: 230 })}</g>`,
     }),
   ),
-  settings_panel_btn_on: sized(180, 54, (width, height) => button({ width, height, tone: tones.leaf })),
-  settings_panel_btn_off: sized(180, 54, (width, height) => button({ width, height, tone: tones.stone })),
   settings_panel_btn_help: labelled(240, 50, { text: 'Help', icon: signs.question }),
   settings_panel_btn_back_to_map: labelled(240, 54, { text: 'Back to valley', icon: signs.house }),
   settings_panel_btn_connect: labelled(240, 54, { text: 'Connect', icon: signs.people, tone: tones.blue }),

@@ -104,8 +104,6 @@ export const shop: Pictures = {
   map_shop_panel: sized(130, 640, column),
   mapSB_btn_buy: sized(288, 60, (width, height) => button({ width, height, text: 'Buy', tone: tones.sun })),
   pop_up_special_icon_collected: roundOf(44, 40, signs.tick, tones.leaf),
-  icon_coins: alone(44, 44, goods.coin),
-  icon_diamond: alone(44, 40, goods.ruby),
   mapSB_frame: sized(348, 512, (width, height) => shopCard(width, height)),
   mapSB_frame_special: sized(348, 512, (width, height) => shopCard(width, height, tones.violet, tones.violet)),
   mapSB_frame_premium: sized(348, 512, (width, height) => shopCard(width, height, tones.ruby, tones.ruby)),
@@ -144,15 +142,12 @@ export const shop: Pictures = {
   energy_info_mark: roundOf(34, 34, signs.info, tones.blue, 0.7),
   energy_icon: alone(72, 76, goods.energy),
   energy_energy_icon: alone(38, 44, goods.energy),
-  diamonds_icon: alone(44, 42, goods.ruby),
   ...offers('energy_buy_card_', energyOffers),
   ...offers('rubies_buy_card_', packs(goods.ruby)),
   ...offers('coins_buy_card_', packs(goods.coin)),
-  scrollMenu_panel: sized(1020, 620, (width, height) => panel({ width, height, flowers: ['bottomLeft', 'bottomRight'], flowerSize: 130 })),
 
   // Restoring and extending a building
   pop_up_special_building_bg: sized(930, 510, buildingPlan),
-  pop_up_special_speed_up: labelled(290, 66, { text: 'Speed Up', icon: goods.speedUp, tone: tones.leaf }),
   pop_up_special_start_construction: sized(290, 66, () => button(start)),
   pop_up_special_icon_butterfly: alone(58, 52, goods.butterfly),
   upgrade_arrow: sized(84, 84, (width, height) => {

@@ -152,7 +152,6 @@ export const start: Pictures = {
 
   transp: sized(1280, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.7"')),
   transp_bottom: shade(1400, 120, 0, 0.85),
-  transp_top: shade(1400, 140, 0.85, 0),
 
   pop_up_notification_popup: veiledPanel(470, 230),
   pop_up_confirm_bg: veiledPanel(490, 260),

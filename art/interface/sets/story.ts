@@ -9,7 +9,6 @@ import * as goods from '../icons/goods';
 import { hand } from '../icons/hand';
 import { horseHead } from '../icons/horseCare';
 import { portrait } from '../icons/portraits';
-import * as things from '../icons/things';
 import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
 import { box, circle, oval } from '../shapes';
@@ -32,14 +31,10 @@ export const story: Pictures = {
   walkthrough_text_bg_conv: sized(430, 150, (width, height) =>
     tutorialBubble({ width, height, emblem: ({ x, y, size }) => rose(x, y, size / 2), tone: tones.rosy }),
   ),
-  map_shop_first_walk_popup: sized(400, 150, (width, height) =>
-    tutorialBubble({ width, height, emblem: things.fountain, tone: tones.leaf }),
-  ),
   walkthrough_text_bg_noAvatar: sized(330, 120, (width, height) => tutorialBubble({ width, height })),
   gui_top_guide_panel: sized(226, 190, tipBubble),
 
   // Dark layers; the game stretches them over the screen, and some leave a place clear.
-  walkthrough_bg7: sized(1280, 640, (width, height) => veil(width, height)),
   walkthrough_bg_collect_butterflies: sized(1280, 640, (width, height) => veil(width, height, circle(640, 274, 75))),
   walkthrough_collect_butterflies_home: sized(1280, 640, (width, height) => veil(width, height, circle(644, 232, 80))),
   walkthrough_upgrade_home: sized(1280, 640, (width, height) => veil(width, height, oval(661, 372, 195, 160))),

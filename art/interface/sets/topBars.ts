@@ -12,7 +12,7 @@ import * as signs from '../icons/signs';
 import * as things from '../icons/things';
 import { goldLine, paper } from '../materials';
 import { lifted, tones } from '../paint';
-import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
+import { alone, type Pictures, roundOf, sized } from '../picture';
 import { box } from '../shapes';
 import type { Strips } from '../strips';
 
@@ -76,12 +76,10 @@ export const topBars: Pictures = {
 
   energy_bright: sized(206, 28, (width, height) => area(box(0, 0, width, height, height / 2), '#ffffff')),
   energy_panel_timer: sized(106, 30, timerTab),
-  cutscene_video_btn_skip: labelled(130, 54, { text: 'Skip' }),
   wrong_place_icon: sized(58, 58, cross),
   icon_coin_sticker: alone(34, 34, goods.coin),
   icon_rubie_sticker: alone(30, 28, goods.ruby),
   popup_coin_icon: alone(44, 44, goods.coin),
-  lock_graphic_shadow: sized(90, 112, (width, height) => lifted(goods.lock({ x: width / 2, y: height / 2 - 3, size: 92 }), 6)),
   icon_orvia_butterflies: sized(240, 190, orviaWithButterflies),
 };
 

@@ -9,7 +9,7 @@ import { dogFaces } from '../../people/dog';
 import { horses } from '../../people/horse';
 import { badge, filling } from '../bars';
 import { closeButton, roundButton } from '../buttons';
-import { sheen, twinkle } from '../effects/light';
+import { sheen } from '../effects/light';
 import { floatingDust } from '../effects/popUps';
 import {
   boxInBush,
@@ -48,10 +48,6 @@ const mark = (icon: Icon, tone: Tone = tones.paper, share = 0.72) =>
       lifted(solid(polygon(`26,62 ${width - 26},62 ${width / 2},88`, 4), tones.gold, { edge: 2.4, depth: 3 }), 3) +
       `<g transform="translate(1 0)">${roundButton(icon, 76, tone, share)}</g>`,
   );
-
-/** It says that a building can grow, and hops to be seen. */
-const upgradeMark = (hop = 0) =>
-  `<g transform="translate(1 ${6 - 6 * hop})">${mark(({ x, y, size }) => signs.arrow({ x, y, size, rotation: -90 }), tones.leaf, 0.6)().body}</g>`;
 
 /** A board on two posts beside a building site. */
 const siteBoard = (width: number, height: number) => {
@@ -201,10 +197,7 @@ export const valley: Pictures = {
     tones.sun,
     0.84,
   ),
-  map_build_upgrade_notification: sized(80, 98, () => upgradeMark()),
-  map_item_timer_icon: alone(34, 34, goods.stopwatch),
   progress: sized(120, 14, (width, height) => filling(width, height, tones.leaf)),
-  suprise_boxes_particle: sized(20, 20, (size) => twinkle(size / 2, size / 2, size / 2, 1)),
   gui_top_mapmobilna_btn_social_store: roundOf(100, 115, things.balloon, tones.paper, 0.7),
   runch_exclamation_mark: sized(44, 64, (width, height) =>
     lifted(solid(box(13, 4, 18, 36, 9) + circle(width / 2, height - 14, 9), tones.sun, { edge: 3.4, depth: 5 }), 3),
@@ -244,7 +237,6 @@ export const valley: Pictures = {
   btn_enter_funhouse: namedButton(object('circus-tent'), tones.teal, 'Enter', 0.62),
   btn_move: roundOf(98, 100, signs.turnBack, tones.teal),
   btn_remove: roundOf(98, 100, signs.turnBack, tones.teal),
-  walk_dark_bg: sized(1400, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.6"')),
 
   speedUp_popup: sized(500, 400, speedUpPanel),
   btn_speedups_count: stock(goods.speedUp),
@@ -255,7 +247,6 @@ export const valley: Pictures = {
 
   // Hints what to do next
   hookPopUp_btn_upgrade: labelled(230, 62, { text: 'Upgrade', tone: tones.leaf }),
-  hookPopUp_btn_event: labelled(230, 62, { text: 'Go to event' }),
   hookPopUp_btn_get_coins: labelled(230, 62, { text: 'Get coins', icon: goods.coin, tone: tones.sun }),
   hookPopUp_btn_get_energy: labelled(230, 62, { text: 'Get energy', icon: goods.energy }),
   hookPopUp_btn_open_ranch: labelled(230, 62, { text: 'Open ranch', icon: horseHead(horses[1]!) }),
@@ -322,13 +313,6 @@ export const valleyStrips: Strips = {
     loop: true,
     draw: (time) =>
       `<g transform="translate(2 0)">${roundButton(things.cottage, 100, tones.paper, 0.75)}${sheen(circle(50, 50, 44), 100, 100, time * 1.5, 0.6)}</g>`,
-  },
-  upgrade_animation: {
-    width: 80,
-    height: 98,
-    frames: 20,
-    loop: true,
-    draw: (time) => upgradeMark(Math.max(0, Math.sin(time * Math.PI * 4)) * (time < 0.5 ? 1 : 0.5)),
   },
   suprise_boxes_particles: { density: fleeting, width: 260, height: 260, frames: 12, loop: true, draw: (time) => floatingDust(260, time) },
 };

@@ -40,13 +40,6 @@ function mist(width: number, height: number): string {
   return area(box(0, 0, width, height), veil, 'opacity="0.6"') + banks.join('');
 }
 
-/** Six arms with twigs. */
-function snowflake(size: number): string {
-  const arm = 'M0,0V-27M0,-12L-8,-20M0,-12L8,-20M0,-20L-6,-26M0,-20L6,-26';
-  const arms = [0, 60, 120, 180, 240, 300].map((turn) => line(arm, '#ffffff', 3.4, `transform="rotate(${turn})"`)).join('');
-  return `<g transform="translate(${size / 2} ${size / 2})">${area(circle(0, 0, 31), fading('#ffffff', 0, 0.35))}${arms}</g>`;
-}
-
 /** A ghost that would rather play than haunt. */
 function ghost(width: number, height: number): string {
   const { light, base, dark, edge } = tones.leaf;
@@ -74,7 +67,6 @@ function ghost(width: number, height: number): string {
 export const weather: Pictures = {
   cloud1: sized(600, 340, cloud),
   fog: sized(1280, 640, mist),
-  snowflake: sized(64, 64, snowflake),
   raindrop: sized(
     64,
     64,

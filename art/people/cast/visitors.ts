@@ -5,12 +5,11 @@ import { builds } from '../body';
 import { bottom, furCollar, jacket, pointedCollar, toolBelt, top } from '../clothes';
 import { expressions as feel } from '../expression';
 import type { Fabric } from '../fabric';
-import { explaining, hanging, onHip, presenting, saluting, waving } from '../gestures';
-import { beard, curls, gathered, looseBraid, moustache, short, underHat } from '../hairstyles';
-import { bobbleHat, flyingCap, hat, hats } from '../headwear';
+import { explaining, onHip, saluting, waving } from '../gestures';
+import { beard, curls, moustache, short, underHat } from '../hairstyles';
+import { flyingCap, hat, hats } from '../headwear';
 import type { Person, Pose } from '../puppet';
 import { eyes, fabrics, faces, hair, lips, plain, skin } from '../tones';
-import { orvia } from './orvia';
 
 interface Visitor {
   person: Person;
@@ -82,32 +81,9 @@ const handyman: Visitor = {
   pose: { expression: feel.happy, tilt: -3, near: onHip.near, far: explaining },
 };
 
-const wool: Fabric = { colour: palette.ruby, weave: 'knit' };
-const coat: Fabric = { colour: palette.teal, weave: 'tweed' };
-
-/** Orvia when there is snow in the valley. */
-const orviaInWinter: Visitor = {
-  person: {
-    ...orvia.person,
-    facing: 'left',
-    hair: underHat(gathered(hair.auburn)),
-    shorter: 42,
-    extras: bobbleHat(wool, { colour: palette.cream, weave: 'knit' }),
-    gloves: palette.ruby,
-    sleeve: { fabric: coat, cuff: plain(palette.cream), width: 25 },
-    clothes: (sewing) => ({
-      body: top(sewing, coat, 'high', palette.goldLight) + bottom(sewing, coat, palette.woodDark),
-      collar: furCollar(sewing, palette.cream),
-    }),
-    over: (onHead) => looseBraid(hair.auburn, onHead),
-  },
-  pose: { expression: feel.happy, tilt: -4, near: hanging.near, far: presenting },
-};
-
 /** Those who stand beside pop-ups, by the key of their picture. */
 export const visitors: Readonly<Record<string, Visitor>> = {
   sailor_character: sailor,
   pilot_character: pilot,
   handyman_character: handyman,
-  orvia_winter: orviaInWinter,
 };

@@ -48,7 +48,7 @@ const questions = [
     ],
   }),
   ...within('popUpNotification', {
-    images: [['pop_up_notification_popup', 'popup'], 'transp_bottom', 'transp_top'],
+    images: [['pop_up_notification_popup', 'popup'], 'transp_bottom'],
   }),
   ...within('popUpUpdateGame', { images: ['btn_update_purple'] }),
   ...within('sounds', { sounds: [['show_popup_audio', 'show_popup']] }),
@@ -71,7 +71,6 @@ export const boot: readonly AssetEntry[] = [
       'shop_products',
       'collections',
       'socialStore',
-      'specialEventsBuildings',
       ['special_packs', 'specialPacks'],
     ],
   }),

@@ -58,7 +58,6 @@ export const dailyChallenges: readonly AssetEntry[] = folder('map', 'assets/popU
     'popup_daily_challenge_icon_timer',
     'popup_daily_challenge_icon_plays',
     'popup_daily_challenge_icon_daily_reward',
-    'popup_new_scene_unlocked_btn_continue',
   ],
   sounds: ['popup_daily_challenge_in_hog'],
 });

@@ -49,7 +49,6 @@ const games = [
   } satisfies AssetEntry,
   ...folder('funhouse', 'assets/match3Game', {
     images: numbered(0, 4, 'match3_item_#', 'item#'),
-    atlases: [['match3_explosion', 'match_explosion']],
     sounds: [['loop_match3', 'match_3']],
   }),
   ...folder('funhouse', 'assets/spinTheWheel', {
@@ -59,7 +58,7 @@ const games = [
       ['wheel_spin_button', 'spin'],
       ['wheel_arrow', 'arrow'],
     ],
-    sounds: ['wheel_sound', 'wheel_sound_2'],
+    sounds: ['wheel_sound_2'],
   }),
   ...folder('funhouse', 'assets/dungeonGame', {
     images: [...numbered(0, 5, 'dungeon#', 'dun#'), ...numbered(0, 5, 'dungeon#_blink', 'dun#_1'), ['dungeon_bg', 'dungeon-bg.jpg']],
@@ -83,15 +82,7 @@ const games = [
     images: [['bubbleshooter_onlyCannon', 'onlyCannon'], ...numbered(1, 8, 'bubbleshooterball#', '#')],
   }),
   ...folder('funhouse', 'assets/findWordsGame', {
-    images: [
-      ['select_pointer', 'mark'],
-      ['crossword_mark', 'mark'],
-      ['crossword_bg', 'bg.jpg'],
-      ['crossword_hitter', 'hitter.jpg'],
-      'btn_hint1',
-      ['findwordsgame_btn_leave', 'btn_leave'],
-      'btn_question',
-    ],
+    images: [['crossword_mark', 'mark'], ['crossword_bg', 'bg.jpg'], 'btn_hint1', ['findwordsgame_btn_leave', 'btn_leave'], 'btn_question'],
   }),
   ...folder('funhouse', 'assets/memory', { images: ['memory_back', ...numbered(1, 6, 'memory_tile#')] }),
 ];

@@ -3,7 +3,7 @@ import { folder } from './folder';
 
 /** The parts from which buttons are put together. */
 export const genericButtons: readonly AssetEntry[] = folder('game', 'assets/popUpGeneric/button_elements', {
-  images: ['generic_btn_background', 'generic_btn_background_central_glow', 'generic_btn_border_center', 'generic_btn_border_curve'],
+  images: ['generic_btn_background', 'generic_btn_background_central_glow'],
 });
 
 /** Those of panels and headlines. */

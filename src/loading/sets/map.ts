@@ -25,7 +25,6 @@ const popUps = [
       'suprise_boxes_wood',
       'suprise_boxes_diamonds',
       'suprise_boxes_heart',
-      'suprise_boxes_particle',
     ],
     atlases: ['suprise_boxes_particles'],
   }),
@@ -50,7 +49,6 @@ const popUps = [
   ...folder('map', 'assets/hookPopUp', {
     images: [
       'hookPopUp_btn_upgrade',
-      'hookPopUp_btn_event',
       'hookPopUp_btn_get_coins',
       'hookPopUp_btn_get_energy',
       'hookPopUp_btn_open_ranch',

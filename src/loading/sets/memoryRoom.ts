@@ -35,7 +35,7 @@ export const memoryRoom = (device: DeviceKind): AssetEntry[] => [
     ],
   }),
   ...folder('memoryRoom', 'assets/bitmapFonts', {
-    fonts: ['ChiTown', 'Grado', 'Gramophone', 'Grenadier', 'Opera', 'ParkLane', 'PorietOne', 'Rochester', 'RitzyRemix', 'Holywood'],
+    fonts: ['ChiTown', 'Grado', 'Grenadier', 'Rochester', 'RitzyRemix'],
   }),
   ...intro('memoryRoom'),
 ];

@@ -14,8 +14,6 @@ export const popUpsDuringPlay: readonly AssetEntry[] = [
   ...folder('game', 'assets/settingsPanel', {
     images: [
       'settings_panel_popup',
-      'settings_panel_btn_on',
-      'settings_panel_btn_off',
       'settings_panel_btn_back_to_map',
       'settings_panel_btn_logout',
       'settings_panel_btn_connect',
@@ -36,8 +34,6 @@ export const clueFound: readonly AssetEntry[] = folder('game', 'assets/popUpClue
     'popup_buy_coins',
     'popup_buy_diamonds',
     'popup_buy_energy',
-    'popup_buy_coins_bigger',
-    'popup_buy_diamonds_bigger',
     'popup_buy_energy_bigger',
     'popup_buy_energy_energized',
     'popup_buy_energy_wood',
@@ -45,7 +41,6 @@ export const clueFound: readonly AssetEntry[] = folder('game', 'assets/popUpClue
     'popup_buy_energy_cement',
     'popup_buy_energy_tiles',
     'popup_clue_found_glow',
-    'popup_buy_maps_bigger',
     'popup_buy_mood_points',
     'icon_energized_big',
   ],
@@ -57,7 +52,7 @@ const rewards = [
   ...folder('map', 'assets/popupHorseCareReward', {
     images: ['horse_care_reward_popup', 'horse_care_reward_bg', 'horse_care_reward_btn_claim'],
   }),
-  ...folder('map', 'assets/popUpOpenSurpriseBox', { images: ['suprise_boxes_map', ['popup_buy_maps', 'suprise_boxes_map']] }),
+  ...folder('map', 'assets/popUpOpenSurpriseBox', { images: ['suprise_boxes_map'] }),
   ...folder('map', 'assets/guiTopMapMobilna', { images: ['gui_top_stars_panel'], atlases: ['animated_coin', 'diamond_animation'] }),
   ...folder('game', 'assets/popUpReward', { images: ['btn_claim_reward', 'btn_double_reward', 'icon_speedups_big'] }),
   ...folder('game', 'assets/popUpDailyReward', {
@@ -114,7 +109,6 @@ const constructions = [
     images: [
       'pop_up_special_building_bg',
       'pop_up_special_start_construction',
-      'pop_up_special_speed_up',
       'pop_up_special_icon_butterfly',
       'pop_up_special_icon_collected',
       'upgrade_arrow',
@@ -128,22 +122,7 @@ const news = [
     atlases: ['new_chapter_available_title_animation', 'new_chapter_available_play_animation'],
   }),
   ...folder('game', 'assets/popUpNewChapterAvailable', {
-    images: [
-      'popup_new_chapter_available_bg',
-      'popup_new_chapter_available_glow',
-      'popup_new_chapter_available_btn_valley',
-      'popup_new_chapter_available_btn_ranch',
-      'popup_new_chapter_available_bg_valley_ranch',
-      'popup_new_chapter_available_thumb_ranch',
-      'popup_new_chapter_available_thumb_valley',
-      'popup_new_chapter_available_title_ranch',
-      'popup_new_chapter_available_title_valley',
-      'popup_new_chapter_available_btn_hidden_objects',
-      'popup_new_chapter_available_thumb_ranch_visual',
-      'popup_new_chapter_available_thumb_valley_visual',
-      'chapter_unlocked_default',
-      'new_chapter_popup',
-    ],
+    images: ['popup_new_chapter_available_bg', 'popup_new_chapter_available_glow', 'chapter_unlocked_default', 'new_chapter_popup'],
   }),
   ...folder('game', 'assets/popUpFunHouseReminder', {
     images: ['popup_fun_house_reminder_bg', 'popup_fun_house_reminder_popup', 'popup_fun_house_reminder_popup_goto'],
@@ -152,14 +131,8 @@ const news = [
   ...folder('game', 'assets/popUpMoreGames', { images: ['thornvale_banner'] }),
   ...folder('game', 'assets/popUpRateUs', {
     images: [
-      'popup_rate_us',
-      'popup_feedback',
       'popup_feedback2',
       'popup_rateus_btn_no_thanks',
-      'popup_rateus_btn_not_really',
-      'popup_rateus_btn_ok_sure',
-      'popup_rateus_btn_rate_us',
-      'popup_rateus_btn_yes_sure',
       'popup_rateus_btn_write_us',
       'popup_share_share_btn',
       'popup_share_popup',
@@ -174,5 +147,5 @@ export const popUps: readonly AssetEntry[] = [
   ...constructions,
   ...news,
   ...folder('game', 'assets/sceneSelectMobilna', { images: ['memory_room_curtains_card'] }),
-  ...folder('game', 'assets/popUpCharacters', { images: ['handyman_character', 'pilot_character', 'sailor_character', 'orvia_winter'] }),
+  ...folder('game', 'assets/popUpCharacters', { images: ['handyman_character', 'pilot_character', 'sailor_character'] }),
 ];

@@ -10,22 +10,12 @@ export const sceneInterface: readonly AssetEntry[] = [
   ...folder('scenegui', 'assets/comboBar', { images: ['combo_stripe_texture', 'combo_panel', 'combo_bar_glow'] }),
   ...folder('scenegui', 'assets/timerDisplay', { images: ['timer_display_panel'] }),
   ...folder('scenegui', 'assets/animations', {
-    atlases: ['item_found_animation', 'hint_animation', 'head_particle_star'],
+    atlases: ['item_found_animation', 'hint_animation'],
   }),
   ...folder('scenegui', 'assets/hintDogAutorefill', {
-    images: [
-      'hint_particle',
-      ...numbered(1, 3, 'hint_autorefill_mood#'),
-      'hint_autorefill_dots',
-      'hint_autorefill_line_bg',
-      'hint_autorefill_fill',
-      'hint_help',
-    ],
-    atlases: [
-      ['hint_autorefill_barking_normal', 'barking'],
-      ['hint_autorefill_barking_sad', 'barking', 'barking_sad'],
-    ],
-    sounds: ['hint_autorefill_barking_normal_audio', 'hint_autorefill_barking_sad_audio'],
+    images: [...numbered(1, 3, 'hint_autorefill_mood#'), 'hint_autorefill_dots', 'hint_autorefill_line_bg', 'hint_help'],
+    atlases: [['hint_autorefill_barking_normal', 'barking']],
+    sounds: ['hint_autorefill_barking_normal_audio'],
     tables: [['hint_autorefill_json', 'hint_autorefill']],
   }),
 ];
@@ -61,7 +51,6 @@ const endOfScene = folder('scenegui', 'assets/popUpEndOfSceneMobilna', {
     'fivestar_btn_claim',
     'fivestar_popup',
     'end_of_scene_circle',
-    'fivestar_boxes',
     'popup_energy_refill',
     'popup_energy_refill_energized',
     'btn_free_plays',
@@ -85,14 +74,12 @@ const endOfScene = folder('scenegui', 'assets/popUpEndOfSceneMobilna', {
     'pop_up_end_scene_mobilna_counter_end_audio',
     'pop_up_end_scene_mobilna_counter_completed_audio',
     'pop_up_end_scene_mobilna_explosion_audio',
-    'fivestar_audio',
   ],
 });
 
 /** What counts a scene up and rewards the player. */
 export const sceneEnd: readonly AssetEntry[] = [
   ...endOfScene,
-  ...folder('scenegui', 'assets/popUpNewSurpriseBox', { images: ['popup_new_surprise_bg'] }),
   ...folder('scenegui', 'assets/surpriseGifts', {
     images: [
       'surprise_gift_bg',

@@ -10,7 +10,6 @@ export const sceneSelect: readonly AssetEntry[] = folder('game', 'assets/sceneSe
     ['scene_select_mobilna_circle', 'level_circle'],
     ['scene_select_mobilna_frame2', 'level_frame2'],
     ['scene_select_mobilna_frame3', 'level_frame3'],
-    'lock_graphic',
     ['scene_select_mobilna_star_empty', 'star_empty'],
     ['scene_select_mobilna_star_full', 'star_full'],
     ['scene_select_mobilna_above_chapter_select', 'above_chapter_select'],

@@ -44,7 +44,6 @@ const buildingShop = folder('game', 'assets/mapShopMobilna', {
     'map_shop_diamond',
     'map_shop_star',
     'map_shop_first_walk_bg',
-    'map_shop_first_walk_popup',
     'map_shop_icon_walk_bg',
     ...numbered(1, 4, 'map_shop_btn_group#'),
     ...numbered(1, 4, 'map_shop_btn_group#_off'),
@@ -63,9 +62,8 @@ export const shops: readonly AssetEntry[] = [
     atlases: ['btn_watch_ad_animated'],
   }),
   ...folder('map', 'assets/coinsPopup', { images: numbered(1, 5, 'coins_buy_card_#') }),
-  ...folder('game', 'assets/diamondsPopup', { images: [...numbered(1, 5, 'rubies_buy_card_#'), 'diamonds_icon'] }),
+  ...folder('game', 'assets/diamondsPopup', { images: numbered(1, 5, 'rubies_buy_card_#') }),
   ...folder('game', 'assets/shopCard', {
     images: ['shop_card_frame', 'shop_card_btn_buy', 'shop_card_best_offer', 'sticker_first_purchase', 'shop_card_sticker_energized'],
   }),
-  ...folder('game', 'assets/scrollMenu', { images: ['scrollMenu_panel'] }),
 ];

@@ -7,7 +7,6 @@ export const social: readonly AssetEntry[] = [
     images: [
       'friendMap_back_to_valley',
       'friendMap_icon_facebook',
-      'friendMap_title',
       'friendMap_username_panel',
       'friendMap_gifts_panel',
       'friendMap_gifts_panel_arrow',

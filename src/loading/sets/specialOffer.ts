@@ -3,12 +3,6 @@ import { folder } from './folder';
 
 export const specialOffer: readonly AssetEntry[] = folder('map', 'assets/popUpSpecialOffer', {
   images: [
-    ['specialOffer_icon_coins', 'icon_coins'],
-    'icon_coins',
-    ['specialOffer_icon_energy', 'icon_energy'],
-    ['specialOffer_icon_rubies', 'icon_rubies'],
-    ['icon_diamond', 'icon_rubies'],
-    ['specialOffer_icon_maps', 'icon_map'],
     'timer_banner',
     'blank_sticker_base',
     'blank_sticker_white',

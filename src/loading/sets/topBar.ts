@@ -15,7 +15,6 @@ export const topBar: readonly AssetEntry[] = [
       'btn_buy_gui',
       'wrong_place_icon',
       'gui_top_mapmobilna_coins',
-      'lock_graphic_shadow',
       'gui_top_mapmobilna_btn_settings',
       'gui_top_btn_help',
       'gui_top_btn_feedback',
@@ -36,7 +35,6 @@ export const topBar: readonly AssetEntry[] = [
       'gui_top_mapmobilna_counter_surprise_box',
     ],
     sounds: ['failed_click_sound'],
-    tables: [['gui_top_mapmobilna_json', 'gui']],
   }),
   ...folder('game', 'assets/energyBar', {
     images: [
@@ -47,7 +45,6 @@ export const topBar: readonly AssetEntry[] = [
       'energy_progress_bar3',
       'energy_progress_bar2',
       'energized_panel',
-      'cutscene_video_btn_skip',
     ],
   }),
   ...folder('game', 'assets/transition', { images: ['left_curtain'] }),

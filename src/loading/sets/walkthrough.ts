@@ -17,7 +17,6 @@ export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets
     ['walkthrough_text_bg_noAvatar', 'walkthrough_text_bg_6'],
     'walkthrough_mouse_scroll',
     'walkthrough_hand',
-    'walkthrough_bg7',
     'stamp_place_1',
     'walkthrough_map_lock_1',
     'walkthrough_speed_up',

@@ -5,9 +5,9 @@ import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
 import { type CareNeed, openNeeds } from '../../record/horses';
 import { addButton } from '../../ui/addButton';
-import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { CareBar } from './CareBar';
+import { Shine } from './Shine';
 
 const pictures: Record<CareNeed, string> = {
   pr1: 'ranch_btn_hranenje',
@@ -28,7 +28,7 @@ export class CareButton extends Group {
   readonly button: Picture;
   readonly bar: CareBar;
   private readonly need: CareNeed;
-  private readonly shine: Group;
+  private readonly shine: Shine;
   private readonly tick: Picture;
 
   constructor(
@@ -38,9 +38,7 @@ export class CareButton extends Group {
   ) {
     super({ x: 99.5, ...place });
     this.need = need;
-    this.shine = new Group({ visible: false, parent: this });
-    new Picture('selected_shine', { anchor: 0.5, parent: this.shine });
-    playForever('orvias_particles', 20, { anchor: 0.5, scale: 0.3, parent: this.shine });
+    this.shine = new Shine({ visible: false, parent: this });
     this.button = addButton(game, pictures[need], { parent: this, onPress: () => onPress(need) });
     this.bar = new CareBar(game, { y: 32, parent: this });
     this.tick = new Picture('care_progress_bar_completed', { x: 40, y: -34, anchor: 0.5, parent: this });

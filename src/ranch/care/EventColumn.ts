@@ -7,10 +7,10 @@ import { isReady } from '../../record/horses';
 import { addButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { Color } from '../../ui/enums';
-import { playForever } from '../../ui/playForever';
 import { shortClockText } from '../../ui/timeTexts';
 import { eventsOf, type HorseEvent, readyTimeLeft } from '../horses/events';
 import { CareBar } from './CareBar';
+import { Shine } from './Shine';
 
 /** Middles of the four frames; the golden one stands apart. */
 const heights = [128, 256, 384, 544] as const;
@@ -52,10 +52,7 @@ export class EventColumn extends Group {
   private addEvent(event: HorseEvent, y: number): void {
     const { isGolden, picture, state, title } = event;
     const frame = new Group({ y, parent: this });
-    if (state === 'next') {
-      new Picture('selected_shine', { anchor: 0.5, scale: 1.15, parent: frame });
-      playForever('orvias_particles', 20, { anchor: 0.5, scale: 0.35, parent: frame });
-    }
+    if (state === 'next') new Shine({ scale: 1.15, parent: frame });
     const look = { parent: frame, onPress: () => this.options.onLook(event) };
     addButton(this.game, isGolden ? 'golden_event_thumb' : 'normal_event_thumb', look);
     new Picture(picture, { y: -1, anchor: 0.5, width: 110, height: 60.5, alpha: state === 'locked' ? 0.5 : 1, parent: frame });

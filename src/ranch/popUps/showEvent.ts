@@ -14,6 +14,7 @@ export function showEvent(game: Game, { isGolden, picture, reward, seconds, stat
   const panel = `popUp_event${isGolden ? '_golden' : ''}${state === 'locked' ? '_locked' : ''}`;
   showCard(game, {
     panel,
+    glow: isGolden ? 'glow_event_golden' : 'glow_event',
     speaker: { picture: 'character16_2', x: 900 },
     title,
     layout: { title: -180, wrap: 420 },

@@ -33,6 +33,8 @@ export interface Card {
   panel?: string;
   /** Covers the screen behind the panel; without one a glow lies there. */
   backdrop?: string;
+  /** Another light than the usual one. */
+  glow?: string;
   /** Who brings the news and comes in from the side; `x` on the design's 1024 pixels. */
   speaker?: { picture: string; x?: number; isMirrored?: boolean };
   title?: string;
@@ -148,13 +150,13 @@ function fill(panel: Group, card: Card, { title, picture, text, textSize, wrap, 
 }
 
 /** What lies behind the panel: a picture that fills the screen, or a glow with sparks. */
-function addBackdrop(game: Game, { backdrop }: Card, parent: Group): Group {
+function addBackdrop(game: Game, { backdrop, glow = 'simple_popup_glow' }: Card, parent: Group): Group {
   const { clock, game_width, game_height } = game;
   const group = new Group({ x: game_width / 2, y: game_height / 2, alpha: 0, parent });
   clock.tween(group, { alpha: 1 }, 500);
   if (backdrop) new Picture(backdrop, { anchor: 0.5, width: game_width, height: game_height, parent: group });
   else {
-    new Picture('simple_popup_glow', { anchor: 0.5, parent: group });
+    new Picture(glow, { anchor: 0.5, parent: group });
     playForever('orvias_particles', 10, { anchor: 0.5, scale: { x: 1.8, y: 1.4 }, parent: group });
   }
   return group;
