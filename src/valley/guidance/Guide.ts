@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import type { Home } from '../../buildings/home/Home';
 import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { Game } from '../../Game';
@@ -11,6 +11,7 @@ import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
 import { Prompter } from './Prompter';
+import { waitingPlace } from './waitingPlace';
 import { walkToHome } from './walkToHome';
 import { walkToShop } from './walkToShop';
 
@@ -37,6 +38,8 @@ export class Guide {
   private readonly prompter: Prompter;
   private isTelling = false;
   private peaceUntil = 0;
+  /** Led there once, she goes where she likes. */
+  private shownGift?: PointData;
 
   constructor(
     private readonly game: Game,
@@ -96,7 +99,14 @@ export class Guide {
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    const hint = valleyHint(game.config, Math.random, game.clock.time >= this.peaceUntil);
+    const isLeftInPeace = game.clock.time < this.peaceUntil;
+    const gift = isLeftInPeace ? waitingPlace(game.config) : undefined;
+    if (gift && gift !== this.shownGift) {
+      this.shownGift = gift;
+      void this.showPlace(gift);
+      return;
+    }
+    const hint = valleyHint(game.config, Math.random, !isLeftInPeace);
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();
@@ -105,7 +115,7 @@ export class Guide {
 
   private point(goal: ArrowGoal): void {
     if (goal === 'ranch') {
-      void this.showRanch();
+      void this.showPlace(ranchPlace);
       return;
     }
     const button = buttons[goal];
@@ -113,10 +123,10 @@ export class Guide {
     if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
   }
 
-  /** It lies far from where she comes in. */
-  private async showRanch(): Promise<void> {
+  /** It may lie far from where she comes in. */
+  private async showPlace(place: PointData): Promise<void> {
     const { camera } = this.map;
-    await camera.glideTo(ranchPlace, 1000);
-    if (this.prompter.isWaiting && !this.map.root.destroyed) this.prompter.pointAt(camera.toScreen(ranchPlace), 'down');
+    await camera.glideTo(place, 1000);
+    if (this.prompter.isWaiting && !this.map.root.destroyed) this.prompter.pointAt(camera.toScreen(place), 'down');
   }
 }
