@@ -22,7 +22,8 @@ function elementsOf(body: string): { element: string; placed: string }[] {
   const groups: string[] = [];
   const elements: { element: string; placed: string }[] = [];
   let [start, depth] = [0, 0];
-  for (const { 0: tag, 1: end, 2: empty, index } of body.matchAll(/<(\/?)[^>]*?(\/?)>/g)) {
+  for (const { 0: tag, index } of body.matchAll(/<[^>]*>/g)) {
+    const [end, empty] = [tag.startsWith('</'), tag.endsWith('/>')];
     if (depth === 0 && end) groups.pop();
     else if (depth === 0 && !empty && isOpen(tag)) groups.push(tag);
     else {

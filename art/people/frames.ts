@@ -33,6 +33,7 @@ export function poseFrames({ person, poses }: Character, pose: number) {
 /** A figure that stands still. */
 export const still = (person: Person, pose: Pose): Picture => ({ ...size, body: filters + drawPerson(person, pose, awake) });
 
-/** One wag of the dog's tail in eight pictures; shown one after the other it takes two thirds of a second. */
-export const wagLoop: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
-export const dogFrames = (): Picture[] => wagLoop.map((step) => ({ ...dogSize, body: filters + drawDog(step / wagLoop.length) }));
+/** One wag of the dog's tail, which passes the same places on its way back; it takes two thirds of a second. */
+const wag = [0, 0.125, 0.25, 0.625, 0.75];
+export const wagLoop: readonly number[] = [0, 1, 2, 1, 0, 3, 4, 3];
+export const dogFrames = (): Picture[] => wag.map((swing) => ({ ...dogSize, body: filters + drawDog(swing) }));

@@ -34,21 +34,16 @@ const idle: Record<string, Move> = {
   },
 };
 
+/** The jaw is open or shut in most poses: the head then looks alike and is drawn once. */
 const chewing = (jaw: number, more: HorsePose = {}): HorsePose => ({ jaw, hay: true, nod: 4 + jaw * 1.5, ...more });
 
 const eating: Record<string, Move> = {
   '': {
-    poses: [chewing(0), chewing(0.5), chewing(1), chewing(0.2, { eyes: 'happy' }), chewing(0.9, { eyes: 'happy' })],
+    poses: [chewing(0), chewing(0.5), chewing(1), chewing(0, { eyes: 'happy' }), chewing(1, { eyes: 'happy' })],
     order: [0, 1, 2, 1, 0, 1, 2, 1, 3, 4, 3, 4, 3, 4],
   },
   _tail: {
-    poses: [
-      chewing(0),
-      chewing(0.9, { tail: 0.4 }),
-      chewing(0.1, { tail: 0.8 }),
-      chewing(0.9, { tail: -0.45 }),
-      chewing(0.1, { tail: -0.9 }),
-    ],
+    poses: [chewing(0), chewing(1, { tail: 0.4 }), chewing(0, { tail: 0.8 }), chewing(1, { tail: -0.45 }), chewing(0, { tail: -0.9 })],
     order: [0, 1, 2, 1, 0, 3, 4, 3, 0, 1, 2, 1, 0, 3, 4, 3],
   },
   _leg: {
