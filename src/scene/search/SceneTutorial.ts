@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Game } from '../../Game';
 import type { WalkthroughKey } from '../../record';
-import type { StepOptions } from '../../ui/walkthrough/WalkthroughStep';
+import type { StepOptions } from '../../ui/walkthrough/StepOptions';
 
 /** At this mood the dog is worth a word. */
 const sadMood = 20;

@@ -1,6 +1,7 @@
 import type { Container } from 'pixi.js';
 import type { Game } from '../../Game';
-import type { StepName, StepOptions } from './WalkthroughStep';
+import type { StepOptions } from './StepOptions';
+import type { StepName } from './WalkthroughStep';
 
 /** Explains something once in the player's life: when she can see and press it, and nothing else is explained. */
 export function offerStep(game: Game, step: StepName, target: Container, options?: StepOptions): void {

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { Game } from '../../../Game';
 import type { WalkthroughKey } from '../../../record/types';
-import type { StepOptions } from '../../walkthrough/WalkthroughStep';
+import type { StepOptions } from '../../walkthrough/StepOptions';
 import type { Exhibit } from '../Exhibit';
 
 const show = (key: WalkthroughKey, target: PointData, options?: StepOptions) => (game: Game) => {

@@ -1,0 +1,42 @@
+import type { Side } from './bubbleLayout';
+
+/** How a step is shown, and what ends it. */
+export interface StepOptions {
+  /** The side of the target on which arrow and bubble stand. */
+  angle?: Side;
+  /** The player is to move the map, which else stands still. */
+  movesMap?: boolean;
+  /** Covers the screen under the step and catches presses: a picture's key, or true for a plain dark. */
+  darkLayer?: string | boolean;
+  /** A plain point is one of the 1024 x 576 design; with false one of the screen. */
+  designCoords?: boolean;
+  hideArrow?: boolean;
+  /** No bubble; a press elsewhere then does not end the step. */
+  hideTextBg?: boolean;
+  /** With false only a forced `hide` ends the step. */
+  hideAll?: boolean;
+  cancelButton?: boolean;
+  /** With false the bubble stands at the record's own `message_bg_possition`. */
+  bubbleNextToArrow?: boolean;
+  /** How far below its arrow the bubble stands, or above it, where something beside the target must stay in sight. */
+  drop?: number;
+  /** Whether a press on the screen forces the step to end. */
+  hideIt?: boolean;
+  /** Mirrors the bubble; its text stays readable. */
+  flip?: boolean;
+}
+
+export const defaultOptions: Required<StepOptions> = {
+  angle: 'right',
+  movesMap: false,
+  darkLayer: false,
+  designCoords: true,
+  hideArrow: false,
+  hideTextBg: false,
+  hideAll: true,
+  cancelButton: false,
+  bubbleNextToArrow: true,
+  drop: 0,
+  hideIt: true,
+  flip: false,
+};
