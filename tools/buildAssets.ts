@@ -53,7 +53,7 @@ const tellOfStart = () => process.send?.('start');
 
 /** Removes files that nothing loads any more. */
 function removeOthers(journal: Journal): void {
-  const wanted = new Set([...Object.values(journal.made), ...Object.values(journal.packages)].flatMap((made) => made!.files));
+  const wanted = new Set([...Object.values(journal.made).flatMap((made) => made!.files), ...journal.packages]);
   for (const part of ['assets', 'packages', 'content']) {
     for (const file of readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' })) {
       const path = join(part, file);
@@ -68,7 +68,7 @@ async function build(sources: string): Promise<void> {
   const start = performance.now();
   unpackFiles(journal, folder);
   const failures = await makeFiles(journal, sources);
-  await packFiles(journal, folder);
+  packFiles(journal, folder);
   removeOthers(journal);
   journal.sources = failures.size ? '' : sources;
   journal.save();

@@ -1,6 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Packed } from '../packages/Package';
 import { writeFile } from '../writeFile';
 import type { Made } from './Task';
 
@@ -11,7 +10,8 @@ export class Journal {
   /** The same as soon as everything stands that the game begins with. */
   start = '';
   made: Record<string, Made | undefined> = {};
-  packages: Record<string, Packed | undefined> = {};
+  /** The files of all packages. */
+  packages: string[] = [];
 
   constructor(
     private readonly folder: string,
@@ -22,8 +22,7 @@ export class Journal {
 
   isComplete(sources: string): boolean {
     const files = Object.values(this.made).flatMap((made) => made!.files);
-    const packages = Object.values(this.packages).flatMap((packed) => packed!.files);
-    return this.sources === sources && [...files, ...packages].every((path) => existsSync(join(this.folder, path)));
+    return this.sources === sources && [...files, ...this.packages].every((path) => existsSync(join(this.folder, path)));
   }
 
   save(): void {

@@ -4,15 +4,13 @@ import { gzipSync } from 'node:zlib';
 import { zipSync } from 'fflate';
 import { splash } from '../../src/loading/sets/boot';
 import { fingerprint } from '../assets/fingerprint';
-import { takeJobs } from '../crew';
 import { writeFile } from '../writeFile';
-import type { Package } from './Package';
 
-export interface PackingJob extends Package {
-  /** Holds the files and takes the packages. */
-  folder: string;
-  /** Tells this content from any other. */
-  fingerprint: string;
+/** Files that travel under one name. */
+export interface Package {
+  name: string;
+  /** The paths of its files, in lists of what is needed together. */
+  groups: string[][];
 }
 
 interface Member {
@@ -44,7 +42,7 @@ function partsOf(files: Member[]): Member[][] {
 }
 
 /** Texts stand in the package itself. Of all else it says where it lies: "packages/parts/1f3a.bin#2048-4096". */
-function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[] {
+function writePackage(name: string, groups: Member[][], folder: string): string[] {
   const contents = Object.fromEntries(
     groups
       .flat()
@@ -69,7 +67,7 @@ function writePackage({ name, folder }: PackingJob, groups: Member[][]): string[
 }
 
 /** What phones download: the archive of a chapter or a character unpacks into its own folder. */
-function writeArchive({ name, folder }: PackingJob, groups: Member[][]): string {
+function writeArchive(name: string, groups: Member[][], folder: string): string {
   const own = name.split('_')[0]!;
   const members = groups.flat().map(({ path, content }) => [path.slice(path.indexOf(`${own}/`)), content]);
   const archive = `content/${name}.zip`;
@@ -77,8 +75,9 @@ function writeArchive({ name, folder }: PackingJob, groups: Member[][]): string 
   return archive;
 }
 
-takeJobs(async (job: PackingJob) => {
-  const groups = job.groups.map((paths) => paths.map((path): Member => ({ path, content: readFileSync(join(job.folder, path)) })));
-  const archive = /^(chapter|character)\d/.test(job.name) ? [writeArchive(job, groups)] : [];
-  return [...writePackage(job, groups), ...archive];
-});
+/** Packs files that lie in the folder, and puts the package there, too; the result lists what was written. */
+export function pack({ name, groups }: Package, folder: string): string[] {
+  const members = groups.map((paths) => paths.map((path): Member => ({ path, content: readFileSync(join(folder, path)) })));
+  const archive = /^(chapter|character)\d/.test(name) ? [writeArchive(name, members, folder)] : [];
+  return [...writePackage(name, members, folder), ...archive];
+}
