@@ -29,7 +29,11 @@ const sceneOf = ({ key }: AssetEntry): string | undefined => {
   return /^(chapter\d+_level\d+)_(bg|item\d+|items_positions|(big|small)clue\d+)$/.exec(key)?.[1];
 };
 
-const taskOf = (entry: AssetEntry) => sceneOf(entry) ?? (['map', 'map2'].includes(entry.key) ? 'ground' : entry.path);
+function taskOf(entry: AssetEntry): string {
+  if (['map', 'map2'].includes(entry.key)) return 'ground';
+  if (entry.kind === 'audio') return entry.path.replace(/\.\w+$/, ''); // one sound, in the formats of several devices
+  return sceneOf(entry) ?? entry.path;
+}
 
 /** All files of the game, each in one task. */
 export function plan(): Task[] {
@@ -37,7 +41,7 @@ export function plan(): Task[] {
   for (const entry of (['desktop', 'ios'] as const).flatMap(assetsFor)) {
     const name = taskOf(entry);
     if (!tasks.has(name)) tasks.set(name, new Map());
-    tasks.get(name)!.set(entry.key, entry);
+    tasks.get(name)!.set(`${entry.key} ${entry.path}`, entry);
   }
   return [...tasks].map(([name, entries]) => ({ name, entries: [...entries.values()] }));
 }

@@ -5,7 +5,7 @@ import { stereoSilence } from '../../sound/kit/sound';
 import { effects, type Rendered, render, tunes } from '../../sound/sounds';
 import type { AudioEntry } from '../../src/engine/AssetEntry';
 import { fingerprint, ofCode, ofFiles } from './fingerprint';
-import type { Work } from './Task';
+import type { Files, Work } from './Task';
 
 const names = new Set([...tunes.map(({ name }) => name), ...Object.keys(effects)]);
 
@@ -17,8 +17,9 @@ function sourcesOf(name: string): string {
 
 const silence = (): Rendered => ({ sound: stereoSilence(0.3), loop: false });
 
-/** A sound in the format of its file; iOS is given its loops as MP3, too, under the name that it expects. */
-export function soundWork({ key, path }: AudioEntry): Work {
+/** A sound in the formats of its files; iOS is given its loops as MP3, too, under the name that it expects. */
+export function soundWork(entries: readonly AudioEntry[]): Work {
+  const { key } = entries[0]!;
   const name = soundKeys[key] ?? key;
   const isPlaceholder = !names.has(name);
   return {
@@ -26,8 +27,9 @@ export function soundWork({ key, path }: AudioEntry): Work {
     isPlaceholder,
     async make() {
       const { sound, loop } = isPlaceholder ? silence() : render(name);
-      const file = path.endsWith('.ogg') ? await toOgg(sound) : await toMp3(sound, loop);
-      return new Map([[path, file]]);
+      const files: Files = new Map();
+      for (const { path } of entries) files.set(path, path.endsWith('.ogg') ? await toOgg(sound) : await toMp3(sound, loop));
+      return files;
     },
   };
 }

@@ -21,7 +21,7 @@ export async function workOf(task: Task): Promise<Work> {
     case 'json':
       return madeWith(['tables'], (await import('./tables')).tableWork(first));
     case 'audio':
-      return madeWith(['sounds'], (await import('./sounds')).soundWork(first));
+      return madeWith(['sounds'], (await import('./sounds')).soundWork(ofKind(entries, 'audio')));
     case 'video':
       return madeWith(['films'], (await import('./films')).filmWork(first));
     case 'bitmapFont':
