@@ -5,9 +5,6 @@ interface ShopProductRecord {
   value: number;
   /** "ad", or rubies. Absent where money is paid. */
   price?: string;
-  price_type?: 'rubies';
-  /** The value is free plays. */
-  value_type?: 'energized';
 }
 
 /** What the shop sells, in the order of its cards. */

@@ -99,9 +99,9 @@ export function addIdentity({ game_width: width, game_height: height, config, sh
 }
 
 /** The picture and the name of the game. */
-export function addSplashPictures({ game_width: width, game_height: height }: Game, parent: Group): { background: Picture; logo: Picture } {
+export function addSplashPictures({ game_width: width, game_height: height }: Game, parent: Group): void {
   const middle = { x: width / 2, anchor: 0.5, parent };
   const background = new Picture('splash_background_image', { ...middle, y: height / 2 });
   if (width > background.width) background.width = width;
-  return { background, logo: new Picture('splash_logo', { ...middle, y: height / 2 - 27 }) };
+  new Picture('splash_logo', { ...middle, y: height / 2 - 27 });
 }

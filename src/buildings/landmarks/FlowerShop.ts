@@ -10,7 +10,7 @@ import { WaitingGift } from '../WaitingGift';
 
 const burst = 800;
 
-export const flowerShopPicture = ({ index, level }: Pick<ExtraBuildingRecord, 'index' | 'level'>): string =>
+const flowerShopPicture = ({ index, level }: Pick<ExtraBuildingRecord, 'index' | 'level'>): string =>
   `map_build_extra_building${index}_level${level}`;
 
 /** The player's from the beginning: she may move it, and it has a reward for her each day. It grows with her visits. */

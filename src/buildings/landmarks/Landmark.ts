@@ -37,7 +37,7 @@ const looks = {
 } as const;
 
 /** A ruin until it is restored. */
-export const landmarkPicture = (buildings: GlobalRecord['special_buildings'], name: LandmarkName): string =>
+const landmarkPicture = (buildings: GlobalRecord['special_buildings'], name: LandmarkName): string =>
   `special_building_${landmarkNumbers[name]}${row(buildings, landmarkNumbers[name]).built ? '_completed' : ''}`;
 
 /** Lake Dock or Airport: it is restored once, and then a ship or a plane brings goods from time to time. */

@@ -57,7 +57,7 @@ export const sceneAnimation = ({ root, bundle }: Source, chapter: number, level:
   });
 
 /** Films that clues of the shipped chapters tell; clues count from 1. */
-export const cutscenes: readonly { chapter: number; level: number; clue: number }[] = [
+const cutscenes: readonly { chapter: number; level: number; clue: number }[] = [
   { chapter: 1, level: 6, clue: 2 },
   { chapter: 2, level: 3, clue: 2 },
   { chapter: 2, level: 6, clue: 2 },

@@ -7,7 +7,7 @@ import { noFoods } from './food';
 /** A cycle has four events; the last one is golden and brings rubies as well. */
 const golden = 3;
 /** So long a ready horse waits for its event; then it needs some more care. */
-export const readySeconds = 3600;
+const readySeconds = 3600;
 const restedProgress = 0.8;
 /** What the first horse's first event is like for those that come after the first gift. */
 const usualFirst = { seconds: 900, butterflies: 17 } as const;

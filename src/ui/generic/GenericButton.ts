@@ -31,7 +31,6 @@ export class GenericButton extends Group {
   readonly btn_background: Graphics;
   readonly btn_central_glow: Picture;
   readonly description_text: Label;
-  readonly description_icon?: Picture;
 
   constructor(game: Game, options: GenericButtonOptions) {
     const { text, width = 250, height = 45, icon, color, color2, fontSize = 30, priority, sound, onPress, onTap, ...placement } = options;
@@ -46,18 +45,17 @@ export class GenericButton extends Group {
     this.btn_central_glow = new Picture('generic_btn_background_central_glow', glow);
     const outline = { color: '#33283a', width: fontSize / 6 };
     this.description_text = new Label(text, { ...middle, y: -height / 40, size: fontSize, fill: Color.ORVIA_CREAM, wrap: width, outline });
-    if (icon) this.description_icon = this.addIcon(icon, width, height);
+    if (icon) this.addIcon(icon, width, height);
     else this.description_text.fitInto(width - 24, height - 4);
     if (onPress || onTap) makeButton(game, this, { priority, sound, onPress, onTap });
   }
 
   /** Icon and text stand in the middle together. */
-  private addIcon(key: string, width: number, height: number): Picture {
+  private addIcon(key: string, width: number, height: number): void {
     const icon = new Picture(key, { anchor: { x: 1, y: 0.5 }, parent: this });
     icon.scale.set((height - 15) / icon.height);
     this.description_text.fitInto(width - 29 - icon.width, height - 4);
     this.description_text.x = icon.width / 2;
     icon.x = icon.width / 2 - this.description_text.width / 2 - 5;
-    return icon;
   }
 }
