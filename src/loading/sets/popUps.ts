@@ -126,7 +126,6 @@ const news = [
   }),
   ...folder('game', 'assets/popUpFunHouseReminder', {
     images: ['popup_fun_house_reminder_bg', 'popup_fun_house_reminder_popup', 'popup_fun_house_reminder_popup_goto'],
-    tables: ['fun_house_config'],
   }),
   ...folder('game', 'assets/popUpMoreGames', { images: ['thornvale_banner'] }),
   ...folder('game', 'assets/popUpRateUs', {
