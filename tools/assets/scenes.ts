@@ -1,4 +1,4 @@
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { sceneThumb } from '../../art/interface/cards';
 import type { Picture } from '../../art/kit/svg';
 import { scenes } from '../../art/scenes';
@@ -31,13 +31,16 @@ export function sceneWork({ name, entries }: Task): Work {
         if (kind === 'items_positions') files.set(path, JSON.stringify(layoutOf(finished)));
         else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'painting'));
         else if (kind === 'thumb') files.set(path, await thumb(finished));
-        else if (kind === 'item') files.set(path, await webp(picture(finished.things[Number(number)]!.pixels)));
+        else if (kind === 'item') files.set(path, await packed(picture(finished.things[Number(number)]!.pixels)));
         else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66, alone));
       }
       return files;
     },
   };
 }
+
+/** Things are small and colourful: their colours keep their edges, which takes longer than it is worth elsewhere. */
+const packed = (thing: Sharp): Promise<Buffer> => thing.webp({ quality: 84, alphaQuality: 92, smartSubsample: true }).toBuffer();
 
 /** Where everything lies, in the form of a skeleton's slots: y counts upwards from the upper edge. */
 function layoutOf({ things }: FinishedScene): object {
@@ -60,7 +63,7 @@ async function thumb({ background }: FinishedScene): Promise<Buffer> {
 async function closeUp(art: string, size: number, drawn: Map<string, Promise<Buffer>>): Promise<Buffer> {
   const large = drawn.get(art) ?? alone(art);
   drawn.set(art, large);
-  return webp(sharp(await large).resize(size, size, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } }));
+  return packed(sharp(await large).resize(size, size, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } }));
 }
 
 /** A thing in its box of about 128, drawn three times as large. */
