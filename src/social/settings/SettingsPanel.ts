@@ -18,12 +18,10 @@ import { deleteAll } from './deleteAll';
 import { PopUpDeleteAccount } from './PopUpDeleteAccount';
 import { Switch } from './Switch';
 
-/** Where the way out, or the account, stands: only one of them is there. */
-const lowerLeft = { x: -148, y: 143 };
-/** Heights of the buttons, and of what tells about the player's data below them. */
-const rows = { first: -59, second: 42, data: 108 };
-/** Where there is less to choose from, it keeps together. */
-const fewRows = { first: -32, second: 64, data: 46 };
+/** Heights of the buttons, and of what tells about the player's data. The third row has the way out or the account. */
+const rows = { first: -59, second: 42, third: 143, data: 108 };
+/** Where one of the lower rows would be empty, all keeps together. */
+const fewRows = { first: -32, second: 64, third: 64, data: 46 };
 
 /** Sound, screen, help, account and data. Over a scene it is the pause panel, and the scene waits. */
 export class SettingsPanel {
@@ -49,12 +47,14 @@ export class SettingsPanel {
     new Label(`v${shell.device.appVersion.name}`, { x: 271, y: -159, size: 18, fill: Color.ORVIA_BROWN, anchor: { x: 1, y: 0.5 }, parent });
     const hasWayOut = isInScene && config.entered_map_once && row(row(config.global.chapters, 1).levels, 1).progress > 0;
     const hasAccount = screens.key === 'map_build' && config.global.sync && shell.device.kind !== 'desktop' && Boolean(shell.social);
-    this.rows = hasWayOut || hasAccount || canShowMoreGames(game) ? rows : fewRows;
+    const isFull = Boolean(shell.fullScreen ?? this.appleSignIn) && (hasWayOut || hasAccount);
+    this.rows = isFull || canShowMoreGames(game) ? rows : fewRows;
+    const lowerLeft = { x: -148, y: this.rows.third, parent };
     this.addSwitches();
     const openHelp = () => void shell.openPage(`${settings.help_url}/help-center/`);
     addButton(game, 'settings_panel_btn_help', { x: -149, y: this.rows.first, parent, onPress: openHelp });
-    if (hasWayOut) addButton(game, 'settings_panel_btn_back_to_map', { ...lowerLeft, parent, onPress: () => this.onBackToMap() });
-    this.account = hasAccount ? new AccountArea(game, { ...lowerLeft, parent }) : undefined;
+    if (hasWayOut) addButton(game, 'settings_panel_btn_back_to_map', { ...lowerLeft, onPress: () => this.onBackToMap() });
+    this.account = hasAccount ? new AccountArea(game, lowerLeft) : undefined;
     this.addData();
     addButton(game, 'btn_cancel2', { x: 310, y: -202, parent, onPress: () => this.onCancel() });
   }
@@ -63,6 +63,12 @@ export class SettingsPanel {
     if (this.account?.isBusy) return;
     this.popup_group.destroy();
     this.pauseScene(false);
+  }
+
+  /** Only for who plays already, and not during a scene. */
+  private get appleSignIn() {
+    const { config, screens, shell } = this.game;
+    return config.entered_map_once && screens.key !== 'chapter1_level1' ? shell.appleSignIn : undefined;
   }
 
   private addSwitches(): void {
@@ -81,7 +87,8 @@ export class SettingsPanel {
     new Switch(game, { x: 207, y: first, width: 110, text: 'Sounds', isOn: isSoundOn, parent, sound: null, onPress: turnSounds });
 
     const middleLeft = { x: -148, y: second, parent };
-    const { appleSignIn, fullScreen } = shell;
+    const { appleSignIn } = this;
+    const { fullScreen } = shell;
     if (fullScreen) {
       const turn = () => {
         if (!fullScreen.isOn) {
@@ -98,7 +105,7 @@ export class SettingsPanel {
         isOn: () => fullScreen.isOn,
         onPress: turn,
       });
-    } else if (appleSignIn && config.entered_map_once && game.screens.key !== 'chapter1_level1') {
+    } else if (appleSignIn) {
       const signIn = () => void appleSignIn.signIn().catch(() => undefined);
       addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });
     }
