@@ -20,7 +20,7 @@ interface BookOptions {
   onReward: () => void;
 }
 
-const tray = { x: 75, y: 340, step: 20, room: 120 };
+const tray = { x: 83, y: 340, step: 20, room: 120 };
 const tabs = { x: 880, y: 136, apart: 150, leansOut: 12 };
 
 /** An open book of the album: its page with numbered slots, three tabs, and the tray with what waits for its place. */
@@ -59,7 +59,7 @@ export class OpenBook extends Group {
     });
     this.addSlots();
     this.addChild(this.items);
-    this.back = addButton(game, 'btn_back', { ...at(75, 100), onPress: () => this.leave() });
+    this.back = addButton(game, 'btn_back', { ...at(tray.x, 100), onPress: () => this.leave() });
     this.showPage();
     this.teach();
   }

@@ -16,6 +16,9 @@ import { Sticker } from './Sticker';
 
 type Offer = NonNullable<ReturnType<SpecialPackageManager['getSpecialPackage']>>;
 
+/** From the edge of a narrow screen to the middle of the sticker. */
+const stickerReach = 95;
+
 const isBuilding = ({ type }: PackRewardRecord): boolean => type === 'premium_building';
 
 /** Whether there is an offer that can be shown and taken. */
@@ -132,7 +135,7 @@ export class PopUpSpecialOffer extends PopUpGeneric {
   private addSticker(): void {
     const { offer, panel: parent, panel_width, panel_height, style, wide } = this;
     const x = style.character_isRight ? -panel_width / 2 : (100 - panel_width / 2) / wide;
-    new Sticker(offer.sticker, { x, y: 40 - panel_height / 2, scale: 0.85, parent });
+    new Sticker(offer.sticker, { x: Math.max(x, stickerReach - parent.x), y: 40 - panel_height / 2, scale: 0.85, parent });
   }
 
   private buy(): void {
