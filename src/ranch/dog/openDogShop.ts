@@ -11,6 +11,8 @@ import { type DogGroup, dogGroups, equip, isOpen, itemsOf, newsIn, takeItem } fr
 import { MoodBar } from './MoodBar';
 
 const tabsAt = 130;
+/** On a narrow screen the mood's heart keeps clear of the tabs. */
+const moodAt = 268;
 /** The cards have slid in. */
 const shown = 900;
 
@@ -95,7 +97,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
   // Below the counters and the way out, above the cards that slide under it.
   shop.addChildAt(panel, shop.children.length - 2);
   const dog = new DressedDog(game, { x: -panel.width / 2, y: 40, parent: panel });
-  const mood = new MoodBar(game, { x: 246.5 * wide, y: 34, parent: shop });
+  const mood = new MoodBar(game, { x: Math.max(moodAt, 246.5 * wide), y: 34, parent: shop });
 
   const [firstFood] = tabs[0].cards;
   clock.after(shown, () => {
