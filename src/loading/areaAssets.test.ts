@@ -22,7 +22,9 @@ describe('a scene', () => {
       expect.arrayContaining(['chapter1_level6_item49', 'cutscene_chapter1_level6_clue2', 'character3_2', 'gui_bottom_bg']),
     );
     for (const clue of row(row(game.config.global.chapters, 1).levels, 6).clues) clue.found = true;
-    expect(keys('scene', game).filter((key) => /^(cutscene_chapter|character3)/.test(key))).toEqual([]);
+    expect(keys('scene', game).filter((key) => /^(cutscene_chapter|character(3|10))/.test(key))).toEqual([]);
+    game.config.global.dog_found = true;
+    expect(keys('scene', game)).toContain('character10_0');
   });
 
   it('has nobody for those who say nothing', () => {

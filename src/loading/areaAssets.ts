@@ -82,6 +82,8 @@ function playAssets(game: Surroundings): AssetEntry[] {
     ...assetSets.sceneAnimation(source, chapter, level),
     ...weatherIn(game, chapter, level),
     ...(isStoryTold ? [] : [...cutscenes(game, chapter, level), ...peopleOf(game, chapter, level)]),
+    // Once he is found he looks on at the end, whoever speaks before.
+    ...(game.config.global.dog_found ? assetSets.dog : []),
     ...assetSets.sceneInterface,
   ];
 }
