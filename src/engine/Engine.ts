@@ -8,6 +8,7 @@ import { Loader } from './files/Loader';
 import { Group } from './Group';
 import { InputRouter } from './input/InputRouter';
 import { stageLabel } from './isShown';
+import { forgetMeasuredTexts } from './Label';
 import { PageTimers } from './PageTimers';
 import { type Screen, Screens } from './Screens';
 import { Sounds } from './Sounds';
@@ -159,6 +160,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     this.clock.clear();
     this.input.reset();
     this.sounds.endLoops();
+    forgetMeasuredTexts();
     this.takeSize();
   }
 }

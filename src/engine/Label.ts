@@ -75,3 +75,9 @@ export class Label extends Text {
     style.wordWrapWidth = style.align === 'center' ? balancedWidth(room, linesAt) : room;
   }
 }
+
+/** Browsers remember every text that was measured on a canvas for as long as that lives. PixiJS makes a new one for the next text. */
+export function forgetMeasuredTexts(): void {
+  CanvasTextMetrics['__canvas'] = undefined;
+  CanvasTextMetrics['__context'] = undefined;
+}
