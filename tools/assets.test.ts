@@ -49,8 +49,8 @@ describe('the files of an asset', () => {
   it('hold a picture at the size of its drawing', async () => {
     const { files, entry } = await make('btn_cancel');
     const { width, height } = artworks['btn_cancel']!().pictures[0]!;
-    const file = files.get(entry.path) as Buffer<ArrayBuffer>;
-    const density = await notedDensity(new Blob([file]));
+    const file = files.get(entry.path) as Buffer;
+    const density = notedDensity(file);
     expect(density).toBeGreaterThan(1);
     expect(await sharp(file).metadata()).toMatchObject({ width: Math.round(width * density!), height: Math.round(height * density!) });
   });

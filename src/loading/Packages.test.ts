@@ -17,7 +17,7 @@ let isCutOff: boolean;
 let packages: Packages;
 
 const entry = (key: string, bundle = 'game'): AssetEntry => ({ kind: 'image', key, bundle, path: `assets/${key}.png` });
-const read = async (entry: AssetEntry) => (await packages.read(entry, entry.path)).text();
+const read = async (entry: AssetEntry) => new TextDecoder().decode(await packages.read(entry, entry.path));
 
 beforeEach(() => {
   files = { ...builtFiles };

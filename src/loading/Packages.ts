@@ -2,7 +2,6 @@ import type { AssetEntry } from '../engine/AssetEntry';
 import type { FileSource } from '../engine/files/FileSource';
 import { LooseFiles } from '../engine/files/LooseFiles';
 import { answerWithin } from '../platform/answerWithin';
-import { mediaType } from '../platform/browser/mediaType';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
 import { DownloadError } from '../platform/DownloadError';
 
@@ -15,8 +14,11 @@ type Contents = Readonly<Record<string, string>>;
 
 const placeInPart = /^(.+)#(\d+)-(\d+)$/;
 
+type Bytes = Uint8Array<ArrayBuffer>;
+
 interface Part {
-  content: Promise<Blob>;
+  /** At hand as bytes: to ask the browser for each small piece of a file would take longer than to read the whole. */
+  content: Promise<Bytes>;
   /** 0 to 1. */
   arrived: number;
 }
@@ -24,11 +26,13 @@ interface Part {
 /** Milliseconds in which another server must begin to answer. */
 const patience = 5000;
 
+const bytesOf = async (file: Blob | Response): Promise<Bytes> => new Uint8Array(await file.arrayBuffer());
+
 /** A file that no package holds, such as the player's picture. */
-async function readElsewhere(address: string): Promise<Blob> {
+async function readElsewhere(address: string): Promise<Bytes> {
   const response = await answerWithin(patience, fetch(address));
   if (!response?.ok) throw new Error(`${address} ${response ? `answered ${response.status}` : 'does not answer'}`);
-  return response.blob();
+  return bytesOf(response);
 }
 
 /** Parts are read file by file, in their order, so the last few are at hand for what follows. */
@@ -70,7 +74,7 @@ export class Packages implements FileSource {
     return contents;
   }
 
-  async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Blob> {
+  async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Bytes> {
     if (!entry.bundle) return readElsewhere(path);
     const place = await this.member(entry, path);
     if (place === path) return this.readAlone((files) => files.read(entry, path));
@@ -81,7 +85,7 @@ export class Packages implements FileSource {
       if (isSecondTry) throw error;
     });
     if (!content) return this.read(entry, path, true);
-    return content.slice(Number(start), Number(end), mediaType(path));
+    return content.subarray(Number(start), Number(end));
   }
 
   async readText(entry: AssetEntry, path: string): Promise<string> {
@@ -125,7 +129,7 @@ export class Packages implements FileSource {
     const note = (percent: number) => {
       part.arrived = percent / 100;
     };
-    const read = () => this.source.read(`${this.address}/${name}`, new AbortController(), note);
+    const read = async () => bytesOf(await this.source.read(`${this.address}/${name}`, new AbortController(), note));
     const part: Part = { arrived: 0, content: this.untilConnected(read) };
     this.parts.set(name, part);
     part.content.then(

@@ -4,6 +4,7 @@ import type { AssetCache, Strip } from './AssetCache';
 import { notedDensity } from './density';
 import { FileImage } from './FileImage';
 import type { FileSource } from './FileSource';
+import { mediaType } from './mediaType';
 
 /** Turns files into textures, strips, tables and the like, and puts them into the cache. */
 export class AssetOpener {
@@ -20,12 +21,16 @@ export class AssetOpener {
     else if (kind === 'spritesheet') cache.strips.set(key, await this.spritesheet(entry));
     else if (kind === 'json') cache.tables.set(key, JSON.parse(await source.readText(entry, path)));
     else if (kind === 'bitmapFont') await this.bitmapFont(entry);
-    else (kind === 'audio' ? cache.sounds : cache.films).set(key, URL.createObjectURL(await source.read(entry, path)));
+    else {
+      const file = new Blob([await source.read(entry, path)], { type: mediaType(path) });
+      (kind === 'audio' ? cache.sounds : cache.films).set(key, URL.createObjectURL(file));
+    }
   }
 
   private async texture(entry: AssetEntry, density?: number): Promise<Texture> {
-    const file = await this.source.read(entry, entry.path);
-    const resolution = density ?? (await notedDensity(file)) ?? 1;
+    const bytes = await this.source.read(entry, entry.path);
+    const resolution = density ?? notedDensity(bytes) ?? 1;
+    const file = new Blob([bytes]);
     return new Texture({ source: new FileImage(await picture(file), resolution, file), label: entry.key });
   }
 

@@ -14,8 +14,8 @@ export class LooseFiles implements FileSource {
     private readonly request: (address: string) => Promise<Response> = (address) => fetch(address),
   ) {}
 
-  async read(_entry: AssetEntry, path: string): Promise<Blob> {
-    return (await this.fetch(path)).blob();
+  async read(_entry: AssetEntry, path: string): Promise<Uint8Array<ArrayBuffer>> {
+    return new Uint8Array(await (await this.fetch(path)).arrayBuffer());
   }
 
   async readText(_entry: AssetEntry, path: string): Promise<string> {

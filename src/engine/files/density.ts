@@ -15,8 +15,8 @@ export function densityNote(density: number): Uint8Array {
 }
 
 /** What stands behind a picture; nothing where it has no note. */
-export async function notedDensity(file: Blob): Promise<number | undefined> {
-  if (file.size < length) return undefined;
-  const note = new DataView(await file.slice(-length).arrayBuffer());
+export function notedDensity(file: Uint8Array): number | undefined {
+  if (file.length < length) return undefined;
+  const note = new DataView(file.buffer, file.byteOffset + file.length - length);
   return note.getUint32(0) === mark ? note.getFloat32(4) : undefined;
 }

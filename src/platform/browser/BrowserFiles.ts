@@ -1,9 +1,9 @@
+import { mediaType } from '../../engine/files/mediaType';
 import type { DeviceFiles, Download } from '../AppShell';
 import { answerWithin } from '../answerWithin';
 import { DownloadError } from '../DownloadError';
 import { BrowserDownload } from './BrowserDownload';
 import { DatabaseFileStore, type FileStore } from './FileStore';
-import { mediaType } from './mediaType';
 import { openShelf } from './openShelf';
 import { type Fetch, ResumableFetch, type Shelf } from './ResumableFetch';
 import { unpackArchive } from './unpackArchive';
