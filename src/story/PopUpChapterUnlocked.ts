@@ -73,7 +73,10 @@ export class PopUpChapterUnlocked {
     // One that is still to come is selected when it arrives.
     const isHere = chapter < global.chapters.length;
     this.close(true);
-    if (isHere) Object.assign(global, { selected_chapter: chapter, selected_level: 1 });
+    if (!isHere) return;
+    Object.assign(global, { selected_chapter: chapter, selected_level: 1 });
+    // The valley has no news in it for her any more.
+    this.game.showedNewChapterAvailable = true;
   }
 
   private close(play: boolean): void {
