@@ -125,8 +125,11 @@ export class Guide {
 
   /** It may lie far from where she comes in. */
   private async showPlace(place: PointData): Promise<void> {
-    const { camera } = this.map;
-    await camera.glideTo(place, 1000);
-    if (this.prompter.isWaiting && !this.map.root.destroyed) this.prompter.pointAt(camera.toScreen(place), 'down');
+    const { prompter, map } = this;
+    await map.camera.glideTo(place, 1000);
+    if (!prompter.isWaiting || map.root.destroyed) return;
+    const mark = map.markOver(place);
+    if (mark) prompter.pointAt(mark.getGlobalPosition(), 'left');
+    else prompter.pointAt(map.camera.toScreen(place), 'down');
   }
 }

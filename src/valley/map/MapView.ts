@@ -1,4 +1,4 @@
-import type { Container } from 'pixi.js';
+import type { Container, PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import type { View } from '../../engine/input/PanZoom';
 import type { Pointer } from '../../engine/input/Pointer';
@@ -84,6 +84,11 @@ export class MapView {
     this.readable.add(mark);
     mark.once('destroyed', () => this.readable.delete(mark));
     mark.scale.set(this.markScale);
+  }
+
+  /** What floats over the building at a place. */
+  markOver({ x, y }: PointData): Container | undefined {
+    return [...this.readable].find(({ parent }) => parent?.x === x && parent.y === y);
   }
 
   /** Calls back for taps on something that stands on the map; a finger that drags the map with it doesn't tap. */
