@@ -1,6 +1,7 @@
 import type { PointData } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, expect, inject, test } from 'vitest';
+import shipped from '../../content/popUpFunHouseReminder/fun_house_config.json';
 import type { BubbleShooter } from '../../src/funhouse/games/bubbles/BubbleShooter';
 import type { Mahjong } from '../../src/funhouse/games/mahjong/Mahjong';
 import type { FindWords } from '../../src/funhouse/games/words/FindWords';
@@ -38,12 +39,12 @@ beforeAll(async () => {
 
 /** The doors are open and the lessons known. */
 beforeEach(() =>
-  page.evaluate(() => {
-    const { cache, config, popUps } = window.game!;
-    config.global.fun_house_games = structuredClone(cache.table('fun_house_config'));
+  page.evaluate((games) => {
+    const { config, popUps } = window.game!;
+    Object.assign(config.global, { fun_house_games: games });
     for (const game of config.global.fun_house_games!) Object.assign(game, { locked: false, firstTimeOpen: true });
     if (popUps.isOpen) throw new Error('The game before has left something open');
-  }),
+  }, shipped),
 );
 
 const open = (id: keyof Games) =>
