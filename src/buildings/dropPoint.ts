@@ -29,8 +29,8 @@ type Test = (place: PointData) => boolean;
  * When all around is taken it comes down where it is, and the player is told.
  */
 export function freePlace({ x, y }: PointData, isFree: Test, hasRoomForSign: Test = () => true): PointData {
-  const free = around.map((way): PointData => ({ x: x + way.x, y: y + way.y })).filter(isFree);
-  return free.find(hasRoomForSign) ?? free.at(0) ?? { x, y };
+  const places = around.map((way): PointData => ({ x: x + way.x, y: y + way.y }));
+  return places.find((place) => hasRoomForSign(place) && isFree(place)) ?? places.find(isFree) ?? { x, y };
 }
 
 /** Whether the sign of one building site would cover the other site or its sign. */
