@@ -84,8 +84,11 @@ describe('the upgrades of the special buildings', () => {
     expect(game.config.global.home_building).toMatchObject({ level: 1, giftReceive: true });
     siteOf(game.config.global, 'home').empty();
     start('lakeDock');
+    const { special_building_construction: begun } = game.config.global;
+    expect(begun).toEqual({ building_1_start_construction: expect.any(Number), building_2_start_construction: null });
     expect(works.speedUp(works.running[0], { diamonds: 52 })).toBe(true);
     expect(game.config.global.special_buildings[1]).toMatchObject({ built: true, timeLeft: 0, giftReceive: true });
+    expect(begun.building_1_start_construction).toBeNull();
     expect(game.config.diamonds).toBe(448);
   });
 });

@@ -133,12 +133,14 @@ class Restoration extends UpgradeSite<RestoredBuildingRecord> {
   start(): void {
     this.global.special_building_id_in_construction = this.number;
     this.global[`special_building_${this.number}_id_in_construction`] = true;
+    this.global.special_building_construction[`building_${this.number}_start_construction`] = now();
     this.timeLeft = this.building.buildingTime;
   }
 
   protected end(): void {
     Object.assign(this.building, { built: true, timeLeft: 0 });
     this.global.special_building_id_in_construction = -1;
+    this.global.special_building_construction[`building_${this.number}_start_construction`] = null;
   }
 }
 

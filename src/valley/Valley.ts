@@ -7,6 +7,7 @@ import { showCard } from '../ui/popUps/showCard';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import type { Wish } from '../Wishes';
 import { Bushland } from './bushland/Bushland';
+import { firstWalk } from './guidance/firstWalk';
 import { Guide } from './guidance/Guide';
 import { bringLetters } from './letters';
 import { Balloon } from './life/Balloon';
@@ -65,7 +66,9 @@ export class Valley extends GameState {
     this.guide = new Guide(game, this.map, this.bar, this.landmarks.home);
     this.buildings.collected.add((building) => this.guide?.lookAgain(building instanceof FunHouse));
     this.landmarks.collected.add(() => this.guide?.lookAgain());
-    if (wish) this.fulfil(wish);
+    // Who comes to build for butterflies has the first of them from her Home, if that can grow.
+    const isDecorating = wish?.open === 'shop' && !wish.goal;
+    if (wish && !(isDecorating && firstWalk(config) === 'home')) this.fulfil(wish);
     else this.guide.greet();
   }
 

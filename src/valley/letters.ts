@@ -1,7 +1,7 @@
 import type { Game } from '../Game';
 import { canShowMoreGames } from '../moreGames';
 import { rows } from '../record';
-import { deliver, deliverLetter, letters, operators, welcomeBackLetter } from '../record/mail';
+import { deliver, deliverLetter, letters, operators, unread, welcomeBackLetter } from '../record/mail';
 import { addCustomMessage } from '../sync/addCustomMessage';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
@@ -19,7 +19,7 @@ export function welcomeBack(game: Game, seconds: number): void {
 
 /** Letters that are due when the player comes to her valley. */
 export function bringLetters(game: Game): void {
-  const { config, lastReleasedChapter, shell } = game;
+  const { config, lastReleasedChapter, shell, updateNotification } = game;
   const { chapters, first_version_installed } = config.global;
   const { code } = shell.device.appVersion;
   if (code <= lastSilentVersion || code !== first_version_installed) deliver(config, code, Date.now());
@@ -27,9 +27,11 @@ export function bringLetters(game: Game): void {
   const latest = rows(chapters);
   const isOver = latest.length >= lastReleasedChapter && rows(latest.at(-1)!.levels).at(-1)?.clues[1]?.found;
   if (isOver && canShowMoreGames(game)) deliverLetter(config, letters.storyGoesOn, Date.now());
+  updateNotification.dispatch(unread(config));
 }
 
-function pointAtMail(game: Game): void {
+/** The thanks for signing in wait in her mailbox. */
+export function pointAtMail(game: Game): void {
   const mailbox = (game.screen?.getComponent('gui_top') as GoodsBar | null)?.button('gui_top_mapmobilna_btn_messages');
   const knowsHome = game.config.global.walkthrough_first_home_upgrade.pass;
   if (mailbox && knowsHome) offerStep(game, 'messagebox_facebook', mailbox, { angle: 'right', movesMap: true });

@@ -1,6 +1,7 @@
 import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
 import type { ServerDeviceRecord } from '../../sync/saveChoice';
+import { pointAtMail } from '../../valley/letters';
 import { PopUpGameSync } from '../PopUpGameSync';
 
 /** Until the server is asked again when it could not be reached. */
@@ -9,9 +10,10 @@ const pause = 30_000;
 /** Joins the player's account with the social id that she has just signed in with. If that has another save, she chooses one. */
 export async function linkAccount(game: Game): Promise<void> {
   const { config, saveGameManager, updateNotification } = game;
-  deliverLetter(config, letters.thanksForConnecting, Date.now());
+  const isThanked = deliverLetter(config, letters.thanksForConnecting, Date.now());
   saveGameManager.saveGame();
   updateNotification.dispatch(unread(config));
+  if (isThanked) pointAtMail(game);
   await link(game);
 }
 
