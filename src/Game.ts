@@ -3,6 +3,7 @@ import { LooseFiles } from './engine/files/LooseFiles';
 import { design } from './engine/positions';
 import { GameSignals } from './GameSignals';
 import type { GameState } from './GameState';
+import { checkForHolidaySufix } from './holiday';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord, SavingFields } from './record';
@@ -43,6 +44,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
   readonly global: Conversations = {};
   /** In which the desktop build keeps its files. */
   readonly packages?: Packages;
+  readonly holidaySufix = checkForHolidaySufix() ?? '';
 
   constructor(
     readonly shell: AppShell,

@@ -1,3 +1,4 @@
+import { decimate } from '../engine/decimate';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import type { Picture } from '../engine/Picture';
@@ -34,7 +35,7 @@ export class BuildingButtons extends Group {
   }
 
   private show(item: Placeable | null): void {
-    for (const button of this.removeChildren()) button.destroy();
+    decimate(this.children);
     if (!item) return;
     const building = item instanceof PlacedBuilding ? item : undefined;
     if (item.status === 'none') {

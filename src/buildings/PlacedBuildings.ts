@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { returnDistance } from '../engine/distanceHelpers';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
@@ -56,7 +57,7 @@ export class PlacedBuildings {
   showButterflies(): void {
     const { camera } = this.map;
     const { x, y } = camera.centre;
-    const near = (view: PlacedBuilding) => Math.hypot(view.x - x, view.y - y);
+    const near = (view: PlacedBuilding) => returnDistance(x, y, view.x, view.y);
     const waiting = [...this.views].filter(({ building }) => building?.wait_butterflies_to_receive);
     const nearest = waiting.sort((one, other) => near(one) - near(other)).at(0);
     if (nearest) void camera.glideTo(nearest, 800);

@@ -3,8 +3,11 @@ import type { Game } from '../Game';
 /** One card of the shop. */
 interface ShopProductRecord {
   value: number;
-  /** "ad", or rubies. Absent where money is paid. */
+  /** "ad", or how many rubies. Absent where money is paid. */
   price?: string;
+  price_type?: 'rubies';
+  /** The value is free plays. */
+  value_type?: 'energized';
 }
 
 /** What the shop sells, in the order of its cards. */

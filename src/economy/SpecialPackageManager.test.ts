@@ -111,7 +111,7 @@ describe('an offer', () => {
     expect(manager.isActive()).toBe(false);
     config = JSON.parse(JSON.stringify(config));
     const later = start({ ...offer, id: '7' });
-    expect(later.isActive()).toBe(false);
+    expect([later.isActive(), later.rewardsOf('weekend')]).toEqual([false, offer.reward]);
     expect(config.savedSpecialPackages!.server).toHaveLength(1);
   });
 

@@ -57,8 +57,12 @@ export class SpecialPackageManager {
   updateActivePackage(): void {
     const pack = this.activePackage;
     if (!pack) return;
-    if (pack.offer_time < 0 || this.isTaken(pack)) pack.isActive = false;
+    if (pack.offer_time < 0 || this.isTaken(pack)) this.deactivatePackage();
     pack.offer_time = Math.floor(pack.end_time - clockTime());
+  }
+
+  deactivatePackage(): void {
+    if (this.activePackage) this.activePackage.isActive = false;
   }
 
   /** The style of an id or, without one, that of the running offer. */
@@ -91,6 +95,17 @@ export class SpecialPackageManager {
 
   isActivePackagePurchased(): boolean {
     return this.activePackage !== undefined && this.savedPack(this.activePackage).purchased;
+  }
+
+  /** What a product of the store holds, also when its offer has ended while the player was paying. */
+  rewardsOf(productId: string): PackRewardRecord[] {
+    const running = this.isActive() && this.activePackage?.store_item_id === productId ? this.activePackage : undefined;
+    return (running ?? this.getPackByStoreId(productId))?.reward ?? [];
+  }
+
+  getPackByStoreId(productId: string): SavedPackRecord | undefined {
+    const { server, local } = this.savedPacks;
+    return [...server, ...local].find(({ store_item_id }) => store_item_id === productId);
   }
 
   private mark(what: 'seen' | 'purchased', save: boolean): void {

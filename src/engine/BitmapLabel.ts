@@ -40,6 +40,11 @@ export class BitmapLabel extends Group {
     this.back.position.set(offset / 2);
   }
 
+  removeShadow(): void {
+    this.back?.destroy();
+    this.back = undefined;
+  }
+
   private write(fontFamily: string, text: string, tint: number): BitmapText {
     const { size, anchor = 0, align = 'center', wrap } = this.options;
     const line = new BitmapText({ text, style: { fontFamily, fontSize: size, align, wordWrap: wrap !== undefined, wordWrapWidth: wrap } });

@@ -1,3 +1,4 @@
+import { decimate } from '../engine/decimate';
 import { Group, type Placement } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -35,7 +36,7 @@ export class Booth extends Group {
     const { hasDoor, onPress } = options;
     const record = row(game.config.global.fun_house_games, id);
     const isOpen = !record.locked && !record.played;
-    for (const part of this.removeChildren()) part.destroy();
+    decimate(this.children);
     if (hasDoor) new Picture(record.locked ? 'funhouse_door_locked' : 'funhouse_door_unlocked', { anchor: 0.5, parent: this });
     if (isOpen) this.addLight(hasDoor ? { x: 0.45, y: 0.5 } : 0.5);
     const poster = record.locked ? 'funhouse_close' : `funhouse_btn_${id}`;

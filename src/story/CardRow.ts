@@ -1,3 +1,4 @@
+import { decimate } from '../engine/decimate';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import type { Game } from '../Game';
@@ -38,7 +39,7 @@ export class CardRow {
   show(chapter: number, level: number, onEnd: () => void): void {
     const { game, slider } = this;
     this.drag.stop();
-    for (const card of slider.removeChildren()) card.destroy();
+    decimate(slider.children);
     this.cards = cardShapes(row(game.config.global.chapters, chapter)).map((shape, index) => {
       const number = index + 1;
       const scene = { chapter, level: number, lockType: getLockType(game.config, chapter, number), ...shape };

@@ -50,6 +50,16 @@ export abstract class AccountTools extends SocialTools {
     await this.sendSave('/device/update_synchronized', this.save(), moment);
   }
 
+  /** Uploads by the way that the server then says is the right one. */
+  async checkIfDeviceIsSyncronized(): Promise<void> {
+    const { game } = this;
+    if (!game.first_hog_completed) return;
+    const answer = await this.server.signIn<{ data: { sync: number } }>().catch(() => undefined);
+    if (!answer) return;
+    game.device_synced = answer.data.sync;
+    this.upload();
+  }
+
   /** Ends an upload that is still under way, so that no older save arrives after this one. */
   private async sendSave(path: string, body: object, { isLast = false }: Moment = {}): Promise<void> {
     if (!this.game.saveGameManager.isCurrent) return;
@@ -133,5 +143,10 @@ export abstract class AccountTools extends SocialTools {
     // Behind the "#", what opens her account stays on the device and out of the logs on the way.
     void shell.openPage(`${this.feedbackPage}#${sender}`);
     return true;
+  }
+
+  async sendReport(description: string): Promise<void> {
+    const { device_id: device_uid, facebook_user_id: facebook_id } = this.game.config;
+    await succeeds(this.server.ask('POST', '/report/create/', { body: { device_uid, facebook_id, description } }));
   }
 }

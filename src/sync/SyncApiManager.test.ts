@@ -308,6 +308,26 @@ describe('uploads', () => {
     expect(expired).toHaveBeenCalledTimes(2);
   });
 
+  it('go the way of shared saves as soon as the server says that there is one', async () => {
+    const paths: string[] = [];
+    const phone = device({
+      fetch: async (address, request) => {
+        const answer = await fetch(address, request);
+        paths.push(`${request.method} ${new URL(address).pathname}`);
+        if (!address.includes('/device/read/')) return answer;
+        const read = await answer.json();
+        return Response.json({ ...read, data: { ...read.data, sync: 1 } });
+      },
+    });
+    await phone.start();
+    await phone.manager.checkIfDeviceIsSyncronized();
+    expect(phone.game.device_synced).toBe(0);
+    phone.game.first_hog_completed = true;
+    paths.length = 0;
+    await phone.manager.checkIfDeviceIsSyncronized();
+    await vi.waitFor(() => expect(paths.at(1)).toBe('PUT /device/update_synchronized'));
+  });
+
   it('find room behind a closing page, however much the save holds', async () => {
     const sizes: number[] = [];
     const phone = device({
@@ -394,6 +414,20 @@ describe('deleting everything', () => {
     });
     expect((await phone.restart()).progress).toBe(progress);
   });
+});
+
+it('sends her words to the makers', async () => {
+  const sent: unknown[] = [];
+  const phone = device({
+    fetch: async (address, request) => {
+      const answer = await fetch(address, request);
+      if (address.endsWith('/report/create/')) sent.push(answer.status, JSON.parse(String(request.body)));
+      return answer;
+    },
+  });
+  await phone.start();
+  await phone.manager.sendReport('The dog sings');
+  expect(sent).toEqual([200, { device_uid: phone.game.config.device_id, facebook_id: '', description: 'The dog sings' }]);
 });
 
 it('opens the feedback page with a fresh token and the place where the player is', async () => {

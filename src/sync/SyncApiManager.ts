@@ -201,6 +201,11 @@ export class SyncApiManager extends AccountTools {
     return isStoryFinished(this.game.apiChapters);
   }
 
+  /** In the save that the player's devices share. */
+  checkSyncClues(): boolean {
+    return isStoryFinished(this.game.config.synchronized_chapters ?? []);
+  }
+
   checkIfAllCluesFound(): boolean {
     return isStoryFinished(writeChapters(this.game.config.global.chapters));
   }

@@ -1,4 +1,5 @@
 import { Polygon } from 'pixi.js';
+import { decimate } from '../../engine/decimate';
 import { Group } from '../../engine/Group';
 import type { Pointer } from '../../engine/input/Pointer';
 import { Picture } from '../../engine/Picture';
@@ -49,7 +50,7 @@ export class RanchDoor extends Group {
     const told = [isNew, ...back].join();
     if (told === this.told) return;
     this.told = told;
-    for (const old of this.news.removeChildren()) old.destroy();
+    decimate(this.news.children);
     if (isNew) new Picture('runch_exclamation_mark', { x: -270, y: 40, anchor: 0.5, parent: this.news });
     for (const slot of back) {
       const { mirror_x: x, mirror_y } = row(global.horses, slot);

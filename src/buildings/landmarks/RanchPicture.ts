@@ -1,4 +1,5 @@
 import type { Container, PointData } from 'pixi.js';
+import { decimate } from '../../engine/decimate';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { playForever } from '../../ui/playForever';
@@ -44,7 +45,7 @@ export class RanchPicture extends Group {
     if (seen === this.shown) return;
     this.shown = seen;
     const { grown } = this;
-    for (const old of grown.removeChildren()) old.destroy();
+    decimate(grown.children);
     new Picture(`ranch_mirror_stable_${ranch.stable}`, { x: -155, y: -138, anchor: 0.5, parent: grown });
     new Picture(`ranch_mirror_hippodrome_${ranch.hippodrome}`, { x: -85, y: 33, anchor: 0.5, parent: grown });
     for (const horse of ranch.horses) this.addHorse(horse);

@@ -140,6 +140,6 @@ export class PopUpSpecialOffer extends PopUpGeneric {
 
   private buy(): void {
     for (const button of [this.button_1, this.btn_cancel]) if (button) pressable(button).enabled = false;
-    void buyOffer(this.game, this.offer.reward, () => this.onCancel());
+    void buyOffer(this.game, this.offer.store_item_id, () => this.onCancel());
   }
 }

@@ -11,7 +11,7 @@ import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
 import { ShopPanel } from '../../ui/shop/ShopPanel';
 import { minutesToAdvert } from '../advertWindow';
 import { isFull } from '../energy';
-import { type ShopProducts, shopProducts } from '../ShopProducts';
+import { shopProducts } from '../ShopProducts';
 import { buyPack } from './buy';
 import { bonusOf, type Pack } from './packs';
 import { showThanks } from './showThanks';
@@ -19,6 +19,7 @@ import { showThanks } from './showThanks';
 /** No money is taken here. */
 const noPrice = 'Free';
 const frame = 'shop_card_frame' as const;
+type Look = Pick<Offer, 'name' | 'icon' | 'picture' | 'frame'>;
 const playsInfo = '50 Plays means that you can play hidden object scenes 50 times without consuming your energy.';
 
 const looks = {
@@ -53,26 +54,18 @@ function packOffers(game: Game, sold: keyof typeof looks, onEnd: () => void): ((
   });
 }
 
-/** Four ways to more energy: an advert, rubies, or plays that take none. */
+/** Energy for an advert or for rubies, and plays that take none. */
 function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
-  const { product1, product2, product3, product4 } = shopProducts(game).energy_popup;
-  const card = (value: number, number: number) => {
-    return { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${number}`, frame };
-  };
   // Until she has watched one, its button shines.
   const strip = game.shell.adverts && !game.config.first_watch_ad ? 'btn_watch_ad_animated' : undefined;
-  const advert = (): Offer => ({
-    ...card(product1.value, 1),
-    price: noPrice,
-    button: { picture: 'energy_panel_btn_watch_ad', strip, onTap: () => watchAdvert(game) },
-  });
-  const forRubies = (product: ShopProducts['energy_popup']['product2'], number: number) => (): Offer => {
-    const price = Number(product.price);
-    const button = { picture: 'shop_card_btn_buy', onTap: () => askForRubies(game, product.value, price, onEnd) };
-    return { ...card(product.value, number), price: { diamonds: price }, button };
+  const watch = { picture: 'energy_panel_btn_watch_ad', strip, onTap: () => watchAdvert(game) };
+
+  const forRubies = (card: Look, energy: number, rubies: number): Offer => {
+    const button = { picture: 'shop_card_btn_buy', onTap: () => askForRubies(game, energy, rubies, onEnd) };
+    return { ...card, price: { diamonds: rubies }, button };
   };
-  const plays = (): Offer => {
-    const pack: Pack = { kind: 'energized', value: product4.value };
+  const plays = ({ picture }: Look, value: number): Offer => {
+    const pack: Pack = { kind: 'energized', value };
     const draw = (parent: Group) => {
       new Picture('shop_card_sticker_energized', { y: -200, anchor: 0.5, parent });
       const explain = () => new PopUpNotification().show(playsInfo, game);
@@ -80,9 +73,14 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
       addBonus(game, pack, parent);
     };
     const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
-    return { name: `${product4.value} Plays`, picture: 'energy_buy_card_4', frame, price: noPrice, button, draw };
+    return { name: `${value} Plays`, picture, frame, price: noPrice, button, draw };
   };
-  return [advert, forRubies(product2, 2), forRubies(product3, 3), plays];
+
+  return Object.values(shopProducts(game).energy_popup).map(({ value, value_type, price, price_type }, at) => () => {
+    const card = { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${at + 1}`, frame };
+    if (price_type === 'rubies') return forRubies(card, value, Number(price));
+    return value_type === 'energized' ? plays(card, value) : { ...card, price: noPrice, button: watch };
+  });
 }
 
 /** The first pack of its kind holds more. */

@@ -1,5 +1,4 @@
 import type { Game } from '../../Game';
-import type { PackRewardRecord } from '../../record';
 import { openOffer, openPack, ownedBuilding, type Pack } from './packs';
 import { showThanks } from './showThanks';
 
@@ -19,10 +18,10 @@ export async function buyPack(game: Game, pack: Pack, onEnd: () => void): Promis
   showThanks(game, [{ ...part, text: `You've got ${part.text}` }], onEnd);
 }
 
-export async function buyOffer(game: Game, rewards: readonly PackRewardRecord[], onEnd: () => void): Promise<void> {
+export async function buyOffer(game: Game, productId: string, onEnd: () => void): Promise<void> {
   if (!(await payMoney())) return;
   const { config, purse, specialPackageManager, syncApiManager } = game;
-  const { goods, buildings, parts } = openOffer(config, rewards);
+  const { goods, buildings, parts } = openOffer(config, specialPackageManager.rewardsOf(productId));
   const change = () => {
     config.global.owned_premium_buildings.push(...buildings.map(ownedBuilding));
     specialPackageManager.onActivePackagePurchased(false);

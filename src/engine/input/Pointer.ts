@@ -1,7 +1,8 @@
 import type { Container, PointData } from 'pixi.js';
+import { rectangularOverlap } from '../distanceHelpers';
 
 /** How far a finger may slip between press and release of a tap. */
-export const tapSlip = 10;
+const tapSlip = 10;
 
 /** One finger, or the mouse, in the logical pixels of the canvas. */
 export class Pointer implements PointData {
@@ -16,7 +17,7 @@ export class Pointer implements PointData {
   constructor(readonly id: number) {}
 
   get isTap(): boolean {
-    return Math.abs(this.x - this.start.x) <= tapSlip && Math.abs(this.y - this.start.y) <= tapSlip;
+    return rectangularOverlap(this.start.x, this.start.y, this.x, this.y, tapSlip, tapSlip);
   }
 
   /** Its place in the coordinates of a display object. */

@@ -1,3 +1,4 @@
+import { decimate } from '../../engine/decimate';
 import { Group, type Placement } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -23,7 +24,7 @@ export class DressedDog extends Group {
   dress(tried?: { group: DogGroup; item: PetItemRecord }): void {
     const { config } = this.game;
     this.dog.show(`petUpgrade_mood${moodLevel(config.mood_points)}`);
-    for (const thing of [...this.dog.children]) thing.destroy();
+    decimate(this.dog.children);
     const { clothing, toy } = dogWear(config.global);
     for (const item of [tried?.group === 2 ? tried.item : clothing, tried?.group === 3 ? tried.item : toy]) {
       if (item?.position) new Picture(item.preview, { ...item.position, anchor: 0.5, parent: this.dog });

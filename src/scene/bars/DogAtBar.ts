@@ -1,4 +1,5 @@
 import { Rectangle } from 'pixi.js';
+import { decimate } from '../../engine/decimate';
 import { Group, type Placement } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
@@ -37,7 +38,7 @@ export class DogAtBar extends Group {
     const { global, mood_points } = this.game.config;
     const { clothing, toy } = dogWear(global);
     dog.show(`hint_autorefill_mood${moodLevel(mood_points)}`);
-    for (const thing of [...dog.children]) thing.destroy();
+    decimate(dog.children);
     if (clothing) {
       const { x, y } = clothing.position!;
       new Picture(clothing.preview, { x: x * scale, y: middle + y * scale, scale, anchor: 0.5, parent: dog });

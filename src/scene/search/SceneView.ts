@@ -1,4 +1,5 @@
 import type { Container, PointData } from 'pixi.js';
+import { rectangularOverlap } from '../../engine/distanceHelpers';
 import { PanZoom } from '../../engine/input/PanZoom';
 import type { Pointer } from '../../engine/input/Pointer';
 import { pressable } from '../../engine/input/Pressable';
@@ -78,7 +79,7 @@ export class SceneView {
   private onUp(pointer: Pointer, isOver: boolean): void {
     this.fingers.delete(pointer);
     const { x, y, start } = pointer;
-    const hasSlipped = Math.abs(x - start.x) > tapSlip || Math.abs(y - start.y) > tapSlip;
-    if (isOver && !hasSlipped && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
+    const isTap = rectangularOverlap(start.x, start.y, x, y, tapSlip, tapSlip);
+    if (isOver && isTap && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
   }
 }

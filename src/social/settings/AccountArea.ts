@@ -1,3 +1,4 @@
+import { decimate } from '../../engine/decimate';
 import { Group, type Placement } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import type { Game } from '../../Game';
@@ -27,7 +28,7 @@ export class AccountArea extends Group {
     if (this.destroyed) return;
     const { game } = this;
     const { facebook_user_id, global } = game.config;
-    for (const child of this.removeChildren()) child.destroy();
+    decimate(this.children);
     const text = line ?? (facebook_user_id ? `Connected as ${global.your_name}` : '');
     new Label(text, { y: -40, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(270);
     if (line) return;

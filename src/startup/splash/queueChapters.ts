@@ -12,7 +12,7 @@ export function queueChapters(game: Game): void {
   const story = {
     newest,
     recorded: game.config.global.chapters.length - 1,
-    isNewestFinished: game.apiChapters.length > 0 ? syncApiManager.checkApiChaptersClues() : syncApiManager.checkIfAllCluesFound(),
+    isNewestFinished: isNewestFinished(game),
     lastReleased: game.lastKnownChapter,
     downloaded: game.downloadedChapters,
   };
@@ -22,6 +22,11 @@ export function queueChapters(game: Game): void {
   if (items.length + unrecorded.length > 0) game.beforeDownload = 'splash';
   game.allowOffline = !isRequired;
   queueDownloads(game, items);
+}
+
+function isNewestFinished({ apiChapters, config, syncApiManager }: Game): boolean {
+  if (config.synchronization && config.synchronized_chapters) return syncApiManager.checkSyncClues();
+  return apiChapters.length > 0 ? syncApiManager.checkApiChaptersClues() : syncApiManager.checkIfAllCluesFound();
 }
 
 function newestChapter(game: Game): number {

@@ -1,3 +1,4 @@
+import { decimate } from '../../engine/decimate';
 import { Film } from '../../engine/Film';
 import { Group, type Placement } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
@@ -136,6 +137,6 @@ export class StoryFrame extends FilmFrame {
   }
 
   private clear(): void {
-    for (const part of this.stage.removeChildren()) part.destroy();
+    decimate(this.stage.children);
   }
 }

@@ -1,4 +1,5 @@
 import { type Container, Graphics } from 'pixi.js';
+import { decimate } from '../../engine/decimate';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -78,7 +79,7 @@ export class GoodsCard extends Group {
 
   /** Shows how it stands now. */
   redraw(): void {
-    for (const part of [...this.children]) part.destroy({ children: true });
+    decimate(this.children);
     this.button = undefined;
     const offer = this.offer();
     const { frame = 'mapSB_frame', stars, line, price, reward } = offer;

@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { returnDistance } from '../../engine/distanceHelpers';
 import { haveBushlands } from '../../record/haveBushlands';
 import { playOnce } from '../../ui/playOnce';
 import { ask } from '../../ui/popUps/ask';
@@ -58,7 +59,7 @@ export class Bushland {
 
   /** Shows the player the nearest thicket that can be cleared. */
   askNearest({ x, y }: PointData): void {
-    const near = (bush: Bush) => Math.hypot(bush.x - x, bush.y - y);
+    const near = (bush: Bush) => returnDistance(x, y, bush.x, bush.y);
     const open = [...this.bushes.values()].filter(({ row, column }) => canBeReached(this.cells[row][column]));
     const nearest = open.sort((one, other) => near(one) - near(other)).at(0);
     if (nearest) this.ask(nearest);

@@ -2,11 +2,10 @@ import type { Group } from '../../engine/Group';
 import type { View } from '../../engine/input/PanZoom';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { isHalloween } from '../../holiday';
 
 /** On Halloween ghosts rise from the ground and fade away. */
-export function addGhosts({ clock }: Game, parent: Group, { width, height }: View): void {
-  if (!isHalloween()) return;
+export function addGhosts({ clock, holidaySufix }: Game, parent: Group, { width, height }: View): void {
+  if (holidaySufix !== '_halloween') return;
   clock.every(480, () => {
     if (Math.random() < 0.5) return;
     const ghost = new Picture('ghost_green', { x: Math.random() * width, y: Math.random() * height, alpha: 0, parent });

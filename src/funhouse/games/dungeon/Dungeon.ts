@@ -1,4 +1,5 @@
 import { Graphics, type PointData, Rectangle } from 'pixi.js';
+import { circularOverlap } from '../../../engine/distanceHelpers';
 import { Group } from '../../../engine/Group';
 import { Picture } from '../../../engine/Picture';
 import { centred } from '../../../engine/positions';
@@ -56,7 +57,7 @@ export class Dungeon extends PointGame {
     const { board, game } = this;
     const cell = { column: Math.round(x / pitch), row: Math.round(y / pitch) };
     const middle = placeOf(cell);
-    if (board.isWon || (!isFirst && Math.hypot(x - middle.x, y - middle.y) >= reach)) return;
+    if (board.isWon || (!isFirst && !circularOverlap(middle.x, middle.y, x, y, reach))) return;
     this.markStarted();
     const change = board.enter(cell);
     if (!change) return;

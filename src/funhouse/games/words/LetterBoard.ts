@@ -1,4 +1,5 @@
 import { Graphics, type PointData, Rectangle } from 'pixi.js';
+import { circularOverlap } from '../../../engine/distanceHelpers';
 import { Group, type Placement } from '../../../engine/Group';
 import { Label } from '../../../engine/Label';
 import { Signal } from '../../../engine/Signal';
@@ -62,7 +63,7 @@ export class LetterBoard extends Group {
   private touch({ x, y }: PointData): void {
     const cell = { row: Math.round(y / pitch), column: Math.round(x / pitch) };
     const middle = this.placeOf(cell);
-    if (!this.letterAt(cell) || Math.hypot(x - middle.x, y - middle.y) > reach) return;
+    if (!this.letterAt(cell) || !circularOverlap(middle.x, middle.y, x, y, reach)) return;
     this.search.enter(cell);
     this.draw();
   }
