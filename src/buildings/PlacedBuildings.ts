@@ -1,5 +1,4 @@
 import type { PointData } from 'pixi.js';
-import { returnDistance } from '../engine/distanceHelpers';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
@@ -51,16 +50,6 @@ export class PlacedBuildings {
   openShop(goal?: ShopGoal): void {
     this.map.selection.select(null);
     new BuildingShop(this.game, { goal, onTaken: (choice, seen) => this.bring(choice, seen) });
-  }
-
-  /** Leads the eye to the nearest building whose butterflies wait. */
-  showButterflies(): void {
-    const { camera } = this.map;
-    const { x, y } = camera.centre;
-    const near = (view: PlacedBuilding) => returnDistance(x, y, view.x, view.y);
-    const waiting = [...this.views].filter(({ building }) => building?.wait_butterflies_to_receive);
-    const nearest = waiting.sort((one, other) => near(one) - near(other)).at(0);
-    if (nearest) void camera.glideTo(nearest, 800);
   }
 
   private bring({ tab, item }: Choice, seen: Seen): void {

@@ -1,3 +1,4 @@
+import type { PointData } from 'pixi.js';
 import { FunHouse } from '../buildings/FunHouse';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
@@ -9,6 +10,7 @@ import type { Wish } from '../Wishes';
 import { Bushland } from './bushland/Bushland';
 import { firstWalk } from './guidance/firstWalk';
 import { Guide } from './guidance/Guide';
+import { waitingPlace } from './guidance/waitingPlace';
 import { bringLetters } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
@@ -109,7 +111,11 @@ export class Valley extends GameState {
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();
-    else if (wish.open === 'butterflies') this.buildings.showButterflies();
-    else if (wish.open === 'newLand') void this.map.camera.glideTo(newLand, 1000);
+    else if (wish.open === 'butterflies') this.lookAt(waitingPlace(this.game.config));
+    else if (wish.open === 'newLand') this.lookAt(newLand);
+  }
+
+  private lookAt(place?: PointData): void {
+    if (place) void this.map.camera.glideTo(place, 1000);
   }
 }
