@@ -42,6 +42,7 @@ export class OpenBook extends Group {
     super({ parent: options.parent });
     const { global } = game.config;
     if (global.collection_seen === book) global.collection_seen = '';
+    for (const item of itemsOf(global, book)) item.recieved = item.copies > 0;
     game.sounds.play('show_popup_audio');
     const at = (x: number, y: number) => ({ ...centred(game, x, y), anchor: 0.5, parent: this });
     addScenery(game, 'pages_bg', this);

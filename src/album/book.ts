@@ -35,7 +35,7 @@ export function drop(global: GlobalRecord, book: CollectionWord, page: number, i
     return 'swapped';
   }
   if (item.group !== page) return 'missed';
-  Object.assign(item, { ...slot, placed: true, recieved: true });
+  Object.assign(item, { ...slot, placed: true });
   return 'placed';
 }
 

@@ -2,7 +2,7 @@ import { type ChallengeMethod, type ChallengeProperties, now, type PlayerRecord,
 import { hasGifts } from '../record/friendGifts';
 import { playableGames } from '../record/funHouseGames';
 import { haveBushlands } from '../record/haveBushlands';
-import { type CareNeed, careNeeds, horseName, horsesAtHome, openNeeds } from '../record/horses';
+import { type CareNeed, careNeeds, horseName, horsesAtHome, needsToMeet } from '../record/horses';
 import { lastLevelReached } from '../record/lastLevelReached';
 import { pick, type Random } from '../record/random';
 import { scenesOf } from '../record/scenesOf';
@@ -57,7 +57,9 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
     return when(Boolean(global.home_building.built[1]) && plan.canStart, { name, ...icon, description: `Upgrade the ${plan.name}` });
   },
   HorseNeeds({ global }, random) {
-    const wishes = horsesAtHome(global).flatMap((horse) => openNeeds(horse).map((need) => ({ horse_id: Number(horse.horse_type), need })));
+    const wishes = horsesAtHome(global).flatMap((horse) =>
+      needsToMeet(global, horse).map((need) => ({ horse_id: Number(horse.horse_type), need })),
+    );
     if (!wishes.length) return undefined;
     const { horse_id, need } = pick(wishes, random);
     return { horse_id, need_type_id: careNeeds.indexOf(need) + 1, description: `${deeds[need]} your ${horseName(global, horse_id)}` };

@@ -1,5 +1,6 @@
 import type { Game, ScreenKey } from '../Game';
 import type { Wish, Wishes } from '../Wishes';
+import { wayToScenes } from './downloads/startDownloads';
 
 /**
  * Leads the player to a screen, which can take up a wish there. What the screen lacks is loaded on the way.
@@ -11,9 +12,10 @@ export function go(game: Game, screen: ScreenKey, wish?: Wish): void {
     return;
   }
   game.wish = wish;
+  const next = screen === 'level_select' ? wayToScenes(game) : screen;
   const transition = game.screen?.getComponent('transition');
-  if (transition) transition.fadeIn(screen);
-  else game.screens.start(screen);
+  if (transition) transition.fadeIn(next);
+  else game.screens.start(next);
 }
 
 /** The wish of this name, if the player has come with it; it counts once. */

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { Purse } from '../economy/Purse';
 import { type HorseRecord, type PlayerRecord, row, rows } from '../record';
 import { defaultRecord } from '../record/defaults/defaultRecord';
-import { openNeeds } from '../record/horses';
+import { needsToMeet, openNeeds } from '../record/horses';
 import { needsOrder } from '../record/migrations/ranch';
 import { openCareRounds } from '../record/openCareRounds';
 import { RecordClock } from '../record/RecordClock';
@@ -154,7 +154,7 @@ describe('care', () => {
     expect(openNeeds(horse)).toEqual(['pr2']);
   });
 
-  it('takes the price of a food with the food, and asks for open foods only', () => {
+  it('takes the price of a food with the food, and asks for open foods', () => {
     const horse = oldFriend();
     config.global.foodItemsConf.forEach((food, at) => Object.assign(food, { starsNeed: at < 2 ? 0 : 100, locked: at > 0 }));
     expect(nextNewFood(config)?.name).toBe('Carrot');
@@ -169,6 +169,25 @@ describe('care', () => {
     expect(config.coins).toBe(1);
     expect(herd.feed(horse, 1)).toBeUndefined();
     expect(horse.progress_2.pr1).toBe(0.7);
+  });
+
+  it.each([
+    ['a few stars away', 18, 3, 2],
+    ['far away', 19, 3, 1],
+    ['not asked for by other events', 18, 2, 1],
+    ['never to be won', 1000, 3, 1],
+  ])('asks before the golden event for the next new food too; it is %s', (_, starsNeed, events, asked) => {
+    const { global } = config;
+    const horse = oldFriend();
+    if (starsNeed === 1000) config.stars = starsNeed;
+    global.foodItemsConf.forEach((food, at) => Object.assign(food, { starsNeed: at ? starsNeed : 0, locked: at > 0 }));
+    Object.assign(horse, { events, progress_2: { ...cared, pr1: 0 } });
+    const last = () => 0.99;
+    expect(wantedFoods(config, horse, last).map(({ item }) => item)).toEqual([asked, asked, asked]);
+    // Until the stars are won nothing can be done for it, and nobody sends the player there.
+    expect(needsToMeet(global, horse)).toEqual(asked === 1 ? ['pr1'] : []);
+    global.foodItemsConf[1].locked = false;
+    expect(needsToMeet(global, horse)).toEqual(['pr1']);
   });
 });
 

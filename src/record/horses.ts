@@ -1,4 +1,4 @@
-import { type GlobalRecord, type HorsePoseRecord, type HorseRecord, row, rows } from './types';
+import { type GlobalRecord, type HorsePoseRecord, type HorseRecord, type RequiredFoodsRecord, row, rows } from './types';
 
 /** Food, grooming, medicine, attention. */
 export const careNeeds = ['pr1', 'pr2', 'pr3', 'pr4'] as const;
@@ -15,8 +15,23 @@ export const horseAway = ({ horses }: Pick<GlobalRecord, 'horses'>): HorseRecord
 /** It has had enough care to leave for its next event. */
 export const isReady = ({ progress }: Pick<HorseRecord, 'progress'>): boolean => progress >= 1;
 
+/** A cycle has four events; the last one is golden and brings rubies as well. */
+export const golden = 3;
+export const isGoldenNext = ({ events }: Pick<HorseRecord, 'events'>): boolean => events === golden;
+
 export const openNeeds = ({ progress_2 }: Pick<HorseRecord, 'progress_2'>): CareNeed[] =>
   careNeeds.filter((need) => Math.round(100 * progress_2[need]) < 100);
+
+/** The three foods of a horse's meal. */
+export const foodsOf = ({ requiredItemsInfo }: Pick<GlobalRecord, 'requiredItemsInfo'>, { horse_id }: HorseRecord): RequiredFoodsRecord =>
+  requiredItemsInfo[`horse_${Number(horse_id) as 1 | 2 | 3 | 4}`];
+
+/** The needs that can be met now: what is left of a meal may wait for the stars that open a food. */
+export function needsToMeet(global: GlobalRecord, horse: HorseRecord): CareNeed[] {
+  const missing = foodsOf(global, horse).array.filter(({ given }) => !given);
+  const isWaiting = missing.length > 0 && missing.every(({ item }) => item !== null && global.foodItemsConf[item - 1].locked);
+  return openNeeds(horse).filter((need) => need !== 'pr1' || !isWaiting);
+}
 
 export const horseName = ({ horse_shop }: Pick<GlobalRecord, 'horse_shop'>, type: number): string => row(horse_shop, type).name;
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Game } from '../../Game';
 import { type BeforeDownload, defaultRecord } from '../../record';
+import { go } from '../go';
 import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
 
 let game: Game;
@@ -41,6 +42,17 @@ it.each([
   leaveWithoutDownload(game);
   expect({ energy: game.config.energy - energy, counter: global.freePlays.counter }).toEqual(expected);
   expect([next, game.downloadPackage, global.selected_chapter]).toEqual(['map_build', ['left'], 2]);
+});
+
+it.each([
+  ['waits for them', ['left'], true, 'updateDownloader', 'guiTopMapMobilna'],
+  ['is open without a connection', ['left'], false, 'level_select', ''],
+  ['is open when all is there', [], true, 'level_select', ''],
+] as const)('after downloads that failed the way to the scenes %s', (_, downloadPackage, online, screen, beforeDownload) => {
+  Object.assign(game, { beforeDownload: '', downloadPackage, shell: { network: { online } } });
+  game.config.device = 'android';
+  go(game, 'level_select');
+  expect([next, game.beforeDownload]).toEqual([screen, beforeDownload]);
 });
 
 it('a start without its downloads opens the game', () => {

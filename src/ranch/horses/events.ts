@@ -1,11 +1,9 @@
 import { type GlobalRecord, type HorseEventRecord, type HorseRecord, now, type PlayerRecord, row, rows } from '../../record';
 import type { Goods } from '../../record/goods';
-import { horseAway, isReady } from '../../record/horses';
+import { golden, horseAway, isReady } from '../../record/horses';
 import type { Random } from '../../record/random';
 import { noFoods } from './food';
 
-/** A cycle has four events; the last one is golden and brings rubies as well. */
-const golden = 3;
 /** So long a ready horse waits for its event; then it needs some more care. */
 const readySeconds = 3600;
 const restedProgress = 0.8;

@@ -1,19 +1,21 @@
 import type { GlobalRecord, HorseFoodRecord, HorseRecord, PlayerRecord, RequiredFoodsRecord } from '../../record';
+import { foodsOf, isGoldenNext } from '../../record/horses';
 import { pick, type Random } from '../../record/random';
+import { scenesOf } from '../../record/scenesOf';
 
 const apple = 1;
 const carrot = 2;
 /** Each of the three foods fills so much; the last one fills the rest. */
 const mouthful = 0.35;
+/** So many stars away a food is near. */
+const fewStars = 3;
+const starsOfScene = 5;
 
 /** The next meal is still to be chosen. */
 export const noFoods = (): RequiredFoodsRecord => ({
   array: [1, 2, 3].map(() => ({ item: null, given: false })),
   needsChangeArray: true,
 });
-
-const foodsOf = ({ requiredItemsInfo }: GlobalRecord, { horse_id }: HorseRecord): RequiredFoodsRecord =>
-  requiredItemsInfo[`horse_${Number(horse_id) as 1 | 2 | 3 | 4}`];
 
 /** The first horse eats apples, for nothing, until she has been fed once. */
 export const isFirstMeal = ({ first_horse_gift, progressUpdated }: GlobalRecord): boolean => first_horse_gift && !progressUpdated;
@@ -27,11 +29,20 @@ export function wantsFirstCarrot({ firstTimeUnlockFoodItem: lesson, global }: Pl
 const isFirstCarrot = (config: PlayerRecord, horse: HorseRecord, food: number): boolean =>
   food === carrot && wantsFirstCarrot(config, horse);
 
-/** The three foods that a horse asks for. It chooses anew for each meal, and asks for nothing that can't be had. */
+/** What a horse may ask for. Before its golden event that is also the next new food, when the player can soon win the stars for it. */
+function foodsToAskFor({ global, stars }: PlayerRecord, horse: HorseRecord): number[] {
+  const { foodItemsConf: foods } = global;
+  const open = foods.filter(({ locked }) => !locked).map(({ id }) => id);
+  const next = foods.find(({ locked }) => locked);
+  const isNear = next && next.starsNeed <= Math.min(stars + fewStars, starsOfScene * scenesOf(global).length);
+  return isGoldenNext(horse) && isNear ? [...open, next.id] : open;
+}
+
+/** The three foods that a horse asks for. It chooses anew for each meal. */
 export function wantedFoods(config: PlayerRecord, horse: HorseRecord, random: Random = Math.random): RequiredFoodsRecord['array'] {
   const { firstTimeUnlockFoodItem: lesson, global } = config;
   const foods = foodsOf(global, horse);
-  const open = global.foodItemsConf.filter(({ locked }) => !locked).map(({ id }) => id);
+  const open = foodsToAskFor(config, horse);
   const canBeHad = foods.array.every(({ item, given }) => given || (item !== null && open.includes(item)));
   if (!foods.needsChangeArray && canBeHad) return foods.array;
   const isLesson = lesson.unlockItem && !lesson.walkPassed && open.includes(carrot);

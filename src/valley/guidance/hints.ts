@@ -3,7 +3,7 @@ import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord
 import { canPlay } from '../../record/canPlay';
 import { hasChallenges } from '../../record/dailyChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
-import { type CareNeed, horseAway, horseName, horsesAtHome, isReady, openNeeds } from '../../record/horses';
+import { type CareNeed, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';
 import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
@@ -63,7 +63,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ),
     ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
     ...when(
-      horses.some((horse) => wishes(horse).length > 0),
+      horses.some((horse) => wishes(global, horse).length > 0),
       [1, careCard(global, horses, random)],
     ),
     ...upgradeHint(config),
@@ -88,7 +88,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'v
   const gifts = rows(global.horses).filter(({ horse_id }) => global.receiveGift.some(({ horseId }) => horseId === horse_id));
   const candidates: Candidate[] = [
     ...upgrade,
-    ...horses.filter((horse) => wishes(horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
+    ...horses.filter((horse) => wishes(global, horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
@@ -153,10 +153,10 @@ const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrom
 const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
 
 /** What a horse wants before it is ready for its next event. */
-const wishes = (horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : openNeeds(horse));
+const wishes = (global: GlobalRecord, horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : needsToMeet(global, horse));
 
 function careCard(global: GlobalRecord, horses: readonly HorseRecord[], random: () => number): Hint {
-  const needs = horses.flatMap((horse) => wishes(horse).map((need) => ({ horse, need })));
+  const needs = horses.flatMap((horse) => wishes(global, horse).map((need) => ({ horse, need })));
   const drawn = needs[Math.floor(random() * needs.length)];
   if (!drawn) return { card: 2.3 };
   const { horse, need } = drawn;
