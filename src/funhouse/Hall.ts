@@ -2,7 +2,7 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { GameState } from '../GameState';
 import { go, takeWish } from '../loading/go';
-import { type FunHouseGameRecord, now, rows } from '../record';
+import { type FunHouseGameRecord, now, row, rows } from '../record';
 import { askForRating } from '../record/askForRating';
 import { openDoors } from '../record/funHouseGames';
 import { type Goods, goodsList } from '../record/goods';
@@ -40,7 +40,7 @@ export class Hall extends GameState {
     loopSoundManager.setMusicVolume('normal');
     const wish = takeWish(game, 'game');
     if (wish) this.fulfil({ open: 'game', ...wish });
-    else offerStep(game, 'first_spin_the_wheel', this.booths[0], { angle: 'down' });
+    else if (!this.wheelRests) offerStep(game, 'first_spin_the_wheel', this.booths[0], { angle: 'down' });
   }
 
   override shutdown(): void {
@@ -73,6 +73,10 @@ export class Hall extends GameState {
     addButton(game, 'funhouse_exit_door', { x: this.at(154), y: 464, parent, onPress: () => this.leave() });
   }
 
+  private get wheelRests(): boolean {
+    return row(this.game.config.global.fun_house_games, wheel.id).played;
+  }
+
   /** Across, all keeps its distance from the middle; heights are those of the screen. */
   private at(x: number): number {
     return centred(this.game, x, 0).x;
@@ -100,8 +104,7 @@ export class Hall extends GameState {
       this.isPlaying = false;
       this.showBooths();
       if (won) this.welcome(won);
-      const [{ played }] = rows(game.config.global.fun_house_games);
-      if (id === wheel.id && played) offerStep(game, 'locked_game', this.booths[0], { angle: 'right' });
+      if (id === wheel.id && this.wheelRests) offerStep(game, 'locked_game', this.booths[0], { angle: 'right' });
     });
   }
 
