@@ -94,8 +94,7 @@ export class SurpriseBoxes extends PopUpLayer {
     clock.tween(amount, { y: y - 245 }, 500, { ease });
     box.show('box_opened').alpha = 0.8;
     this.opened += 1;
-    if (name === 'map' && game.config.global.map_locks.length)
-      offerStep(game, 'first_map_surprise', gift, { angle: 'down', darkLayer: true });
+    if (name === 'map') offerStep(game, 'first_map_surprise', gift, { angle: 'down', darkLayer: true });
     if (this.opened === places.length) this.letGo();
   }
 

@@ -99,15 +99,16 @@ export class PopUpSpecialOffer extends PopUpGeneric {
     const others = rewards.filter((reward) => !isBuilding(reward));
     const x = others.length ? -this.panel_width / 2 + (179 * 0.65 + 45) / wide : 0;
     new BuildingCard(game, rewards.find(isBuilding)!, this.style, { x, wide, high, parent });
-    const room = 300 / Math.max(1, others.length);
+    // Between the headline and the button.
+    const room = 280 / Math.max(1, others.length);
     for (const [at, { type, value, sticker }] of others.entries()) {
-      const column = new Group({ x: 130 / wide, y: room * (at - (others.length - 1) / 2) - 12, parent });
+      const column = new Group({ x: 130 / wide, y: room * (at - (others.length - 1) / 2) + 14, parent });
       const picture = new Picture(`specialOffer_big_${type}`, { y: -20, anchor: 0.5, parent: column });
       picture.scale.set(Math.min(0.6, (room - 50) / picture.height));
       const text = `${value} ${type === 'energized' ? 'free plays' : type}`;
       const low = { y: picture.height / 2 + 2, size: 30, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: column };
       new Label(text, low).fitInto(200);
-      if (sticker) new Sticker(sticker, { x: picture.width / 2 + 20, y: -picture.height / 2, parent: column });
+      if (sticker) new Sticker(sticker, { x: picture.width / 2 + 22, y: -24, scale: 0.4, parent: column });
     }
   }
 
@@ -121,12 +122,15 @@ export class PopUpSpecialOffer extends PopUpGeneric {
     new Countdown(game, { left: () => offer.offer_time, text, y, size: 26, fill: Color.ORVIA_BLACK, anchor: 0.5, parent });
   }
 
+  /** They rise behind the panel, on both sides of it. */
   private addChests(): void {
-    const { clock, game_width, game_height } = this.game;
+    const { panel, panel_width } = this;
+    const { clock, game_height } = this.game;
     for (const [at, picture] of ['treasure_diamonds', 'treasure_coins'].entries()) {
       const side = at ? 1 : -1;
-      const place = { x: game_width / 2 + 325 * side, y: 1.5 * game_height, scale: { x: 1.4 * side, y: 1.4 } };
-      const chest = new Picture(picture, { ...place, anchor: { x: 0.5, y: 1 }, parent: this });
+      const place = { x: panel.x + side * Math.max(325, panel_width / 2 + 60), y: 1.5 * game_height, scale: { x: 1.4 * side, y: 1.4 } };
+      const chest = new Picture(picture, { ...place, anchor: { x: 0.5, y: 1 } });
+      this.addChildAt(chest, this.getChildIndex(panel));
       clock.tween(chest, { y: game_height + 60 }, 1500, { ease: 'Exponential.Out', delay: at ? 200 : 300 });
       this.createShine(30, 30 - chest.height / 2.8, chest);
     }

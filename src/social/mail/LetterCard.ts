@@ -77,9 +77,10 @@ export class LetterCard extends Group {
         new Label(worth(gift), { ...written, x: gifts, y: 88, size: 30, alpha, anchor: 0.5, parent });
         continue;
       }
-      const y = 42 + (at + 0.5 - count / 2) * (60 / count) + 18;
-      addGift(gift, 64 / count, { x: gifts - 34, y, alpha, parent });
-      new Label(worth(gift), { ...written, x: gifts + 14, y, size: 44 / count, alpha, anchor: 0.5, parent });
+      const line = Math.min(36, 94 / count);
+      const y = 60 + line * (at - (count - 1) / 2);
+      addGift(gift, 0.9 * line, { x: gifts - 34, y, alpha, parent });
+      new Label(worth(gift), { ...written, x: gifts + 14, y, size: 0.75 * line, alpha, anchor: 0.5, parent });
     }
     const below = { x: gifts, y: 130, parent };
     if (letter.isTaken) new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5 });
