@@ -14,8 +14,8 @@ export class Hand {
     private readonly glass?: CDPSession,
   ) {}
 
-  static async withFinger(page: Page): Promise<Hand> {
-    return new Hand(page, await page.context().newCDPSession(page));
+  static async on(page: Page, hasTouch: boolean): Promise<Hand> {
+    return new Hand(page, hasTouch ? await page.context().newCDPSession(page) : undefined);
   }
 
   /** Presses at the first place, draws over the others and lets go. */

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Signal as SignalOfGame } from '../src/engine/Signal';
 import { lateRecord } from '../src/record/samples/lateRecord';
-import { arrival, visit } from './arrival';
+import { begin, visit } from './arrival';
 import { useBrowser } from './browser';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
@@ -14,8 +14,7 @@ const errors: string[] = [];
 beforeAll(async () => {
   page = await browser.newPage();
   page.on('pageerror', ({ message }) => errors.push(message));
-  await page.goto(inject('address'));
-  await arrival(page, 'cutscene_intro_video');
+  await begin(page);
   await page.evaluate((record) => {
     Object.assign(window.game!, { config: record, first_hog_completed: true });
   }, lateRecord());

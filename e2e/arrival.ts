@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { inject } from 'vitest';
 import type { ScreenKey } from '../src/Game';
 
 /** Waits until one of these screens is there with all that it needs, and taps count. */
@@ -8,6 +9,12 @@ export async function arrival(page: Page, ...screens: readonly ScreenKey[]): Pro
     if (!screens?.key || screens['next'] || load!.isLoading || input!.isLocked) return false;
     return keys.includes(screens.key);
   }, screens);
+}
+
+/** Opens the game as a new player who is about to see the intro. */
+export async function begin(page: Page): Promise<void> {
+  await page.goto(inject('address'));
+  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
 }
 
 /** Leads the player to a screen. */

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ChapterRecord, LevelRecord } from '../src/record';
-import { arrival } from './arrival';
+import { arrival, begin } from './arrival';
 import { useBrowser } from './browser';
 import { drawRarely, hurry } from './hurry';
 import { Player } from './Player';
@@ -42,8 +42,7 @@ test('a new player finds her way through her first day', async () => {
   const player = new Player(page);
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
-  await page.goto(inject('address'));
-  await arrival(page, 'cutscene_intro_video');
+  await begin(page);
   await hurry(page, 8);
   await drawRarely(page);
 

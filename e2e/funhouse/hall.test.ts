@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import type { Dungeon } from '../../src/funhouse/games/dungeon/Dungeon';
 import type { Match3 } from '../../src/funhouse/games/match3/Match3';
 import type { Memory } from '../../src/funhouse/games/memory/Memory';
 import type { FunHouseGameRecord } from '../../src/record';
-import { arrival } from '../arrival';
+import { arrival, begin } from '../arrival';
 import { useBrowser } from '../browser';
 import { Hand, players } from '../Hand';
 import { hurry } from '../hurry';
@@ -17,9 +17,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
 
   beforeAll(async () => {
     page = await browser.newPage({ viewport: { width, height: 640 }, hasTouch });
-    hand = hasTouch ? await Hand.withFinger(page) : new Hand(page);
-    await page.goto(inject('address'));
-    await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+    hand = await Hand.on(page, hasTouch);
+    await begin(page);
     await page.evaluate(() => {
       const game = window.game!;
       const { global } = game.config;
@@ -53,7 +52,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
     await page.waitForFunction(() => !window.game!.popUps.isOpen && !window.game!.input.isLocked);
     await hand.tap(width / 2 - 512 + x, y);
     await page.evaluate(() => {
-      window.play = window.game!.hud.children.at(-1);
+      // What she has won before may still be flying to the bar, in front of it.
+      window.play = window.game!.hud.children.findLast((node) => 'onEnd' in node);
     });
   }
   const isGone = () => page.evaluate(() => (window.play as Match3).destroyed);

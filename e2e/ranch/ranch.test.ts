@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, describe, expect, inject, test } from 'vitest';
-import { visit } from '../arrival';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
+import { begin, visit } from '../arrival';
 import { useBrowser } from '../browser';
 import { Hand, players } from '../Hand';
 import { hurry } from '../hurry';
@@ -13,9 +13,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
 
   beforeAll(async () => {
     page = await browser.newPage({ viewport: { width, height: 640 }, hasTouch });
-    hand = hasTouch ? await Hand.withFinger(page) : new Hand(page);
-    await page.goto(inject('address'));
-    await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+    hand = await Hand.on(page, hasTouch);
+    await begin(page);
     await page.evaluate(() => {
       const game = window.game!;
       const { global } = game.config;

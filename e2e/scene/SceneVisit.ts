@@ -1,6 +1,7 @@
 import type { JSHandle, Page } from 'playwright-core';
 import type { ChapterRecord, LevelRecord } from '../../src/record';
 import type { GameTimer } from '../../src/scene/bars/GameTimer';
+import { begin } from '../arrival';
 
 /** How a play of the scene is to begin. */
 export interface PlayOptions {
@@ -18,9 +19,8 @@ export class SceneVisit {
   ) {}
 
   /** Starts the game and goes straight to the scene. */
-  static async open(page: Page, address: string, chapter: number, level: number): Promise<SceneVisit> {
-    await page.goto(address);
-    await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  static async open(page: Page, chapter: number, level: number): Promise<SceneVisit> {
+    await begin(page);
     await page.evaluate(
       ([chapter, level]) => {
         const game = window.game!;

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
-import { expect, inject, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ChapterRecord, LevelRecord } from '../../src/record';
+import { begin } from '../arrival';
 import { useBrowser } from '../browser';
 import { hurry } from '../hurry';
 
@@ -11,8 +12,7 @@ const browser = useBrowser();
 
 /** Opens the yard for a new player who has heard all that is said before a search. */
 async function enterYard(page: Page): Promise<void> {
-  await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await begin(page);
   await page.evaluate(() => {
     const game = window.game!;
     const { global } = game.config;

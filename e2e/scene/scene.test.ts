@@ -1,5 +1,5 @@
 import type { Container, Texture } from 'pixi.js';
-import { beforeAll, expect, inject, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { useBrowser } from '../browser';
 import { SceneVisit } from './SceneVisit';
 
@@ -13,7 +13,7 @@ let yard: SceneVisit;
 let office: SceneVisit;
 beforeAll(async () => {
   const open = async (hasTouch: boolean, chapter: number, level: number) =>
-    SceneVisit.open(await browser.newPage({ hasTouch }), inject('address'), chapter, level);
+    SceneVisit.open(await browser.newPage({ hasTouch }), chapter, level);
   [yard, office] = await Promise.all([open(false, 1, 1), open(true, 2, 3)]);
 });
 

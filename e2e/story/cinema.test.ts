@@ -1,6 +1,6 @@
-import { expect, inject, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { lateRecord } from '../../src/record/samples/lateRecord';
-import { arrival } from '../arrival';
+import { arrival, begin } from '../arrival';
 import { useBrowser } from '../browser';
 import { hurry } from '../hurry';
 
@@ -17,8 +17,7 @@ interface Reel {
 
 test('a player watches the film of chapter 1 to its last frame, and her own chapter stays chosen', async () => {
   const page = await browser.newPage();
-  await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await begin(page);
   await page.evaluate((record) => {
     const game = window.game!;
     game.config = record;

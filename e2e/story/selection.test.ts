@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { begin } from '../arrival';
 import { useBrowser } from '../browser';
 
 const browser = useBrowser();
@@ -7,8 +8,7 @@ let page: Page;
 
 beforeAll(async () => {
   page = await browser.newPage();
-  await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await begin(page);
 });
 afterAll(() => page.close());
 

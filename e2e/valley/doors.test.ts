@@ -1,10 +1,10 @@
 import type { Sprite } from 'pixi.js';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { rows } from '../../src/record';
 import { lateRecord } from '../../src/record/samples/lateRecord';
 import type { ValleyBar } from '../../src/valley/ValleyBar';
-import { arrival } from '../arrival';
+import { arrival, begin } from '../arrival';
 import { useBrowser } from '../browser';
 import { hurry } from '../hurry';
 import { Player } from '../Player';
@@ -23,8 +23,7 @@ beforeAll(async () => {
     Object.assign(stamp, { placed: true, row: Math.floor(at / 4) + 1, column: (at % 4) + 1 });
   page = await browser.newPage();
   hand = new Player(page);
-  await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await begin(page);
   await page.evaluate((record) => {
     const game = window.game!;
     game.config = record;

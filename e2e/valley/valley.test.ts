@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, inject, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Valley } from '../../src/valley/Valley';
-import { arrival, visit } from '../arrival';
+import { arrival, begin, visit } from '../arrival';
 import { useBrowser } from '../browser';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
@@ -11,8 +11,7 @@ let page: Page;
 
 beforeAll(async () => {
   page = await browser.newPage({ hasTouch: true });
-  await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+  await begin(page);
   await page.evaluate(() => {
     const game = window.game!;
     const [, chapter] = game.config.global.chapters;
