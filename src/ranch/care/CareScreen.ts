@@ -5,7 +5,7 @@ import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
-import { type CareNeed, careNeeds, horseAway, isReady, openNeeds } from '../../record/horses';
+import { type CareNeed, careNeeds, horseAway, openNeeds } from '../../record/horses';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
@@ -182,7 +182,8 @@ export class CareScreen extends PopUpLayer {
     const facts = { horse_need_finished: { horse_id: Number(horse.horse_type), need_type_id: careNeeds.indexOf(need) + 1 } };
     const praise = () => {
       if (this.destroyed || !reward) return;
-      const onEnd = () => (isReady(horse) ? this.teachStart() : this.close());
+      // While another horse is away a ready one can't leave either.
+      const onEnd = () => (horse.eventCounter === null ? this.close() : this.teachStart());
       showRewards(game, { look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
     };
     challengeManager.did(facts, () => clock.after(joy, praise));
