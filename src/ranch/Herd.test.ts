@@ -211,8 +211,8 @@ it('leads in the course of months, with a restart every day, to the golden event
   let day = 0;
   const fourth = () => rows(config.global.horses)[3];
   for (; fourth().goldenEventCounter === 0 && day < 1000; day += 1) {
-    const { global } = config;
     Object.assign(config, startGame(JSON.parse(JSON.stringify(config))).config);
+    const { global } = config;
     Object.assign(config, { stars: config.stars + 2, coins: 5000 });
     herd.greet();
     updateHorseShop(config);
@@ -222,11 +222,13 @@ it('leads in the course of months, with a restart every day, to the golden event
     for (const horse of rows(config.global.horses).filter(({ horse_type }) => horse_type !== '')) {
       herd.visit(horse);
       for (const need of openNeeds(horse)) {
-        if (need === 'pr1') for (const { item } of wantedFoods(config, horse).filter(({ given }) => !given)) herd.feed(horse, item!);
+        const isOpen = (food: number | null) => !global.foodItemsConf[food! - 1].locked;
+        const missing = need === 'pr1' ? wantedFoods(config, horse).filter(({ given }) => !given) : [];
+        if (need === 'pr1') for (const { item } of missing) isOpen(item) && herd.feed(horse, item!);
         else if (need === 'pr3') herd.heal(horse, 10);
         else herd.stroke(horse, need);
       }
-      expect(openNeeds(horse)).toEqual([]);
+      expect(needsToMeet(global, horse)).toEqual([]);
       if (horse.progress < 1) continue;
       herd.send(horse);
       wait(8 * hour);
