@@ -4,7 +4,7 @@ import { row, type UpgradeName } from '../record';
 import { isExplaining } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import { Home } from './home/Home';
-import { homePlace } from './home/HomePicture';
+import { homePlace } from './home/homePlace';
 import { FlowerShop } from './landmarks/FlowerShop';
 import { Landmark } from './landmarks/Landmark';
 import { RanchDoor } from './landmarks/RanchDoor';

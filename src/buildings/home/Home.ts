@@ -10,7 +10,8 @@ import { teachButterflies } from '../teachButterflies';
 import { UpgradeMarks } from '../UpgradeMarks';
 import { siteOf } from '../UpgradeSite';
 import type { WaitingGift } from '../WaitingGift';
-import { HomePicture, homeGround, homePlace } from './HomePicture';
+import { HomePicture } from './HomePicture';
+import { homeGround, homePlace } from './homePlace';
 
 const coinPlace = { x: 49, y: -102 };
 const giftPlace = { x: -22, y: -160 };

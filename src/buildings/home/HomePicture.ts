@@ -3,10 +3,6 @@ import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { SpecialBuildingRecord } from '../../record';
 
-/** The place of every Home in its valley, and the ground that it takes up. */
-export const homePlace = { x: 2525, y: 740 };
-export const homeGround = { footprint: [2302, 764, 2550, 911, 2719, 811, 2443, 684] };
-
 /** The house of a player, and the little dog that plays before it. */
 export class HomePicture extends Group {
   readonly house: Picture;

@@ -1,5 +1,6 @@
 import { dressBuilding } from '../../buildings/dressBuilding';
-import { HomePicture, homePlace } from '../../buildings/home/HomePicture';
+import { HomePicture } from '../../buildings/home/HomePicture';
+import { homePlace } from '../../buildings/home/homePlace';
 import { RanchPicture, ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import { Picture } from '../../engine/Picture';
 import { Bush } from '../../valley/bushland/Bush';

@@ -1,4 +1,3 @@
-import { placedBuildings } from '../../buildings/placed';
 import { Label } from '../../engine/Label';
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
@@ -15,6 +14,7 @@ import { offerStep } from '../../ui/walkthrough/steps';
 import { rewardClearedLand } from '../bushland/rewardClearedLand';
 import { gardenerIsDue } from './gardener';
 import { showGardener } from './showGardener';
+import { butterflyPlace } from './waitingPlace';
 
 /** What the player has just done: come to her valley, or taken the butterflies of a building. */
 export type Occasion = 'arrival' | 'butterflies' | 'butterflies of the fun house';
@@ -37,12 +37,6 @@ function newChapter({ config, lastReleasedChapter, showedNewChapterAvailable }: 
   const isNew = latest > 1 && latest <= lastReleasedChapter && !first.locked && first.progress === 0;
   return isNew && !showedNewChapterAvailable ? latest : undefined;
 }
-
-/** A building whose butterflies wait to be taken. */
-const butterfliesWait = ({ global }: PlayerRecord): boolean =>
-  placedBuildings(global).some(({ wait_butterflies_to_receive: waits }) => waits) ||
-  global.home_building.giftReceive ||
-  [1, 2].some((number) => row(global.special_buildings, number).giftReceive);
 
 const gamesToAnnounce = ({ global }: PlayerRecord) =>
   global.funhouse_builded ? playableGames({ global }, now()).filter(({ id }) => !global.funHouseGamePopUp[`game_${id as 1}`]) : [];
@@ -127,7 +121,7 @@ const notices: readonly Notice[] = [
     show: rewardClearedLand,
   },
   {
-    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterfliesWait(config),
+    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterflyPlace(config) !== undefined,
     canWait: true,
     show: (game, next) =>
       showCard(game, butterflyNotice, () => {

@@ -86,9 +86,10 @@ export class MapView {
     mark.scale.set(this.markScale);
   }
 
-  /** What floats over the building at a place. */
+  /** What floats over the building at a place: the latest thing. */
   markOver({ x, y }: PointData): Container | undefined {
-    return [...this.readable].find(({ parent }) => parent?.x === x && parent.y === y);
+    const isThere = (node: Container | null): boolean => node !== null && ((node.x === x && node.y === y) || isThere(node.parent));
+    return [...this.readable].findLast(({ parent }) => isThere(parent));
   }
 
   /** Calls back for taps on something that stands on the map; a finger that drags the map with it doesn't tap. */
