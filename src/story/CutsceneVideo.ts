@@ -45,7 +45,9 @@ export class CutsceneVideo extends GameState {
     const { world, hud, game_width: width, game_height: height } = game;
     // The valley at dusk goes on beside the film, where the screen is longer.
     addScenery(game, 'splash_background_image', world).tint = dusk;
-    const title = new Picture('cutscene_intro_thumb', { ...filmFrame(game), anchor: 0.5, parent: world });
+    const title = new Picture('cutscene_intro_thumb', { x: width / 2, y: height / 2, anchor: 0.5, parent: world });
+    // It fills any screen, like the picture before it.
+    title.scale.set(Math.max(width / title.width, height / title.height));
     this.shown = title;
     const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';
     const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };

@@ -155,7 +155,7 @@ export const memories: Pictures = {
     1024,
     576,
     (width, height) =>
-      `${shown(valleyAtDusk)({ x: 0, y: 0, width, height })}<g transform="translate(${width / 2 - 250} 20) scale(0.9)">${logo(560)}</g>`,
+      `${shown(valleyAtDusk)({ x: 0, y: 0, width, height })}<g transform="translate(${width / 2 - 250} 62) scale(0.9)">${logo(560)}</g>`,
   ),
 };
 
