@@ -27,6 +27,7 @@ button:focus-visible, select:focus-visible, input:focus-visible { outline: 3px s
 }
 .card p { font: 19px/1.4 Kalam, cursive; white-space: pre-line; overflow-wrap: anywhere; }
 .card img { display: block; max-width: 100%; max-height: 180px; margin: 0 auto 12px; border-radius: 6px; }
+@media (max-height: 480px) { .card { zoom: 0.8; } }
 .answers { display: flex; flex-wrap: wrap; justify-content: center; gap: 10px; margin-top: 20px; }
 
 .push {
