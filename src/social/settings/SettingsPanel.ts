@@ -156,7 +156,7 @@ export class SettingsPanel {
 
   private onBackToMap(): void {
     const { game } = this;
-    const question = 'Are you sure you want to leave ?\nThe progress on this scene and on any active tasks will be lost.';
+    const question = 'Are you sure you want to leave?\nThe progress on this scene and on any active tasks will be lost.';
     ask(game, question, () => {
       game.screen?.getComponent('transition')?.fadeIn('map_build');
       this.onCancel();
