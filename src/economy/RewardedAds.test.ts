@@ -67,7 +67,8 @@ it.each([
 it('an advert that could not be shown leaves nothing for the next one to pay', async () => {
   service.plan = 'fails to show';
   vi.runAllTimers();
-  expect(await ads.show(reward)).toBe(false);
+  for (const asked of [reward, undefined]) expect(await ads.show(asked)).toBe(false);
+  expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';
   vi.runAllTimers();
   expect(await play(undefined, true)).toEqual({ coins: 0, energy: 75 });

@@ -50,7 +50,9 @@ export class RewardedAds {
       this.showing = undefined;
       return false;
     }
-    this.game.config.global.adCounter += 1;
+    const { config } = this.game;
+    config.global.adCounter += 1;
+    if (!reward) config.first_watch_ad = true;
     await end;
     return true;
   }

@@ -28,6 +28,7 @@ export class SurpriseBoxes extends PopUpLayer {
   private readonly boxes: Picture[];
   private readonly cross: Picture;
   private opened = 0;
+  private map?: Picture;
 
   constructor(
     game: Game,
@@ -94,8 +95,20 @@ export class SurpriseBoxes extends PopUpLayer {
     clock.tween(amount, { y: y - 245 }, 500, { ease });
     box.show('box_opened').alpha = 0.8;
     this.opened += 1;
-    if (name === 'map') offerStep(game, 'first_map_surprise', gift, { angle: 'down', darkLayer: true });
-    if (this.opened === places.length) this.letGo();
+    if (name === 'map') this.map = gift;
+    if (this.opened < places.length) return;
+    this.explainMap();
+    this.letGo();
+  }
+
+  /** Once, unless the player has learned of maps before. */
+  private explainMap(): void {
+    const { game, map } = this;
+    const { global } = game.config;
+    if (!map || global.surprise_box_first_map || global.walkthrough_map.pass) return;
+    offerStep(game, 'first_map_surprise', map, { angle: 'down', darkLayer: true });
+    global.surprise_box_first_map = true;
+    global.walkthrough_map.pass = true;
   }
 
   private letGo(): void {
