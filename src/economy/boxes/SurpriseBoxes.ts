@@ -114,7 +114,7 @@ export class SurpriseBoxes extends PopUpLayer {
   private letGo(): void {
     const { clock, game_width, game_height } = this.game;
     const place = { x: game_width / 2, y: game_height - 52, anchor: 0.5, alpha: 0, parent: this };
-    const hint = new Label('Tap anywhere to continue', { ...place, size: 22, fill: '#f8c562' });
+    const hint = new Label('Click anywhere to continue', { ...place, size: 22, fill: '#f8c562' });
     const screen = new Picture('transp', { width: game_width, height: game_height, alpha: 0, parent: this });
     const listen = () => pressable(screen).onDown.addOnce(() => this.leave());
     clock.tween(hint, { alpha: 1 }, 500, { onEnd: listen });
