@@ -27,19 +27,15 @@ export class SpecialBuildings {
   private readonly airport: Landmark;
 
   constructor(private readonly map: MapView) {
-    const { clock, config, input, popUps } = map.game;
+    const { config } = map.game;
     this.lakeDock = new Landmark(map, 'lakeDock');
     this.airport = new Landmark(map, 'airport');
     this.home = new Home(map);
     const shops = Object.values(config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
     new RanchDoor(map);
     for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
-    // Ship and plane come once the player is free to look.
-    const waiting = clock.every(settling, () => {
-      if (popUps.isOpen || input.isLocked || map.selection.current || isExplaining(map.game)) return;
-      waiting.stop();
-      void this.receiveVisitors();
-    });
+    for (const { collected } of [this.lakeDock, this.airport]) collected.add(this.awaitVisitors, this);
+    this.awaitVisitors();
   }
 
   /** Shows one of them, and what its next upgrade needs. */
@@ -54,6 +50,16 @@ export class SpecialBuildings {
     return name === 'lakeDock' || name === 'airport'
       ? row(this.map.game.config.global.special_buildings, landmarkNumbers[name])
       : ranchPlace;
+  }
+
+  /** Ship and plane come once the player is free to look. */
+  private awaitVisitors(): void {
+    const { clock, input, popUps } = this.map.game;
+    const waiting = clock.every(settling, () => {
+      if (popUps.isOpen || input.isLocked || this.map.selection.current || isExplaining(this.map.game)) return;
+      waiting.stop();
+      void this.receiveVisitors();
+    });
   }
 
   /** A ship sails in by the way; for a plane the player's view goes there. */

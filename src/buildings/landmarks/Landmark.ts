@@ -13,8 +13,6 @@ import { UpgradeMarks } from '../UpgradeMarks';
 import { comeByPlane, comeByShip } from './arrivals';
 import { endVisit, type LandmarkName, landmarkNumbers, scheduleOf, visitOf } from './visits';
 
-/** The first visitor comes when the butterflies of the restoration have flown off. */
-const afterButterflies = 400;
 const looks = {
   lakeDock: {
     gift: { x: -64, y: -120 },
@@ -66,10 +64,7 @@ export class Landmark extends Group {
       gift: looks[landmark].gift,
       onChange: () => this.picture.show(picture()),
       onGift: (gift) => map.keepReadable(gift),
-      onTaken: () => {
-        game.clock.after(afterButterflies, () => this.receive());
-        this.collected.dispatch();
-      },
+      onTaken: () => this.collected.dispatch(),
       parent: this,
     });
   }
