@@ -1,4 +1,5 @@
 import { mix } from '../kit/colour';
+import { kept } from '../kit/kept';
 import { numbers } from '../kit/random';
 import { clipped } from '../kit/svg';
 import { darker, lighter, sunlit } from './colour';
@@ -22,7 +23,7 @@ const tuft = (from: Point, angle: number, length: number, colour: string, opacit
 };
 
 /** A furry body part: tufts over the edge, and rows of lighter and darker tufts inside. */
-export function fur(outline: readonly Point[], { colour, root, length, hang = 0.4, seed = 1 }: Fur): string {
+export const fur = kept((outline: readonly Point[], { colour, root, length, hang = 0.4, seed = 1 }: Fur): string => {
   const roll = numbers(seed);
   const round = [...outline, outline[0]!];
   const flowAt = (point: Point) => {
@@ -54,4 +55,4 @@ export function fur(outline: readonly Point[], { colour, root, length, hang = 0.
     .sort((a, b) => b.y - a.y)
     .map(({ drawing }) => drawing);
   return `${edge.join('')}<path d="${blob(outline)}" fill="${colour}"/>${clipped(blob(outline), rows.join(''))}`;
-}
+});

@@ -1,4 +1,5 @@
 import { mix } from '../kit/colour';
+import { kept } from '../kit/kept';
 import { numbers } from '../kit/random';
 import { darker, sunlit } from './colour';
 import { along, angleOf, at, between, distance, onCubic, type Point, points, tube, walk } from './geometry';
@@ -27,7 +28,7 @@ function strand(way: Flow, [from, to]: readonly [number, number], width: number,
 }
 
 /** One lock of hair: its strands follow the two edges, with a band of light across. */
-export function lock(colour: string, { edges: [a, b], strands, shine = [0.2, 0.55], seed = 1 }: Lock): string {
+export const lock = kept((colour: string, { edges: [a, b], strands, shine = [0.2, 0.55], seed = 1 }: Lock): string => {
   const roll = numbers(seed);
   const outline = `M${at(a[0])}C${at(a[1])} ${at(a[2])} ${at(a[3])}L${at(b[3])}C${at(b[2])} ${at(b[1])} ${at(b[0])}Z`;
   const ways = Array.from({ length: strands }, (_, i) => mixFlow(a, b, (i + 0.3 + roll() * 0.4) / strands));
@@ -37,7 +38,7 @@ export function lock(colour: string, { edges: [a, b], strands, shine = [0.2, 0.5
     ${layer(darker(colour, 0.5), () => [roll() * 0.15, 0.75 + roll() * 0.25])}
     ${layer(sunlit(colour, 0.4), () => [roll() * 0.3, 0.65 + roll() * 0.3])}
     ${layer(mix(sunlit(colour, 0.7), '#ffe9c8', 0.25), () => [shine[0] + roll() * 0.1, shine[1] - roll() * 0.15])}`;
-}
+});
 
 /** Hair that hangs from a line of roots, in pointed locks that lie over one another. */
 export function hanging(colour: string, roots: readonly Point[], count: number, fall: (share: number) => Point, seed = 1): string {

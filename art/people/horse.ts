@@ -1,3 +1,4 @@
+import { kept } from '../kit/kept';
 import { numbers } from '../kit/random';
 import { clipped, id } from '../kit/svg';
 import { darker, lighter } from './colour';
@@ -78,7 +79,7 @@ function joined(outlines: readonly string[], { coat, weight }: Horse): string {
 const bowed = (art: string, nod: number) => (nod ? `<g transform="rotate(${-nod} 214 116)">${art}</g>` : art);
 
 /** Light patches with a darker net between them, plainest on barrel and croup. */
-function dapples(coat: string): string {
+const dapples = kept((coat: string): string => {
   const roll = numbers(4);
   const placed: Point[] = [];
   for (let tries = 0; tries < 2400; tries += 1) {
@@ -99,10 +100,10 @@ function dapples(coat: string): string {
     spot(376, 256, 330, 200, darker(coat, 0.3), 0.55) +
     `<radialGradient id="${key}"><stop offset="0.5" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><g fill="url(#${key})">${placed.map(patch).join('')}</g>`
   );
-}
+});
 
 /** Short hairs that lie from the crest down the neck and from the withers to the croup, and catch the light. */
-function hairs(coat: string): string {
+const hairs = kept((coat: string): string => {
   const roll = numbers(9);
   const tones = [darker(coat, 0.3), lighter(coat, 0.35), lighter(coat, 0.55)];
   const strokes = tones.map((tone) => {
@@ -115,7 +116,7 @@ function hairs(coat: string): string {
     return line(paths.join(''), tone, 1.2, 0.16);
   });
   return strokes.join('');
-}
+});
 
 /** Light and shade where muscles swell and part: shoulder, girth, flank and thigh. */
 function muscles(coat: string): string {

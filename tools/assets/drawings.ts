@@ -39,35 +39,40 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   };
 }
 
-async function framesOf({ pictures, oversampling = 1, density = 1, breath }: Artwork): Promise<Pixels[]> {
+/** The pictures of several animations. What looks the same in them is drawn once. */
+async function framesOf(animations: readonly Artwork[]): Promise<Pixels[][]> {
+  const { oversampling = 1, density = 1 } = animations[0]!;
+  const pictures = animations.flatMap((animation) => animation.pictures);
   const large = drawFrames(pictures, density * oversampling);
   const drawn = await Promise.all(large.map((frame, at) => plain(shrunk(frame, pictures[at]!, density, oversampling))));
-  if (!breath) return drawn;
-  const { chest, heights } = breath;
-  return [...drawn, ...(await Promise.all(heights.map((up) => risen(drawn[0]!, Math.round(up * density), Math.round(chest * density)))))];
+  return Promise.all(
+    animations.map(async ({ pictures: { length }, breath }) => {
+      const frames = drawn.splice(0, length);
+      if (!breath) return frames;
+      const { chest, heights } = breath;
+      const rise = (up: number) => risen(frames[0]!, Math.round(up * density), Math.round(chest * density));
+      return [...frames, ...(await Promise.all(heights.map(rise)))];
+    }),
+  );
 }
 
-/** An animation. Several may share one sheet, each with a table of its own. */
+/** An animation, or several that show one thing. */
 export function animationWork(entries: readonly AtlasEntry[]): Work {
-  const tables = [...new Set(entries.map(({ tablePath }) => tablePath))].map((tablePath) => {
-    const sharing = entries.filter((entry) => entry.tablePath === tablePath);
+  const animations = [...new Set(entries.map(({ path }) => path))].map((path) => {
+    const sharing = entries.filter((entry) => entry.path === path);
     const drawn = drawingOf(sharing);
-    return { tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!)) };
+    return { path, tablePath: sharing[0]!.tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!)) };
   });
   return {
-    fingerprint: ofDrawing(JSON.stringify(tables)) + ofFiles('art/kit/frames.ts', 'art/kit/parts.ts'),
-    isPlaceholder: tables.some(({ isPlaceholder }) => isPlaceholder),
+    fingerprint: ofDrawing(...animations.map((animation) => JSON.stringify(animation))) + ofFiles('art/kit/frames.ts', 'art/kit/parts.ts'),
+    isPlaceholder: animations.some(({ isPlaceholder }) => isPlaceholder),
     async make() {
-      const frames = await Promise.all(tables.map(framesOf));
-      let before = 0;
-      const orders = tables.map(({ order = [0] }, at) => {
-        const placed = order.map((step) => step + before);
-        before += frames[at]!.length;
-        return placed;
-      });
-      const sheet = sheetOf(frames.flat(), orders, tables[0]!.density);
-      const files: Files = new Map([[entries[0]!.path, await packed(sheet.picture, 'animation', tables[0]!.density)]]);
-      for (const [at, { tablePath }] of tables.entries()) files.set(tablePath, sheet.tables[at]!);
+      const frames = await framesOf(animations);
+      const files: Files = new Map();
+      for (const [at, { path, tablePath, order = [0], density }] of animations.entries()) {
+        const { picture, table } = sheetOf(frames[at]!, order, density);
+        files.set(path, await packed(picture, 'animation', density)).set(tablePath, table);
+      }
       return files;
     },
   };

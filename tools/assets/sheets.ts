@@ -51,15 +51,8 @@ function commonBox(pictures: readonly Pixels[]): Box {
   return left > right ? { x: 0, y: 0, w: 1, h: 1 } : { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
 }
 
-/**
- * Puts the pictures of an animation into one sheet. Each order makes a table that lists the steps of one animation;
- * steps that show the same picture share its place, so a long calm loop costs nothing.
- */
-export function sheetOf(
-  pictures: readonly Pixels[],
-  orders: readonly (readonly number[])[],
-  density = 1,
-): { picture: Sharp; tables: string[] } {
+/** Puts the pictures of an animation into one sheet. Steps that show the same picture share its place, so a long calm loop costs nothing. */
+export function sheetOf(pictures: readonly Pixels[], order: readonly number[], density = 1): { picture: Sharp; table: string } {
   const box = commonBox(pictures);
   const columns = Math.ceil(Math.sqrt((pictures.length * box.h) / box.w));
   const places = pictures.map((_, at) => ({ x: (at % columns) * (box.w + gap), y: Math.floor(at / columns) * (box.h + gap) }));
@@ -75,11 +68,8 @@ export function sheetOf(
     sourceSize: { w, h },
   });
   // Names with a leading zero stay in the order in which they are written.
-  const tables = orders.map((order) => {
-    const frames = Object.fromEntries(order.map((picture, step) => [`0${String(step + 1).padStart(3, '0')}`, frame(picture)]));
-    return JSON.stringify({ frames, meta: { size, scale: String(density) } });
-  });
-  return { picture: toSharp(sheet), tables };
+  const frames = Object.fromEntries(order.map((picture, step) => [`0${String(step + 1).padStart(3, '0')}`, frame(picture)]));
+  return { picture: toSharp(sheet), table: JSON.stringify({ frames, meta: { size, scale: String(density) } }) };
 }
 
 /** A standing figure that takes a breath: what lies above the chest rises, and the body below is drawn out to reach it. */

@@ -29,13 +29,13 @@ export function inLight(colour: string, body: string): string {
   );
 }
 
-/** A drawing of which only the outline is left, in one colour. */
+/** A drawing of which only the outline is left, in one colour: nobody sees the light and shade that its filters paint. */
 export function silhouette(colour: string, body: string): string {
   const key = id('shadow');
   const [red, green, blue] = channels(colour).map((value) => (value / 255).toFixed(3));
   return (
     `<filter id="${key}" x="0" y="0" width="1" height="1" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} 0 0 0 1 0"/></filter>` +
-    `<g filter="url(#${key})">${body}</g>`
+    `<g filter="url(#${key})">${body.replace(/ filter="[^"]*"/g, '')}</g>`
   );
 }
 

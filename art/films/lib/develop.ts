@@ -3,9 +3,6 @@ import { type Drawn, drawFrames } from '../../kit/frames';
 import { type Cel, type Frame, type Placed, screen } from './film';
 import { lay, type Sheet } from './lay';
 
-/** What is shown larger than this is drawn at this size and enlarged: it looks as soft as the film, and takes far less time. */
-const finestScale = 1.2;
-
 /** The pixels of a cel in its light. */
 function inItsLight({ pixels }: Drawn, { light }: Cel): Int32Array {
   const data = new Int32Array(pixels.buffer, pixels.byteOffset, pixels.length / 4);
@@ -18,7 +15,10 @@ function inItsLight({ pixels }: Drawn, { light }: Cel): Int32Array {
   return new Int32Array(lit.buffer);
 }
 
-/** The cels of a film as pixels. Figures in one light are mostly poses of one: what they share is drawn once. */
+/**
+ * The cels of a film as pixels. Figures in one light are mostly poses of one: what they share is drawn once. What the
+ * camera comes close to is drawn as large as it is laid out and then enlarged: the film is softer anyway.
+ */
 function sheetsOf(frames: readonly Frame[], density: number): Map<Cel, Sheet> {
   const groups = new Map<string | Cel, { cels: Set<Cel>; largest: number }>();
   for (const { cel, scale = 1 } of frames.flatMap(({ cels, next }) => [...cels, ...(next?.cels ?? [])])) {
@@ -28,7 +28,7 @@ function sheetsOf(frames: readonly Frame[], density: number): Map<Cel, Sheet> {
   }
   const sheets = new Map<Cel, Sheet>();
   for (const { cels, largest } of groups.values()) {
-    const finest = Math.min(largest, finestScale) * density;
+    const finest = Math.min(largest, 1) * density;
     const drawings = drawFrames([...cels], finest);
     for (const [at, cel] of [...cels].entries()) {
       const { width, height } = drawings[at]!;

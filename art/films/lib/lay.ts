@@ -84,8 +84,12 @@ export function lay(picture: Sheet, sheet: Sheet, { x, y, scale = 1, turn = 0, o
           half) >>>
           8) &
         pair;
-      const below = picture.data[at]!;
       const kept = paint === 'shine' ? 256 : 256 - share(greenSolid >>> 16);
+      if (kept === 0 && paint === 'cover') {
+        picture.data[at] = redBlue | (greenSolid << 8);
+        continue;
+      }
+      const below = picture.data[at]!;
       picture.data[at] =
         paint === 'shade'
           ? shaded(below & pair, redBlue, kept) | (shaded((below >>> 8) & pair, greenSolid, kept) << 8)
