@@ -1,7 +1,7 @@
 import { row } from '../record';
 import { showHint } from '../valley/guidance/hintCards';
 import { ranchHint } from '../valley/guidance/hints';
-import { Prompter } from '../valley/guidance/Prompter';
+import { Prompter, peace } from '../valley/guidance/Prompter';
 import { doors } from './ranchBar';
 import { remindOfStory, storyPart } from './story';
 import type { Visit } from './Visit';
@@ -12,6 +12,7 @@ const patience = 3000;
 /** Points at whoever waits for the player, and back to the valley when nobody does. */
 export class Guide {
   private readonly prompter: Prompter;
+  private peaceUntil = 0;
 
   constructor(private readonly ranch: Visit) {
     this.prompter = new Prompter(ranch.game, patience, () => this.hint());
@@ -22,15 +23,18 @@ export class Guide {
   }
 
   private hint(): void {
-    const { bar, game } = this.ranch;
+    const { bar, game, yard } = this.ranch;
     if (remindOfStory(this.ranch)) return;
-    const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config);
+    const { time } = game.clock;
+    const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config, Math.random, time >= this.peaceUntil);
     if (hint === 'valley') {
-      const door = bar.button(doors.valley);
-      if (door) this.prompter.pointAt(door.getGlobalPosition(), 'right');
+      const goal = yard.buildings.find(({ gift }) => gift)?.gift ?? bar.button(doors.valley);
+      if (goal) this.prompter.pointAt(goal.getGlobalPosition(), 'right');
     } else if ('hasGift' in hint) this.pointAtHorse(hint.horse);
-    else if ('slot' in hint && hint.slot) this.pointAtHorse(hint.slot);
-    else if ('card' in hint) showHint(game, hint);
+    else if ('card' in hint) {
+      showHint(game, hint);
+      this.peaceUntil = time + peace;
+    }
   }
 
   private pointAtHorse(place: number): void {

@@ -1,5 +1,6 @@
 import { openUpgrade } from '../../buildings/openUpgrade';
 import { UpgradeMarks } from '../../buildings/UpgradeMarks';
+import type { WaitingGift } from '../../buildings/WaitingGift';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
@@ -12,12 +13,19 @@ const places = {
 
 /** Stable or hippodrome, which grow level by level. */
 export class RanchBuilding extends Group {
+  private readonly marks: UpgradeMarks;
+
   constructor(game: Game, building: keyof typeof places, parent: Group) {
     const { at, panel, gift } = places[building];
     super({ ...at, parent });
     const picture = () => `ranch_${building}_${game.config.global[building].level}`;
     const look = new Picture(picture(), { anchor: 0.5, parent: this });
     pressable(look, { exact: true }).onTap.add(() => openUpgrade(game, building));
-    new UpgradeMarks(game, building, { parent: this, panel, gift, onChange: () => look.show(picture()) });
+    this.marks = new UpgradeMarks(game, building, { parent: this, panel, gift, onChange: () => look.show(picture()) });
+  }
+
+  /** The butterflies of its last upgrade, until the player takes them. */
+  get gift(): WaitingGift | undefined {
+    return this.marks.gift;
   }
 }

@@ -21,6 +21,7 @@ const houses = [
 
 /** The ranch from above, with all who live there. */
 export class Yard extends Group {
+  readonly buildings: readonly RanchBuilding[];
   private readonly stock: Group;
   private horses: YardHorse[] = [];
 
@@ -37,8 +38,7 @@ export class Yard extends Group {
       pressable(house).onTap.add(() => new PopUpNotification().show(`This is the ${name}`, game));
     }
     playForever('animation_map_ranch', 10, { x: 106, y: -251, anchor: 0.5, parent: this });
-    new RanchBuilding(game, 'stable', this);
-    new RanchBuilding(game, 'hippodrome', this);
+    this.buildings = (['stable', 'hippodrome'] as const).map((name) => new RanchBuilding(game, name, this));
     this.stock = new Group({ parent: this });
     for (const horse of rows(global.horses)) if (horse.horse_type !== '') this.add(horse);
     const away = horseAway(global);

@@ -10,7 +10,7 @@ import { firstWalk } from './firstWalk';
 import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
-import { Prompter } from './Prompter';
+import { Prompter, peace } from './Prompter';
 import { waitingPlace } from './waitingPlace';
 import { walkToHome } from './walkToHome';
 import { walkToShop } from './walkToShop';
@@ -20,8 +20,6 @@ const arrival = 1000;
 const afterButterflies = 400;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
-/** From one thing that opens before her unasked to the next. Until then arrows show her the way. */
-const peace = 60_000;
 
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
   scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },

@@ -4,6 +4,9 @@ import type { Game } from '../../Game';
 import { type ArrowSide, addArrow } from '../../ui/addArrow';
 import { isExplaining } from '../../ui/walkthrough/steps';
 
+/** From one thing that opens before the player unasked to the next, in milliseconds. Until then arrows show her the way. */
+export const peace = 60_000;
+
 /** Notices when a player has rested for so long that she may look for something to do, and hints once. */
 export class Prompter {
   private rest = 0;

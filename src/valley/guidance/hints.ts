@@ -69,8 +69,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ...upgradeHint(config),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
-  const offered = wantsCards ? hints : hints.filter(([, hint]) => !('card' in hint));
-  return choose(offered, global, random) ?? { arrow: pastime(config) };
+  return choose(hints, global, random, wantsCards) ?? { arrow: pastime(config) };
 }
 
 /** There is always something to win, also while the player waits for a building and its butterflies. */
@@ -80,7 +79,7 @@ function pastime(config: PlayerRecord): ArrowGoal {
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
-export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'valley' {
+export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint | 'valley' {
   const { global } = config;
   if (!global.walkthrough_open_horse_selection.pass) return 'valley';
   const upgrade = upgradeHint(config).filter(([, { card }]) => card === upgradeCards.stable || card === upgradeCards.hippodrome);
@@ -89,10 +88,10 @@ export function ranchHint(config: PlayerRecord, random = Math.random): Hint | 'v
   const candidates: Candidate[] = [
     ...upgrade,
     ...horses.filter((horse) => wishes(global, horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
-    ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: false }])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
-  return choose(candidates, global, random) ?? 'valley';
+  return choose(candidates, global, random, wantsCards) ?? 'valley';
 }
 
 /** The card was waved away, or its button was pressed: what the record keeps of it. */
@@ -123,8 +122,8 @@ function upgradeHint(config: PlayerRecord): ['urgent', CardHint][] {
   return [['urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }]];
 }
 
-function choose(candidates: readonly Candidate[], global: GlobalRecord, random: () => number): Hint | undefined {
-  const offered = candidates.filter(([, hint]) => !('card' in hint) || isOffered(global, hint.card));
+function choose(candidates: readonly Candidate[], global: GlobalRecord, random: () => number, wantsCards: boolean): Hint | undefined {
+  const offered = candidates.filter(([, hint]) => !('card' in hint) || (wantsCards && isOffered(global, hint.card)));
   const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
   const [urgent] = of('urgent');
   if (urgent) return urgent;
