@@ -8,7 +8,7 @@ import type { CollectionItemRecord, CollectionPageRewardRecord, CollectionWord }
 import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
-import { showCard } from '../ui/popUps/showCard';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { showHand } from '../ui/showHand';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import { drop, grids, itemsOf, pageReward, placedOn, type Slot, trayOf } from './book';
@@ -150,7 +150,7 @@ export class OpenBook extends Group {
     if (reward) this.showReward(reward);
     else if (result === 'placed') this.praiseTheFirst();
     else if (!wasPlaced && result !== 'occupied') {
-      showCard(game, { text: `This item belongs to ${item.collection} collection.` });
+      new PopUpNotification().show(`This item belongs to ${item.collection} collection.`, game);
     }
   }
 
@@ -202,7 +202,9 @@ export class OpenBook extends Group {
     global.backToCollection = !global.walkthrough_collection_back_btn.pass;
     game.saveGameManager.saveGame();
     const text = "Congratulations! You've put your first item in the collection album.";
-    showCard(game, { text, celebrates: true }, () => offerStep(game, 'collection_back_btn', back, { angle: 'right' }));
+    const notice = new PopUpNotification();
+    notice.closePopup.addOnce(() => offerStep(game, 'collection_back_btn', back, { angle: 'right' }));
+    notice.show(text, game, true);
   }
 
   private leave(): void {

@@ -7,7 +7,7 @@ import type { Game } from '../Game';
 import { settings } from '../settings';
 import { addButton } from '../ui/addButton';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { showCard } from '../ui/popUps/showCard';
+import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 
 const shrunk = 0.63;
 const tilt = (1.5 * Math.PI) / 180;
@@ -34,7 +34,7 @@ export class PhotoMode extends PopUpLayer {
         } catch (error) {
           console.error(error);
           this.destroy();
-          showCard(game, { text: 'The photo could not be taken. Please try again.' });
+          new PopUpNotification().show('The photo could not be taken. Please try again.', game);
         }
       },
     });

@@ -9,6 +9,7 @@ import { type LayoutTable, placedPart } from '../SceneLayout';
 /** Where names stand, from the middle of the screen. */
 const slots = [-401, -214, 214, 401];
 const aboveEdge = 22;
+const slotSize = { width: 172, height: 38 };
 
 const dimmed = 0.4;
 
@@ -84,6 +85,7 @@ export class GuiBottomSets {
     const scale = name.length > 10 && name.includes(' ') ? 0.8 : 1;
     const look = { size: 30, wrap: 204, lineHeight: 28, anchor: 0.5, scale };
     const text = new Label(name, { ...look, x, y: -aboveEdge, parent: this.popup_group });
+    if (text.height > slotSize.height) text.fitInto(slotSize.width, slotSize.height);
     this.gui_items.set(place, text);
     return text;
   }

@@ -78,7 +78,7 @@ export class StepPicture extends Group {
 
   /** On a narrow screen a bubble beside its arrow is smaller before it is cut or covers the arrow. */
   private keepOnScreen(bubble: Picture): void {
-    const { game_width } = this.game;
+    const { game_width, game_height } = this.game;
     const half = bubble.width / 2;
     const left = Math.max(bubbleMargin, bubble.x - half);
     const right = Math.min(game_width - bubbleMargin, bubble.x + half);
@@ -86,6 +86,8 @@ export class StepPicture extends Group {
     bubble.scale.set(bubble.scale.x * shrink, bubble.scale.y * shrink);
     const free = bubbleMargin + half * shrink;
     bubble.x = Math.min(game_width - free, Math.max(free, (left + right) / 2));
+    const freeAbove = bubbleMargin + bubble.height / 2;
+    bubble.y = Math.min(game_height - freeAbove, Math.max(freeAbove, bubble.y));
   }
 
   private addDarkLayer(picture: string | true): void {
