@@ -18,26 +18,26 @@ function headShelf(): Filter {
 }
 
 const toLoudness = (power: number): number => -0.691 + 10 * Math.log10(power + 1e-12);
-const mean = (values: number[]): number => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
+const sum = (values: number[]): number => values.reduce((total, value) => total + value, 0);
+const mean = (values: number[]): number => sum(values) / Math.max(1, values.length);
+
+const powerOf = (sound: Mono): number => {
+  let sum = 0;
+  for (let i = 0; i < sound.length; i += 1) sum += sound[i] * sound[i];
+  return sum;
+};
 
 /** The power of each stretch of 0.4 seconds, a new one every 0.1. A shorter sound is one stretch. */
 function stretches({ left, right }: Stereo): number[] {
   const heard = asHeard(left);
   const others = left === right ? heard : asHeard(right);
-  const length = Math.min(samplesIn(0.4), left.length);
   const step = samplesIn(0.1);
-  const powerOf = (start: number, end: number): number => {
-    let sum = 0;
-    for (let i = start; i < end; i += 1) sum += heard[i] * heard[i] + others[i] * others[i];
-    return sum;
-  };
-  const powers: number[] = [];
-  let sum = powerOf(0, length);
-  for (let start = 0; start + length <= left.length; start += step) {
-    powers.push(Math.max(0, sum) / length);
-    sum += powerOf(start + length, Math.min(left.length, start + length + step)) - powerOf(start, start + step);
-  }
-  return powers;
+  const steps = Array.from({ length: Math.ceil(left.length / step) }, (_, at) => {
+    const [start, end] = [at * step, (at + 1) * step];
+    return powerOf(heard.subarray(start, end)) + powerOf(others.subarray(start, end));
+  });
+  const length = Math.min(4 * step, left.length);
+  return Array.from({ length: Math.floor((left.length - length) / step) + 1 }, (_, at) => sum(steps.slice(at, at + 4)) / length);
 }
 
 /** Loudness of music in LUFS: the average of all that is not near silence. */
