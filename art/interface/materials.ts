@@ -17,10 +17,11 @@ function marks(path: string, colour: string, frequency: [number, number], streng
   const frame = { x: Math.floor(x), y: Math.floor(y), width: Math.ceil(width) + 1, height: Math.ceil(height) + 1 };
   // The noise lies around one half; only its upper part becomes a mark.
   const paint = `0 0 0 0 ${red} 0 0 0 0 ${green} 0 0 0 0 ${blue} ${strength * 4} 0 0 0 ${-strength * 1.8}`;
+  // A pattern, because a filter takes the renderer three times as long. Its contents count from its corner.
   return (
-    `<filter id="${key}" filterUnits="userSpaceOnUse" x="${frame.x}" y="${frame.y}" width="${frame.width}" height="${frame.height}" color-interpolation-filters="sRGB">` +
-    `${noise(frame, { frequency, octaves, seed, paint })}<feComposite in2="SourceGraphic" operator="in"/></filter>` +
-    `<path d="${path}" filter="url(#${key})"/>`
+    `<pattern id="${key}" patternUnits="userSpaceOnUse" x="${frame.x}" y="${frame.y}" width="${frame.width}" height="${frame.height}">` +
+    `<g transform="translate(${-frame.x} ${-frame.y})"><image ${noise(frame, { frequency, octaves, seed, paint })}/></g></pattern>` +
+    `<path d="${path}" fill="url(#${key})"/>`
   );
 }
 

@@ -18,11 +18,11 @@ interface Noise {
 }
 
 /**
- * Noise for a filter, in the units of what is filtered. Nothing takes longer to draw, so it is drawn once the whole
- * picture is, and no finer than its waves ask for.
+ * What an image of noise is made of: its place and its source. Nothing takes longer to draw, so it is drawn once the
+ * whole picture is, and no finer than its waves ask for.
  */
 export const noise = ({ x, y, width, height }: Area, { frequency, octaves, seed, paint }: Noise): string =>
-  `<feImage x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="none" href="noise:${[x, y, width, height, ...frequency, octaves, seed, paint].join(' ')}"/>`;
+  `x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="none" href="noise:${[x, y, width, height, ...frequency, octaves, seed, paint].join(' ')}"`;
 
 /** Pixels for each wave, and the most for a unit. */
 const [finenessOfWaves, finest] = [3, 1.5];
