@@ -51,10 +51,10 @@ export const artworks: Artworks = {
   ...mapped(actors, (perform) => ({ ...perform(), oversampling: 2 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
-    oversampling: 2,
+    oversampling: 1.5,
   })),
-  ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 2 })),
-  ranch_map: () => ({ pictures: [ranchYard()], oversampling: 2 }),
+  ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 1.5 })),
+  ranch_map: () => ({ pictures: [ranchYard()], oversampling: 1.5 }),
   ...people,
   ...movingHorses,
   ...mapped(visitors, ({ person, pose }) => ({ pictures: [still(person, pose)] })),
