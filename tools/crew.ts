@@ -17,10 +17,15 @@ export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void
 }
 
 /**
- * The renderer keeps the memory of its many layers: giving it back and asking for it anew took a third of the time.
- * It asks for it in large pages, which saves another quarter.
+ * Large pieces of memory are kept and used again, by the renderer for its many layers and by everything else: giving
+ * them back and asking for them anew took a third of the time. Asking in large pages saves another quarter.
  */
-const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000', MIMALLOC_ALLOW_LARGE_OS_PAGES: '1' };
+const env = {
+  ...process.env,
+  MIMALLOC_PURGE_DELAY: '1000',
+  MIMALLOC_ALLOW_LARGE_OS_PAGES: '1',
+  GLIBC_TUNABLES: 'glibc.malloc.hugetlb=1:glibc.malloc.mmap_max=0:glibc.malloc.trim_threshold=4294967296',
+};
 
 /**
  * Has jobs done by helper processes, one for each processor. A job that fails is told about, and the others go on.
