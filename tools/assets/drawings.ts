@@ -3,7 +3,7 @@ import { type Artwork, artworks } from '../../art/artworks';
 import { drawFrames } from '../../art/kit/frames';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { densityNote } from '../../src/engine/files/density';
-import { borrowedFrom } from './eveningScenes';
+import { borrowedFrom } from './eveningRooms';
 import { ofDrawing, ofFiles } from './fingerprint';
 import { pixelsOf, shrunk, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';

@@ -2,16 +2,7 @@ import { scenes } from '../../art/scenes';
 import { box, fill } from '../../art/scenes/lib/brush';
 import { pool } from '../../art/scenes/lib/light';
 import { canvas, type Scene } from '../../art/scenes/lib/scene';
-
-/** The house in Prague was built from the same plans as the one in the valley, so its rooms are that house's, by lamplight. */
-const rooms = {
-  chapter3_level1: { like: 'chapter1_level5', clues: ['Oil Lamp', 'Bed'] },
-  chapter3_level2: { like: 'chapter1_level3', clues: ['Slipper', 'Umbrella'] },
-  chapter3_level3: { like: 'chapter1_level4', clues: ['Opera Glasses', 'Fountain Pen'] },
-  chapter3_level4: { like: 'chapter2_level4', clues: ['Thermos', 'Straw Hat'] },
-  chapter3_level5: { like: 'chapter1_level2', clues: ['Radio', 'Hourglass'] },
-  chapter3_level6: { like: 'chapter1_level6', clues: ['Hiking Boot', 'Paper Lantern'] },
-} satisfies Record<string, { like: keyof typeof scenes; clues: [string, string] }>;
+import { eveningRooms } from './eveningRooms';
 
 /** Things that belong to the story of the other house. */
 const otherNames: Record<string, string> = {
@@ -38,9 +29,5 @@ function byLamplight(name: string, { scenery, light, things }: Scene, clues: rea
 }
 
 export const eveningScenes: Record<string, Scene> = Object.fromEntries(
-  Object.entries(rooms).map(([key, { like, clues }]) => [key, byLamplight(key, scenes[like], clues)]),
+  Object.entries(eveningRooms).map(([key, { like, clues }]) => [key, byLamplight(key, scenes[like], clues)]),
 );
-
-/** The key of the room that an evening scene's key borrows from: "animation_chapter3_level2" moves like the hallway at home. */
-export const borrowedFrom = (key: string): string =>
-  key.replace(/chapter3_level\d/, (scene) => rooms[scene as keyof typeof rooms]?.like ?? scene);

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import type { AssetEntry } from '../../src/engine/AssetEntry';
 import { occasions, type Shipped } from '../../src/loading/sets/occasions';
 import type { DeviceKind } from '../../src/platform/AppShell';
+import { borrowedFrom } from './eveningRooms';
 import type { Task } from './Task';
 
 const read = (table: string) => JSON.parse(readFileSync(`content/boot/${table}.json`, 'utf8'));
@@ -22,8 +23,8 @@ export const occasionsFor = (device: DeviceKind) => occasions(device, shipped())
 
 export const assetsFor = (device: DeviceKind): AssetEntry[] => occasionsFor(device).flat();
 
-/** Everything that is cut from the painting of one scene. */
-const sceneOf = ({ key }: AssetEntry): string | undefined => {
+/** The scene to which a file belongs. */
+export const sceneOf = ({ key }: AssetEntry): string | undefined => {
   const thumb = /^thumb_(\d+)_(\d+)$/.exec(key);
   if (thumb) return `chapter${thumb[1]}_level${thumb[2]}`;
   return /^(chapter\d+_level\d+)_(bg|item\d+|items_positions|(big|small)clue\d+)$/.exec(key)?.[1];
@@ -34,7 +35,8 @@ function taskOf(entry: AssetEntry): string {
   if (entry.kind === 'audio') return entry.path.replace(/\.\w+$/, ''); // one sound, in the formats of several devices
   const [, horse] = /^horse_(?:eyes|eating)_(\d+)/.exec(entry.key) ?? [];
   if (horse) return `moves of horse ${horse}`; // most of it stays the same
-  return sceneOf(entry) ?? entry.path;
+  const scene = sceneOf(entry);
+  return scene ? borrowedFrom(scene) : entry.path; // an evening scene shows the same painting under another light
 }
 
 /** All files of the game, each in one task. */

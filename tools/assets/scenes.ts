@@ -3,40 +3,47 @@ import { sceneThumb } from '../../art/interface/cards';
 import type { Picture } from '../../art/kit/svg';
 import { scenes } from '../../art/scenes';
 import { picture } from '../../art/scenes/lib/pixels';
-import { type FinishedScene, finishScene, type Scene } from '../../art/scenes/lib/scene';
+import { type FinishedScene, finishScene, type Scene, studio } from '../../art/scenes/lib/scene';
 import { shadingDefs, solid } from '../../art/scenes/lib/shading';
 import { sceneDensity } from '../../src/loading/sets/chapters';
 import { eveningScenes } from './eveningScenes';
 import { ofCode, ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholderScene } from './placeholderScene';
+import { sceneOf } from './plan';
 import type { Files, Task, Work } from './Task';
 
 const drawn: Record<string, Scene | undefined> = { ...scenes, ...eveningScenes };
 const finishing = ofCode('art/scenes/lib/scene.ts');
 
-/** A scene, everything in it, and the pictures that other screens show of it. */
-export function sceneWork({ name, entries }: Task): Work {
-  const scene = drawn[name] ?? placeholderScene(name);
+/** One place and everything in it, in each of the scenes that show it, and the pictures that other screens show of them. */
+export function sceneWork({ entries }: Task): Work {
+  const names = [...new Set(entries.map((entry) => sceneOf(entry)!))];
+  const shown = names.map((name) => drawn[name] ?? placeholderScene(name));
   return {
-    fingerprint: ofDrawing(JSON.stringify(scene), sceneThumb('')) + finishing,
-    isPlaceholder: !drawn[name],
+    fingerprint: ofDrawing(JSON.stringify(shown), sceneThumb('')) + finishing,
+    isPlaceholder: names.some((name) => !drawn[name]),
     async make() {
-      const finished = finishScene(scene, sceneDensity);
-      const alone = new Map<string, Promise<Buffer>>();
+      const place = studio(shown[0]!.scenery, sceneDensity);
+      const finished = shown.map((scene) => finishScene(scene, place));
+      const large = new Map<string, Promise<Buffer>>();
       const files: Files = new Map();
-      for (const { key, path } of entries) {
-        const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(key)!;
-        const thing = scene.things[Number(number)];
-        if (kind === 'items_positions') files.set(path, JSON.stringify(layoutOf(finished)));
-        else if (kind === 'bg') files.set(path, await webp(picture(finished.background).removeAlpha(), 'painting'));
-        else if (kind === 'thumb') files.set(path, await thumb(finished));
-        else if (kind === 'item') files.set(path, await packed(picture(finished.things[Number(number)]!.pixels)));
-        else files.set(path, await closeUp(thing!.art, kind === 'bigclue' ? 280 : 66, alone));
+      for (const entry of entries) {
+        const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(entry.key)!;
+        const at = names.indexOf(sceneOf(entry)!);
+        files.set(entry.path, await fileOf(kind!, Number(number), shown[at]!, finished[at]!, large));
       }
       return files;
     },
   };
+}
+
+function fileOf(kind: string, number: number, { things }: Scene, finished: FinishedScene, large: Map<string, Promise<Buffer>>) {
+  if (kind === 'items_positions') return JSON.stringify(layoutOf(finished));
+  if (kind === 'bg') return webp(picture(finished.background).removeAlpha(), 'painting');
+  if (kind === 'thumb') return thumb(finished);
+  if (kind === 'item') return packed(picture(finished.things[number]!.pixels));
+  return closeUp(things[number]!.art, kind === 'bigclue' ? 280 : 66, large);
 }
 
 /** Things are small and colourful: their colours keep their edges, which takes longer than it is worth elsewhere. */

@@ -27,26 +27,47 @@ export interface FinishedThing {
   visible(): number;
 }
 
-/** What every thing of one scene is finished with. */
-interface Studio {
-  density: number;
-  light: Pixels;
-  /** A piece of scenery alone on an empty canvas. */
-  piece(name: string): Pixels;
+/** A thing at its place, before the light falls on it; left and top are its corner in the pixels of the scene. */
+interface UnlitThing {
+  place: Area;
+  left: number;
+  top: number;
+  pixels: Pixels;
+  /** Share of the object that scenery does not cover. */
+  visible(): number;
 }
 
-function studio(scene: Scene, density: number): Studio {
+/** Draws everything in a place once, however many scenes show it, each under a light of its own. */
+export interface Studio {
+  density: number;
+  background(): Pixels;
+  /** A piece of scenery alone on an empty canvas. */
+  piece(name: string): Pixels;
+  thing(thing: Thing): UnlitThing;
+}
+
+export function studio(scenery: Scene['scenery'], density = 1): Studio {
   const pieces = new Map<string, Pixels>();
-  return {
+  const things = new Map<string, UnlitThing>();
+  const drawn = (name: string, drawing: string) => {
+    if (!pieces.has(name)) pieces.set(name, draw(drawing, canvas, density));
+    return pieces.get(name)!;
+  };
+  const tools: Studio = {
     density,
-    light: draw(scene.light, canvas, density),
+    background: () => drawn('', Object.values(scenery).join('')),
     piece(name) {
-      const drawing = scene.scenery[name];
+      const drawing = scenery[name];
       if (!drawing) throw new Error(`The scene has no scenery named "${name}"`);
-      if (!pieces.has(name)) pieces.set(name, draw(drawing, canvas, density));
-      return pieces.get(name)!;
+      return drawn(name, drawing);
+    },
+    thing(thing) {
+      const where = `${thing.x} ${thing.y}`;
+      if (!things.has(where)) things.set(where, drawThing(thing, tools));
+      return things.get(where)!;
     },
   };
+  return tools;
 }
 
 /** Makes a picture see-through wherever something in front of it is solid; soft shadows do not count. */
@@ -75,30 +96,32 @@ function frontsOf({ thing, area }: PlacedThing, view: Area, { density, piece }: 
 /** Room around an object for its shadow. */
 const margin = 14;
 
-/** Draws one thing as it looks at its place: shadow, cover, light. */
-function finishThing(thing: Thing, tools: Studio): FinishedThing {
-  const { density, light } = tools;
+/** Draws one thing as it lies at its place: with its shadow, and without what is in front of it. */
+function drawThing(thing: Thing, tools: Studio): UnlitThing {
+  const { density } = tools;
   const placed = place(thing);
   const left = Math.floor(placed.area.x - margin);
   const top = Math.floor(placed.area.y - margin);
   const view = { x: left, y: top, width: Math.ceil(placed.area.width + margin * 2), height: Math.ceil(placed.area.height + margin * 2) };
   const fronts = frontsOf(placed, view, tools);
-  const whole = illuminate(draw(placed.shadow + placed.body, view, density), light, left * density, top * density);
-  const seen = fronts.reduce(hideBehind, whole);
+  const seen = fronts.reduce(hideBehind, draw(placed.shadow + placed.body, view, density));
   const trim = bounds(seen, 20);
   if (!trim) throw new Error(`${thing.label} is completely hidden`);
-  const slot = {
-    x: left + (trim.x + trim.width / 2) / density,
-    y: top + (trim.y + trim.height / 2) / density,
-    width: trim.width / density,
-    height: trim.height / density,
-    label: thing.label,
+  return {
+    place: {
+      x: left + (trim.x + trim.width / 2) / density,
+      y: top + (trim.y + trim.height / 2) / density,
+      width: trim.width / density,
+      height: trim.height / density,
+    },
+    left: left * density + trim.x,
+    top: top * density + trim.y,
+    pixels: cut(seen, trim),
+    visible() {
+      const object = draw(placed.body, view, density);
+      return opacity(fronts.reduce(hideBehind, object)) / opacity(object);
+    },
   };
-  const visible = () => {
-    const object = draw(placed.body, view, density);
-    return opacity(fronts.reduce(hideBehind, object)) / opacity(object);
-  };
-  return { slot, pixels: cut(seen, trim), visible };
 }
 
 export interface FinishedScene {
@@ -107,10 +130,15 @@ export interface FinishedScene {
 }
 
 /** Turns a scene description into its background and its object pictures. */
-export function finishScene(scene: Scene, density = 1): FinishedScene {
-  const tools = studio(scene, density);
-  const background = illuminate(draw(Object.values(scene.scenery).join(''), canvas, density), tools.light);
-  return { background, things: scene.things.map((thing) => finishThing(thing, tools)) };
+export function finishScene({ scenery, light, things }: Scene, tools = studio(scenery)): FinishedScene {
+  const shine = draw(light, canvas, tools.density);
+  return {
+    background: illuminate(tools.background(), shine),
+    things: things.map((thing) => {
+      const { place, left, top, pixels, visible } = tools.thing(thing);
+      return { slot: { ...place, label: thing.label }, pixels: illuminate(pixels, shine, left, top), visible };
+    }),
+  };
 }
 
 /** Writes bg.png, item0.png to item49.png and layout.json into a folder. */
