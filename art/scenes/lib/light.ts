@@ -82,16 +82,16 @@ function grain(x: number, y: number): number {
   return (((mixed ^ (mixed >>> 16)) & 255) / 255 - 0.5) * 7;
 }
 
-/** Lights a picture whose upper left pixel lies at (left, top) of the light. */
-export function illuminate(pixels: Pixels, light: Pixels, left = 0, top = 0): Pixels {
+/** Lights a picture whose upper left pixel lies at (left, top) of the scene. Light is soft: one pixel of it may serve several of the scene's. */
+export function illuminate(pixels: Pixels, light: Pixels, density: number, left = 0, top = 0): Pixels {
   const data = new Uint8ClampedArray(pixels.data);
   for (let y = 0; y < pixels.height; y += 1) {
     for (let x = 0; x < pixels.width; x += 1) {
       const at = (y * pixels.width + x) * 4;
-      const lightX = Math.min(light.width - 1, Math.max(0, x + left));
-      const lightY = Math.min(light.height - 1, Math.max(0, y + top));
+      const lightX = Math.min(light.width - 1, Math.max(0, Math.floor((x + left) / density)));
+      const lightY = Math.min(light.height - 1, Math.max(0, Math.floor((y + top) / density)));
       const lightAt = (lightY * light.width + lightX) * 4;
-      const rough = grain(lightX, lightY);
+      const rough = grain(x + left, y + top);
       for (let channel = 0; channel < 3; channel += 1) {
         data[at + channel] = lit[light.data[lightAt + channel]! * 256 + data[at + channel]!]! + rough;
       }

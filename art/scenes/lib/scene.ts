@@ -131,12 +131,12 @@ export interface FinishedScene {
 
 /** Turns a scene description into its background and its object pictures. */
 export function finishScene({ scenery, light, things }: Scene, tools = studio(scenery)): FinishedScene {
-  const shine = draw(light, canvas, tools.density);
+  const shine = draw(light, canvas);
   return {
-    background: illuminate(tools.background(), shine),
+    background: illuminate(tools.background(), shine, tools.density),
     things: things.map((thing) => {
       const { place, left, top, pixels, visible } = tools.thing(thing);
-      return { slot: { ...place, label: thing.label }, pixels: illuminate(pixels, shine, left, top), visible };
+      return { slot: { ...place, label: thing.label }, pixels: illuminate(pixels, shine, tools.density, left, top), visible };
     }),
   };
 }
