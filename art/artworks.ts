@@ -51,7 +51,7 @@ export const artworks: Artworks = {
   ...mapped(actors, (perform) => ({ ...perform(), oversampling: 2 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
-    oversampling: 1.5,
+    oversampling: picture.width < 200 ? 2 : 1.5, // small ones have finer lines, such as the faces of statues
   })),
   ...mapped(thumbnails, (draw) => ({ pictures: [draw()], oversampling: 1.5 })),
   ranch_map: () => ({ pictures: [ranchYard()], oversampling: 1.5 }),
