@@ -77,7 +77,7 @@ export class UpgradePopUp extends PopUpLayer {
       new Picture(`pop_up_end_scene_mobilna_icon_${need.name}`, { scale: 0.8, anchor: 0.5, parent: column });
       new Label(capital(need.name), { ...brown, y: 60, size: 20, parent: column });
       const fill = isMet(need) ? Color.ORVIA_BROWN : Color.ORVIA_PURPLE;
-      new Label(`${need.have}/${need.need}`, { ...brown, y: 94, size: 24, fill, parent: column }).fitInto(94);
+      new Label(`${need.have}/${need.need}`, { ...brown, y: 94, size: 24, fill, parent: column }).fitInto(86);
       if (isMet(need)) new Picture('pop_up_special_icon_collected', { x: 30, y: -32, anchor: 0.5, parent: column });
     }
     if (seconds > 0) new Label(`Building Time: ${constructionText(seconds)}`, { ...brown, x: 675, y: 408, size: 20, parent });
