@@ -43,6 +43,11 @@ export class Bushland {
     map.landTapped.add(this.close, this);
   }
 
+  /** The player looks at what a thicket costs. */
+  get isAsking(): boolean {
+    return this.panel !== undefined;
+  }
+
   /** What a tap on a thicket does. */
   ask(bush: Bush): void {
     const { game, selection } = this.map;

@@ -62,8 +62,8 @@ export class Guide {
     this.game.clock.after(afterButterflies, () => this.tell(isFunHouse ? 'butterflies of the fun house' : 'butterflies'));
   }
 
-  update(): void {
-    this.prompter.update(this.isTelling || this.map.selection.current !== null);
+  update(isBusy: boolean): void {
+    this.prompter.update(isBusy || this.isTelling || this.map.selection.current !== null);
   }
 
   private tell(occasion: Occasion): void {
