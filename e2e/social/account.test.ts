@@ -69,10 +69,12 @@ test('a player changes her name and her picture', async () => {
     window.game!.show.profile();
   });
   await press('text_field');
-  for (const key of ['keyboard_key', 'keyboard_key_done', 'score_box_btn_change_avatar']) await press(key);
+  await press('keyboard_key');
+  await phone.page.keyboard.type('b');
+  for (const key of ['keyboard_key_done', 'score_box_btn_change_avatar']) await press(key);
   await press('score_box_avatar2');
   await press('btn_cancel2');
-  expect(await record()).toMatchObject({ your_name: 'Marta1', your_avatar: 2 });
+  expect(await record()).toMatchObject({ your_name: 'Marta1b', your_avatar: 2 });
 });
 
 test('each letter gives what it brings, once', async () => {

@@ -21,7 +21,10 @@ const beforeDone = 54;
 /** So far below its place it waits. */
 const below = 500;
 
-/** A keyboard on the screen. */
+/** What the keys of a real keyboard are called here. */
+const realKeys: { readonly [key: string]: Key } = { Backspace: 'backspace', Enter: 'done' };
+
+/** A keyboard on the screen. Who has a real one may type on that. */
 export class Keyboard extends Group {
   private isUpper = false;
   private readonly letters: Label[] = [];
@@ -40,6 +43,12 @@ export class Keyboard extends Group {
       }
     }
     game.clock.tween<Group>(this, { y: place.y }, 300);
+    const type = ({ altKey, ctrlKey, key, metaKey }: KeyboardEvent) => {
+      const typed = realKeys[key] ?? (/^[a-z0-9]$/i.test(key) ? key : undefined);
+      if (typed && !altKey && !ctrlKey && !metaKey) onKey(typed);
+    };
+    window.addEventListener('keydown', type);
+    this.once('destroyed', () => window.removeEventListener('keydown', type));
   }
 
   private addKey(key: Key, x: number, y: number, onKey: (key: Key) => void): void {
