@@ -14,6 +14,10 @@ import type { Files, Work } from './Task';
 const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
   entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.()).find((artwork) => artwork);
 
+/** The fingerprint of what is drawn and of how it is shown. */
+const ofArtwork = ({ pictures, ...manner }: Artwork): string =>
+  ofDrawing(...pictures.map(({ body }) => body), JSON.stringify([pictures.map(({ width, height }) => [width, height]), manner]));
+
 /** Phones show nearly two pixels for each unit of the screen. A painting that fills it (.jpg) may be softer than what is read and pressed. */
 const usualDensity = (path: string) => (path.endsWith('.png') ? 1.5 : 1);
 
@@ -30,7 +34,7 @@ export function pictureWork(entries: readonly (ImageEntry | SpritesheetEntry)[])
   const { pictures, oversampling } = drawn ?? (entry!.kind === 'image' ? placeholder(entry!) : placeholderSheet(entry!));
   const density = entry!.density ?? (entry!.kind === 'image' ? usualDensity(entry!.path) : 1);
   return {
-    fingerprint: ofDrawing(JSON.stringify([pictures[0], density, oversampling])),
+    fingerprint: ofArtwork({ pictures: [pictures[0]!], density, oversampling }),
     isPlaceholder: !drawn,
     make: async () => {
       const file = await packed(pixelsOf(pictures[0]!, density, oversampling), 'drawing', density);
@@ -64,7 +68,7 @@ export function animationWork(entries: readonly AtlasEntry[]): Work {
     return { path, tablePath: sharing[0]!.tablePath, isPlaceholder: !drawn, ...(drawn ?? placeholder(sharing[0]!)) };
   });
   return {
-    fingerprint: ofDrawing(...animations.map((animation) => JSON.stringify(animation))) + ofFiles('art/kit/frames.ts', 'art/kit/parts.ts'),
+    fingerprint: animations.map(ofArtwork).join('') + ofFiles('art/kit/frames.ts', 'art/kit/parts.ts'),
     isPlaceholder: animations.some(({ isPlaceholder }) => isPlaceholder),
     async make() {
       const frames = await framesOf(animations);
