@@ -47,8 +47,8 @@ const movingHorses: Artworks = Object.fromEntries(
 export const artworks: Artworks = {
   ...mapped(pictures, (draw) => ({ pictures: [draw()] })),
   ...mapped({ ...strips, ...livingDetails }, (strip) => ({ ...stepsOf(strip), density: strip.density })),
-  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ ...stepsOf(strip), oversampling: 2 })),
-  ...mapped(actors, (perform) => ({ ...perform(), oversampling: 2 })),
+  ...mapped({ ...buildingStrips, ...valleyLife }, (strip) => ({ ...stepsOf(strip), oversampling: 1.5 })),
+  ...mapped(actors, (perform) => ({ ...perform(), oversampling: 1.5 })),
   ...mapped({ ...buildings, ...bushland, ...pathTiles, tile_selected: tileSelected, ...standing }, (picture) => ({
     pictures: [picture],
     oversampling: picture.width < 200 ? 2 : 1.5, // small ones have finer lines, such as the faces of statues

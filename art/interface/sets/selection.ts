@@ -23,7 +23,7 @@ import { alone, type Pictures, sized, whole } from '../picture';
 import { picturePanel } from '../picturePanel';
 import { ribbon } from '../ribbons';
 import { box, circle, polygon } from '../shapes';
-import type { Strips } from '../strips';
+import { fleeting, type Strips } from '../strips';
 
 /** A round part of a painting, used like an icon. */
 const detail = (painting: Painting, middleX: number, middleY: number, width: number): Icon => {
@@ -130,6 +130,7 @@ export const selection: Pictures = {
 
 export const selectionStrips: Strips = {
   scene_select_play_lens: {
+    density: fleeting,
     width: 306,
     height: 460,
     frames: 14,
