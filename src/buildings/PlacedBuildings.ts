@@ -7,7 +7,7 @@ import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
-import { besidePath, dropPoint, freePlace, signsOverlap } from './dropPoint';
+import { besidePath, dropPoint, freePlace, signHides, signsOverlap } from './dropPoint';
 import { FunHouse } from './FunHouse';
 import { type Choice, PlacedBuilding, signOver } from './PlacedBuilding';
 import { noteFirstBuilding, placedBuildings } from './placed';
@@ -65,8 +65,10 @@ export class PlacedBuildings {
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
     const isFree = (spot: PointData) =>
       map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } });
-    const signs = [...this.views].flatMap(({ sign }) => sign ?? []);
-    const hasRoomForSign = (spot: PointData) => !signs.some((sign) => signsOverlap(sign, signOver(item, spot)));
+    const hasRoomForSign = (spot: PointData) => {
+      const own = signOver(item, spot);
+      return ![...this.views].some((other) => signHides(own, other) || (other.sign && signsOverlap(other.sign, own)));
+    };
     const place = freePlace(hasPlace ? besidePath : inView, isFree, hasRoomForSign);
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { besidePath, freePlace, signsOverlap } from './dropPoint';
+import { besidePath, freePlace, signHides, signsOverlap } from './dropPoint';
 
 it('lets a building come down beside the one that has its place', () => {
   const fountain = (place: { x: number; y: number }) => Math.hypot(place.x - besidePath.x, place.y - besidePath.y) < 150;
@@ -21,4 +21,11 @@ it('keeps the signs of two sites apart where there is room', () => {
       () => false,
     ),
   ).toEqual(besidePath);
+});
+
+it('notices a sign that would hide the building behind its site', () => {
+  const fountain = besidePath;
+  expect(signHides({ x: fountain.x, y: fountain.y - 40 }, fountain)).toBe(true);
+  expect(signHides({ x: fountain.x + 200, y: fountain.y - 40 }, fountain)).toBe(false);
+  expect(signHides({ x: fountain.x, y: fountain.y - 200 }, fountain)).toBe(false);
 });

@@ -35,3 +35,7 @@ export function freePlace({ x, y }: PointData, isFree: Test, hasRoomForSign: Tes
 
 /** Whether the sign of one building site would cover the other site or its sign. */
 export const signsOverlap = (one: PointData, other: PointData) => Math.abs(one.x - other.x) < 210 && Math.abs(one.y - other.y) < 340;
+
+/** Whether the sign of a building site would stand before this building, which then can't be seen for hours. */
+export const signHides = (sign: PointData, building: PointData) =>
+  Math.abs(sign.x - building.x) < 180 && Math.abs(sign.y - building.y) < 130;

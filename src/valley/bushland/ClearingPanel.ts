@@ -27,11 +27,15 @@ export class ClearingPanel extends Picture {
     game.clock.tween(this.shroud, { alpha: 0.7 }, 1000, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
     game.sounds.play('popup_daily_challenge_card_popin');
 
-    const { maps, global } = game.config;
+    const { config, purse } = game;
+    const price = () => `${config.maps}/${config.global.map_locks_cost}`;
     const written = { fill: Color.ORVIA_BLACK, anchor: 0.5, parent: this };
     new Label('Requirements', { ...written, x: 126, y: 62, size: 26 }).fitInto(200);
     new Picture('map_build_icon_map', { x: 92, y: 115, anchor: 0.5, parent: this });
-    new Label(`${maps}/${global.map_locks_cost}`, { ...written, x: 165, y: 115, size: 30 });
+    const cost = new Label(price(), { ...written, x: 165, y: 115, size: 30 });
+    purse.changed.addUntilGone(() => {
+      cost.text = price();
+    }, this);
     addButton(game, 'map_build_btn_unlock', { x: 126, y: 184, priority: 102, label: 'unlock', parent: this, onTap: onClear });
     pressable(this, { priority: 101 });
 
