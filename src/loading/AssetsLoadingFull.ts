@@ -1,7 +1,7 @@
 import { GameState } from '../GameState';
 import { assetsOf } from './areaAssets';
 import { screenAfter } from './areas';
-import { correctRecord } from './correctRecord';
+import { correctChapters } from './correctChapters';
 import { queueConversations, takeQueuedConversations } from './downloads/downloadedConversations';
 import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
 import { portrait } from './portrait';
@@ -16,7 +16,7 @@ export class AssetsLoadingFull extends GameState {
     game.is_loading_state = true;
     game.leave_game = false;
     this.frame = new LoadingFrame(game, { curtain: game.fromMemoryRoom });
-    correctRecord(game);
+    correctChapters(game);
     const { global } = game.config;
     global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
     queueConversations(game);

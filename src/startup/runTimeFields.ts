@@ -25,7 +25,6 @@ export const runTimeFields = () => ({
   app_paused: false,
   /** The leave question is open. */
   leave_game: false,
-  modifiedConfig: false,
   showedNewChapterAvailable: false,
   finalChapterSeen: false,
   max_combo_value: 1,

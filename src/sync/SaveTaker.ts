@@ -23,9 +23,7 @@ export class SaveTaker {
   }
 
   takeLocal(): void {
-    this.holdLocal();
-    this.game.load_from = 'local';
-    this.start.createConfigs();
+    this.playLocal();
     this.beginRun();
   }
 
@@ -34,7 +32,7 @@ export class SaveTaker {
     const { game } = this;
     const state = readGameState(device);
     const local = this.localSave();
-    if (this.isBetter(local ?? game.config, device, state)) this.takeLocal();
+    if (this.isBetter(local ?? game.config, device, state)) this.playLocal();
     else {
       this.holdLocal();
       // A scene that was just unlocked here still waits for its animation.
@@ -85,6 +83,12 @@ export class SaveTaker {
     const { config } = this.game;
     config.synchronization = chapters != null;
     config.synchronized_chapters = structuredClone(chapters);
+  }
+
+  private playLocal(): void {
+    this.holdLocal();
+    this.game.load_from = 'local';
+    this.start.createConfigs();
   }
 
   private takeServer(device: ServerDeviceRecord, state: ServerState, source: 'local' | 'server'): void {

@@ -31,9 +31,11 @@ describe('the start', () => {
     const phone = device();
     expect(await phone.start()).toEqual(['showConnectWithFacebook']);
     await phone.play(2, 3);
-    const { save_time, user_id } = phone.game.config;
+    const { save_time, user_id, save_history } = phone.game.config;
     aMomentLater();
-    expect((await phone.restart()).game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
+    const { game } = await phone.restart();
+    expect(game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
+    expect(game.config.save_history).toHaveLength(save_history!.length + 1);
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });

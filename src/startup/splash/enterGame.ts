@@ -1,30 +1,18 @@
 import type { Game } from '../../Game';
 import { leaveDownloads } from '../../loading/downloads/afterDownload';
 import { startDownloads } from '../../loading/downloads/startDownloads';
-import { refundPlay } from '../../loading/refundPlay';
 import { assetSets } from '../../loading/sets';
-import { reconcileBootTables } from '../../record';
-import { bootTables } from './bootTables';
 import { chooseFirstArea } from './firstArea';
 import { forgetLostFiles } from './forgetLostFiles';
 import { queueChapters } from './queueChapters';
-
-/** The record catches up with the time since it was saved, and goes on second by second. */
-function keepTime(game: Game): void {
-  game.recordClock.takeUp(game.config);
-  setInterval(() => {
-    if (!game.app_paused) game.recordClock.settle();
-  }, 1000);
-}
+import { takeUpRecord } from './takeUpRecord';
 
 /** The game holds the record to play: opens its first area, after the downloads that it needs. */
 export function enterGame(game: Game): void {
   const { cache, config, loopSoundManager, saveGameManager, specialPackageManager } = game;
-  reconcileBootTables(config, bootTables(cache));
   specialPackageManager.onSpecialPacksLoaded(cache.table('special_packs'));
   specialPackageManager.setServerPackage();
-  refundPlay(config);
-  keepTime(game);
+  takeUpRecord(game);
   game.assetsPackage = chooseFirstArea(config, game.first_hog_completed);
   if (saveGameManager.checkIfHasPreviousRun()) saveGameManager.loadPreviousRun();
   forgetLostFiles(game);

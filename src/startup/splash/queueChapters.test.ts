@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { Game } from '../../Game';
-import { correctRecord } from '../../loading/correctRecord';
+import { correctChapters } from '../../loading/correctChapters';
 import { type ChapterRecord, type PlayerRecord, row, type SavedChapters } from '../../record';
 import { startGame } from '../../record/samples/startGame';
 import { TestDevice } from '../../sync/samples/TestDevice';
@@ -17,7 +17,6 @@ function start(config: PlayerRecord): Game {
       downloadPackage: [],
       configsQueue: [],
       downloadedChapters: ['', { z2: true }, { z2: true }],
-      modifiedConfig: true,
       api_chapters_loaded: false,
     },
   }) as unknown as Game;
@@ -37,14 +36,14 @@ it('keeps what another device has played in a chapter that takes several starts 
 
   const first = start(config);
   expect(first.downloadPackage.map(({ fileName }) => fileName)).toEqual(['chapter3_full.zip']);
-  correctRecord(first);
+  correctChapters(first);
   row(row(config.global.chapters, 1).levels, 1).progress = 0.8;
 
   const second = start(JSON.parse(JSON.stringify(first.config)));
   expect(second.downloadPackage).toHaveLength(1);
   row(third.levels, 1).progress = 0;
   second.config.global.chapters.push(third);
-  correctRecord(second);
+  correctChapters(second);
   expect([progressOf(second, 1), progressOf(second, 3)]).toEqual([0.8, 0.4]);
   expect(second.config).toMatchObject({ synchronization: false, synchronized_chapters: null });
 });

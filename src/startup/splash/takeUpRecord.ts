@@ -1,0 +1,20 @@
+import type { Game } from '../../Game';
+import { refundPlay } from '../../loading/refundPlay';
+import { reconcileBootTables } from '../../record';
+import { ConfigModifications } from '../../record/migrations/ConfigModifications';
+import { bootTables } from './bootTables';
+
+/**
+ * Makes the record that the game holds the one to play: of whatever age it is, it first gets all that this version counts on.
+ * Then it catches up with the time since it was saved, and goes on second by second.
+ */
+export function takeUpRecord(game: Game): void {
+  const { cache, config, recordClock } = game;
+  reconcileBootTables(config, bootTables(cache));
+  new ConfigModifications(game).changeOnce();
+  refundPlay(config);
+  recordClock.takeUp(config);
+  setInterval(() => {
+    if (!game.app_paused) recordClock.settle();
+  }, 1000);
+}
