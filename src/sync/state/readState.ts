@@ -12,6 +12,8 @@ import { fountainSeconds } from '../../record/fountainSeconds';
 import { welcomeBackLetter } from '../../record/mail';
 import { none } from '../../record/none';
 import { type SavedLetter, stateOfLetter } from '../../record/reconcile/letters';
+import { fillMissing } from '../../record/tables/fillMissing';
+import { laterSteps } from '../../record/tables/tutorialSteps';
 import { readChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, PetItemState, ServerState } from './ServerState';
@@ -107,6 +109,8 @@ function readEntries(saved: readonly object[] = [], table: readonly object[] = [
 
 /** A step travels as its flag; older saves hold the whole step, and very old records a flag in its place. */
 function readTutorialSteps(state: ServerState, global: GlobalRecord): void {
+  // A new device gets these only with its first area, and would then show them again.
+  fillMissing(global, laterSteps());
   if (typeof global.walkthrough_map === 'boolean') global.walkthrough_map = { pass: global.walkthrough_map };
   for (const name of Object.keys(global)) {
     if (!name.includes('walkthrough_')) continue;

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { defaultRecord, type PlayerRecord, row, rows } from '../../record';
+import { completeRecord, defaultRecord, type PlayerRecord, row, rows } from '../../record';
 import { olderRecord } from '../../record/samples/olderRecord';
-import { startGame } from '../../record/samples/startGame';
+import { shippedTables, startGame } from '../../record/samples/startGame';
 import { isStoryFinished, writeChapters } from './chapters';
 import { readState } from './readState';
 import type { ServerState } from './ServerState';
@@ -26,6 +26,7 @@ function busyPlayer(): PlayerRecord {
     dog_found_temp: true,
     user_email: 'wren@example.com',
     stable_in_construction: 1,
+    first_building_builded: true,
   });
   Object.assign(row(global.map_shop_group2, 1), { seen: true, buildingTime: 2700 });
   Object.assign(row(global.pet_upgrade_group2, 2), { seen: true, bought: true, equipped: true });
@@ -35,7 +36,7 @@ function busyPlayer(): PlayerRecord {
   Object.assign(row(global.horse_shop, 3), { locked: false, owned: true });
   global.extra_buildings = { extra_building1: { ...global.extra_buildings.extra_building1, x: 5, y: 6, level: 2 } };
   global.activeMessages = [{ index: 2, time: 9, read: true, collected: true }];
-  global.walkthrough_first_item.pass = true;
+  global.walkthrough_first_item.pass = global.walkthrough_click_on_btn_build.pass = true;
   record.customMessages = [
     { title: 'Hello', message: 'Text', rewards: null, date: 1, read: true, claimed: false, id: '11111111', social_index: 8 },
   ];
@@ -49,7 +50,9 @@ function busyPlayer(): PlayerRecord {
 describe("the server's form of a record", () => {
   it('brings everything that it carries back to a new device', () => {
     const sent = send(busyPlayer());
-    const again = send(restore(sent));
+    const config = defaultRecord();
+    completeRecord({ ...startGame(defaultRecord()), config }, shippedTables, { random: Math.random });
+    const again = send(startGame(restore(sent, config)).config);
     expect({ ...again, save_time: 0 }).toEqual({ ...sent, save_time: 0 });
   });
 
