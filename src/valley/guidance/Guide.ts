@@ -38,6 +38,7 @@ export class Guide {
   private peaceUntil = 0;
   /** Led there once, she goes where she likes. */
   private shownGift?: PointData;
+  private hasShownRanch = false;
 
   constructor(
     private readonly game: Game,
@@ -112,13 +113,19 @@ export class Guide {
   }
 
   private point(goal: ArrowGoal): void {
-    if (goal === 'ranch') {
+    if (goal === 'ranch' && (!this.hasShownRanch || this.isInView(ranchPlace))) {
+      this.hasShownRanch = true;
       void this.showPlace(ranchPlace);
       return;
     }
-    const button = buttons[goal];
+    const button = buttons[goal === 'ranch' ? 'scenes' : goal];
     const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
     if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
+  }
+
+  private isInView(place: PointData): boolean {
+    const { x, y } = this.map.camera.toScreen(place);
+    return x > 0 && x < this.game.game_width && y > 0 && y < this.game.game_height;
   }
 
   /** It may lie far from where she comes in. */
