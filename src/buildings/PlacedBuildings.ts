@@ -7,7 +7,7 @@ import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
-import { besidePath, dropPoint, freePlace, signHides, signsOverlap } from './dropPoint';
+import { besidePath, dropPoint, freePlace, hides, signHides, signsOverlap } from './dropPoint';
 import { FunHouse } from './FunHouse';
 import { type Choice, PlacedBuilding, signOver } from './PlacedBuilding';
 import { noteFirstBuilding, placedBuildings } from './placed';
@@ -65,11 +65,11 @@ export class PlacedBuildings {
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
     const isFree = (spot: PointData) =>
       map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } });
-    const hasRoomForSign = (spot: PointData) => {
+    const isClear = (spot: PointData) => {
       const own = signOver(item, spot);
-      return ![...this.views].some((other) => signHides(own, other) || (other.sign && signsOverlap(other.sign, own)));
+      return ![...this.views].some((other) => hides(other, spot) || signHides(own, other) || (other.sign && signsOverlap(other.sign, own)));
     };
-    const place = freePlace(hasPlace ? besidePath : inView, isFree, hasRoomForSign);
+    const place = freePlace(hasPlace ? besidePath : inView, isFree, isClear);
     void map.camera.glideTo(place);
     flyToMap(game, map, seen, place, source, () => {
       const building = this.make({ tab, item }, place);

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { besidePath, freePlace, signHides, signsOverlap } from './dropPoint';
+import { besidePath, freePlace, hides, signHides, signsOverlap } from './dropPoint';
 
 it('lets a building come down beside the one that has its place', () => {
   const fountain = (place: { x: number; y: number }) => Math.hypot(place.x - besidePath.x, place.y - besidePath.y) < 150;
@@ -28,4 +28,11 @@ it('notices a sign that would hide the building behind its site', () => {
   expect(signHides({ x: fountain.x, y: fountain.y - 40 }, fountain)).toBe(true);
   expect(signHides({ x: fountain.x + 200, y: fountain.y - 40 }, fountain)).toBe(false);
   expect(signHides({ x: fountain.x, y: fountain.y - 200 }, fountain)).toBe(false);
+});
+
+it('notices a building that would hide what comes down behind it', () => {
+  const store = { ...besidePath, picture: { width: 200, height: 240 } };
+  expect(hides(store, { x: store.x - 60, y: store.y - 80 })).toBe(true);
+  expect(hides(store, { x: store.x - 60, y: store.y + 80 })).toBe(false);
+  expect(hides(store, { x: store.x - 160, y: store.y - 80 })).toBe(false);
 });

@@ -25,12 +25,12 @@ const around = Array.from({ length: 2 * reach + 1 }, (_, at) => step * (at - rea
 type Test = (place: PointData) => boolean;
 
 /**
- * The nearest place where it can stand, rather beside than before what is there, and with room for its sign if there is any.
+ * The nearest place where it can stand, rather beside than before what is there, and where it hides nothing and can be seen if there is any.
  * When all around is taken it comes down where it is, and the player is told.
  */
-export function freePlace({ x, y }: PointData, isFree: Test, hasRoomForSign: Test = () => true): PointData {
+export function freePlace({ x, y }: PointData, isFree: Test, isClear: Test = () => true): PointData {
   const places = around.map((way): PointData => ({ x: x + way.x, y: y + way.y }));
-  return places.find((place) => hasRoomForSign(place) && isFree(place)) ?? places.find(isFree) ?? { x, y };
+  return places.find((place) => isClear(place) && isFree(place)) ?? places.find(isFree) ?? { x, y };
 }
 
 /** Whether the sign of one building site would cover the other site or its sign. */
@@ -39,3 +39,11 @@ export const signsOverlap = (one: PointData, other: PointData) => Math.abs(one.x
 /** Whether the sign of a building site would stand before this building, which then can't be seen for hours. */
 export const signHides = (sign: PointData, building: PointData) =>
   Math.abs(sign.x - building.x) < 180 && Math.abs(sign.y - building.y) < 130;
+
+interface Standing extends PointData {
+  picture: { width: number; height: number };
+}
+
+/** Whether a building would stand before what comes down at this place. */
+export const hides = ({ picture, x, y }: Standing, place: PointData) =>
+  y > place.y && y - place.y < picture.height / 2 && Math.abs(x - place.x) < picture.width / 2;
