@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { shadow } from './palette';
 
 /** One finished picture: its size in pixels and its drawing. */
 export interface Picture {
@@ -46,9 +45,6 @@ export function noto(name: string, { x, y, size, rotation = 0, mirror = false }:
   return `<g transform="translate(${x} ${y}) rotate(${rotation}) scale(${mirror ? -scale : scale} ${scale}) translate(${-width / 2} ${-width / 2})">${body}</g>`;
 }
 
-/** The soft shadow that every solid thing drops. Use it as filter="url(#drop)". */
-const dropShadow = `<filter id="drop" x="-20%" y="-20%" width="150%" height="160%"><feDropShadow dx="${shadow.dx}" dy="${shadow.dy}" stdDeviation="${shadow.blur}" flood-color="#1b0d12" flood-opacity="${shadow.opacity}"/></filter>`;
-
 export function toSvg({ width, height, body }: Picture): string {
-  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${dropShadow}</defs>${body}</svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 }
