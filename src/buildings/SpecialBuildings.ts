@@ -15,6 +15,8 @@ import { openUpgrade } from './openUpgrade';
 /** From where both the lake and the airport are seen, and the airport alone. */
 const lookouts = { both: { x: 2700, y: 0 }, airport: { x: 3300, y: 0 } };
 const glide = 2500;
+/** A ship or a plane has come in. */
+const landing = 6000;
 /** Longer than the news that greet the player take to come: those have their turn first. */
 const settling = 1500;
 
@@ -23,6 +25,8 @@ export class SpecialBuildings {
   /** The player has taken the butterflies of one of them. */
   readonly collected = new Signal();
   readonly home: Home;
+  /** The player looks on while a ship or a plane comes. */
+  isReceiving = false;
   private readonly lakeDock: Landmark;
   private readonly airport: Landmark;
 
@@ -65,7 +69,8 @@ export class SpecialBuildings {
   /** A ship sails in by the way; for a plane the player's view goes there. */
   private async receiveVisitors(): Promise<void> {
     const { airport, lakeDock, map } = this;
-    const { input } = map.game;
+    const { clock, input } = map.game;
+    this.isReceiving = airport.isExpecting || lakeDock.isExpecting;
     if (airport.isExpecting) {
       const lock = 'ship and plane arrive';
       input.lock(lock);
@@ -74,5 +79,8 @@ export class SpecialBuildings {
     }
     lakeDock.receive();
     airport.receive();
+    clock.after(landing, () => {
+      this.isReceiving = false;
+    });
   }
 }

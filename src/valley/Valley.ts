@@ -77,7 +77,7 @@ export class Valley extends GameState {
   override update(): void {
     this.map.update();
     this.life?.update();
-    this.guide?.update(this.bushland.isAsking);
+    this.guide?.update(this.bushland.isAsking || this.landmarks.isReceiving);
   }
 
   override shutdown(): void {
