@@ -14,7 +14,7 @@ import { Booth } from './Booth';
 import { askForPatience } from './gameCard';
 import { openGame } from './games/openGame';
 
-const wheel = { id: 1, x: 153, y: 201, plateY: -116, hasDoor: false };
+const wheel = { id: 1, x: 153, y: 201, plateY: 116, hasDoor: false };
 /** Two rows of three doors, for the games from the second on. */
 const columns = [418, 622, 826];
 const lines = [198, 467];
