@@ -1,5 +1,5 @@
 import { fork, type Serializable } from 'node:child_process';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, totalmem } from 'node:os';
 import { fileURLToPath } from 'node:url';
 
 type Answer<Result> = { result: Result } | { error: string };
@@ -16,19 +16,14 @@ export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void
   });
 }
 
-/**
- * Large pieces of memory are kept and used again, by the renderer for its many layers and by everything else: giving
- * them back and asking for them anew took a third of the time. Asking in large pages saves another quarter.
- */
-const env = {
-  ...process.env,
-  MIMALLOC_PURGE_DELAY: '1000',
-  MIMALLOC_ALLOW_LARGE_OS_PAGES: '1',
-  GLIBC_TUNABLES: 'glibc.malloc.hugetlb=1:glibc.malloc.mmap_max=0:glibc.malloc.trim_threshold=4294967296',
-};
+/** The renderer keeps the memory of its many layers and uses it again: asking for it anew took a third of the time. */
+const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000', MIMALLOC_ALLOW_LARGE_OS_PAGES: '1' };
+
+/** One for each processor, as far as the memory reaches: a film takes 1.5 GB. */
+const mostHelpers = Math.max(1, Math.min(availableParallelism(), Math.floor(totalmem() / 2e9)));
 
 /**
- * Has jobs done by helper processes, one for each processor. A job that fails is told about, and the others go on.
+ * Has jobs done by helper processes. A job that fails is told about, and the others go on.
  * `choose` takes the next one out of those that wait.
  */
 export async function handOut<Job, Result>(
@@ -56,5 +51,5 @@ export async function handOut<Job, Result>(
       });
       next();
     });
-  await Promise.all(Array.from({ length: Math.min(availableParallelism(), jobs.length) }, work));
+  await Promise.all(Array.from({ length: Math.min(mostHelpers, jobs.length) }, work));
 }
