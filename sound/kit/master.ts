@@ -22,9 +22,9 @@ const sum = (values: number[]): number => values.reduce((total, value) => total 
 const mean = (values: number[]): number => sum(values) / Math.max(1, values.length);
 
 const powerOf = (sound: Mono): number => {
-  let sum = 0;
-  for (let i = 0; i < sound.length; i += 1) sum += sound[i] * sound[i];
-  return sum;
+  let power = 0;
+  for (let i = 0; i < sound.length; i += 1) power += sound[i] * sound[i];
+  return power;
 };
 
 /** The power of each stretch of 0.4 seconds, a new one every 0.1. A shorter sound is one stretch. */

@@ -21,8 +21,11 @@ const afterButterflies = 400;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
 
+const toScenes = { picture: 'gui_top_mapmobilna_level_select', side: 'right' } as const;
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
-  scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
+  scenes: toScenes,
+  // Once she has seen where the ranch is, the story goes on.
+  ranch: toScenes,
   buildingShop: { picture: 'gui_top_mapmobilna_btn_buildings_shop', side: 'up' },
   surpriseBox: { picture: 'gui_top_mapmobilna_btn_surprise_box', side: 'up' },
   album: { picture: 'gui_top_mapmobilna_btn_collection', side: 'up' },
@@ -118,7 +121,7 @@ export class Guide {
       void this.showPlace(ranchPlace);
       return;
     }
-    const button = buttons[goal === 'ranch' ? 'scenes' : goal];
+    const button = buttons[goal];
     const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
     if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
   }
