@@ -40,6 +40,17 @@ test.each(['yard', 'office'])('every thing in the %s can be found where it is se
   expect(listed.size).toBe(50);
 });
 
+test('who tries the game has a scene searched for her', async () => {
+  await yard.play({ clues: [false, true] });
+  await yard.page.evaluate(() => {
+    window.game!.speedrun_is_enabled = true;
+  });
+  await yard.page.waitForFunction(() => window.game!.screen!.getComponent('hog_sets')!.completedScene);
+  await yard.page.evaluate(() => {
+    window.game!.speedrun_is_enabled = false;
+  });
+});
+
 test('a player zooms and pushes the scene about or loses her finger to a call, and nothing of it counts as a tap', async () => {
   const { page } = yard;
   await yard.play({ from: 4 });

@@ -1,4 +1,5 @@
 import type { Signal } from '../engine/Signal';
+import type { AppleSignInService } from './AppleSignInService';
 
 /**
  * The device that the game runs on. A service that this device lacks is absent: `shell.analytics?.log(...)`.
@@ -13,7 +14,7 @@ export interface AppShell {
   readonly adverts?: RewardedAdverts;
   readonly sharing?: Sharing;
   readonly social?: SocialNetwork;
-  readonly appleSignIn?: AppleSignIn;
+  readonly appleSignIn?: AppleSignInService;
   readonly tracking?: TrackingPermission;
   readonly analytics?: Analytics;
   /** Phones have the whole screen anyway. */
@@ -173,16 +174,6 @@ export type SocialPermission = 'public_profile' | 'email' | 'user_friends';
 export interface SocialLogin {
   readonly status: 'connected' | 'not_authorized' | 'unknown';
   readonly authResponse?: { readonly userID: string; readonly accessToken: string };
-}
-
-export interface AppleSignIn {
-  /** Asks for the e-mail address alone; Apple gives it only at the first time. Fails when the player refuses. */
-  signIn(): Promise<AppleAccount>;
-}
-
-export interface AppleAccount {
-  readonly user: string;
-  readonly email?: string;
 }
 
 /** The question of iOS whether the app may follow the player across other apps. */

@@ -12,8 +12,8 @@ export class PopUpAppleConnect extends SignInOffer {
     this.can_close = false;
     this.button.visible = false;
     // A player who refuses has said all that there is to say.
-    const account = await shell.appleSignIn?.signIn().catch(() => undefined);
-    if (account?.email) config.global.user_email = account.email;
+    await shell.appleSignIn?.signIn().catch(() => undefined);
+    if (shell.appleSignIn?.email) config.global.user_email = shell.appleSignIn.email;
     this.can_close = true;
     this.cancel();
   }

@@ -30,6 +30,8 @@ export const runTimeFields = () => ({
   max_combo_value: 1,
   /** Which copy of the record the start took. */
   load_from: 'local' as 'local' | 'server',
+  /** For trying the game: all that a scene asks for is found by itself. */
+  speedrun_is_enabled: false,
   /** Script errors are not reported. */
   is_developer: false,
   new_building_available: false,

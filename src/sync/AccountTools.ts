@@ -41,7 +41,7 @@ export abstract class AccountTools extends SocialTools {
 
   async updateDevice(moment?: Moment): Promise<void> {
     if (this.game.is_loading_state) return;
-    await this.sendSave('/device/update', { ...this.save(), device_uid: this.game.config.device_id }, moment);
+    await this.sendSave('/device/update', this.deviceSave(), moment);
   }
 
   /** For a player whose devices share one save. */
@@ -87,6 +87,10 @@ export abstract class AccountTools extends SocialTools {
     return { user_id, game_state: this.gameConfigManager.convertToAPI(), chapter, level, percent };
   }
 
+  private deviceSave() {
+    return { ...this.save(), device_uid: this.game.config.device_id };
+  }
+
   /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
   async facebookLogout(): Promise<boolean> {
     const { config, shell, saveGameManager } = this.game;
@@ -96,6 +100,18 @@ export abstract class AccountTools extends SocialTools {
     config.socialVisits = [];
     saveGameManager.saveGame();
     return true;
+  }
+
+  /** The other way to sign out: the device's save is kept under its own account, then the one of before is deleted. False when it still stands. */
+  async updateDeviceAfterFacebookLoggedOut(oldUserId: number): Promise<boolean> {
+    const isKept = await succeeds(this.server.ask('PUT', '/device/update', { body: this.deviceSave(), patience: uploadPatience }));
+    return isKept && this.deleteOldUserAfterFacebookLoggedOut(oldUserId);
+  }
+
+  async deleteOldUserAfterFacebookLoggedOut(oldUserId: number): Promise<boolean> {
+    // The save that is played goes with its account.
+    if (oldUserId === this.game.config.user_id) return false;
+    return succeeds(this.server.ask('DELETE', '/user/delete/', { body: { id: oldUserId } }));
   }
 
   /** Deletes everything there is about the player, here and on the server. When the server fails, all stays and she can try again. */

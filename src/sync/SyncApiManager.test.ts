@@ -418,6 +418,21 @@ describe('deleting everything', () => {
   });
 });
 
+it('signs out by deleting the account of before, and never the one that is played', async () => {
+  const socialId = String(Math.random());
+  const [old, phone] = [device({ socialId }), device({ socialId })];
+  for (const one of [old, phone]) {
+    await one.start();
+    await one.play(2, 3);
+    await one.manager.updateUser(socialId);
+  }
+  const { manager, game } = phone;
+  expect(await manager.updateDeviceAfterFacebookLoggedOut(game.config.user_id)).toBe(false);
+  expect(await manager.updateDeviceAfterFacebookLoggedOut(old.game.config.user_id)).toBe(true);
+  const progress = async (one: TestDevice) => (await one.restart({ page: new MemoryPage(), socialId: '' })).progress;
+  expect([await progress(phone), await progress(old)]).toEqual(['2.3 with 203 coins', '1.1 with 3420 coins']);
+});
+
 it('sends her words to the makers', async () => {
   const sent: unknown[] = [];
   const phone = device({

@@ -139,9 +139,9 @@ export const start: Pictures = {
       area(circle(size / 2, size / 2, 12), fading('#ffffff', 0.4)),
   ),
 
-  tip1: tip(things.cottage, 'Buildings in your valley earn butterflies. Collect them every day!'),
-  tip2: tip(horseHead(horses[1]!), 'Horses come home from their events with butterflies.'),
-  tip3: tip(goods.brick, 'Bricks, wood, tiles and cement restore the great buildings of the valley.'),
+  tip1: tip(things.cottage, 'Construct buildings to get butterflies!'),
+  tip2: tip(horseHead(horses[1]!), 'Send your horses on events to earn butterflies!'),
+  tip3: tip(goods.brick, 'Use the materials you earn to upgrade special buildings!'),
   tip4: tip(dogHead(), 'A happy dog finds things faster. Keep him in a good mood!'),
   tip5: tip(goods.star, 'Five stars in a scene win you a surprise gift.'),
   tip6: tip(goods.map, 'Use maps to clear the bushland and make room for new buildings.'),

@@ -4,7 +4,8 @@ import { Clipboard } from '@capacitor/clipboard';
 import { Capacitor, registerPlugin } from '@capacitor/core';
 import { Device as DeviceService } from '@capacitor/device';
 import type { FirebaseAnalyticsPlugin } from '@capacitor-firebase/analytics';
-import type { Analytics, AppleSignIn, AppShell, Device } from '../AppShell';
+import { AppleSignInService } from '../AppleSignInService';
+import type { Analytics, AppShell, Device } from '../AppShell';
 import { pageStorage } from '../browser/pageStorage';
 import type { ShellSettings } from '../ShellSettings';
 import { PhoneAdverts } from './PhoneAdverts';
@@ -29,7 +30,7 @@ export class PhoneShell implements AppShell {
   readonly sharing = new PhoneSharing();
   readonly adverts?: PhoneAdverts;
   readonly social?: PhoneSocialNetwork;
-  readonly appleSignIn?: AppleSignIn;
+  readonly appleSignIn?: AppleSignInService;
   readonly tracking?: AppShell['tracking'];
   readonly analytics?: Analytics;
 
@@ -45,7 +46,7 @@ export class PhoneShell implements AppShell {
     if (unit && has('AdMob')) this.adverts = new PhoneAdverts(unit);
     if (this.adverts && kind === 'ios') this.tracking = tracking;
     if (socialApp && has('SocialLogin')) this.social = new PhoneSocialNetwork(socialApp, pageStorage);
-    if (kind === 'ios' && has('SignInWithApple')) this.appleSignIn = { signIn: signInWithApple };
+    if (kind === 'ios' && has('SignInWithApple')) this.appleSignIn = new AppleSignInService(signInWithApple);
     if (has('FirebaseAnalytics')) this.analytics = openAnalytics();
   }
 

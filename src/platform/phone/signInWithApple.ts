@@ -1,5 +1,5 @@
 import { SignInWithApple } from '@capacitor-community/apple-sign-in';
-import type { AppleAccount } from '../AppShell';
+import type { AppleAccount } from '../AppleSignInService';
 
 export async function signInWithApple(): Promise<AppleAccount> {
   // The first two are for browsers; iPhones know the app.

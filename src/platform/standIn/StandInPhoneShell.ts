@@ -1,3 +1,4 @@
+import { AppleSignInService } from '../AppleSignInService';
 import type { Analytics, AppShell, Device } from '../AppShell';
 import { BrowserFiles } from '../browser/BrowserFiles';
 import { copyText } from '../browser/copyText';
@@ -11,12 +12,12 @@ import { element } from './element';
 import { PhoneScreen } from './PhoneScreen';
 import { playAdvert } from './playAdvert';
 import { type AdvertPlan, StandInAdverts } from './StandInAdverts';
-import { StandInAppleSignIn } from './StandInAppleSignIn';
 import { StandInLife } from './StandInLife';
 import { StandInNetwork } from './StandInNetwork';
 import { StandInSharing } from './StandInSharing';
 import { StandInSocialNetwork } from './StandInSocialNetwork';
 import { StandInTracking } from './StandInTracking';
+import { signInWithApple } from './signInWithApple';
 
 const models = { android: 'Browser Stand-in Android 14', ios: 'Browser Stand-in iOS 17' };
 const advertPlans: readonly AdvertPlan[] = ['plays', 'none at hand', 'fails to show'];
@@ -29,7 +30,7 @@ export class StandInPhoneShell implements AppShell {
   readonly adverts: StandInAdverts;
   readonly sharing: StandInSharing;
   readonly social: StandInSocialNetwork;
-  readonly appleSignIn?: StandInAppleSignIn;
+  readonly appleSignIn?: AppleSignInService;
   readonly tracking?: StandInTracking;
   readonly analytics: Analytics;
   readonly copyToClipboard = copyText;
@@ -60,7 +61,7 @@ export class StandInPhoneShell implements AppShell {
       log: (event, parameters) => panel.note(`${event} ${JSON.stringify(parameters)}`),
     };
     if (kind === 'ios') {
-      this.appleSignIn = new StandInAppleSignIn(screen);
+      this.appleSignIn = new AppleSignInService(() => signInWithApple(screen));
       this.tracking = new StandInTracking(screen, pageStorage);
     }
 

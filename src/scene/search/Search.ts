@@ -81,6 +81,9 @@ export class Search {
     view.onTap.add(this.checkBounds, this);
     view.onZoom.add(tutorial.zoomed, tutorial);
     game.clock.every(150, () => words.dim((place) => view.isInView(stage.thing(play.list[place]))));
+    game.clock.every(150, () => {
+      if (game.speedrun_is_enabled && !game.popUps.isOpen) this.findNext();
+    });
     const isFirstPlay = game.config.global.selected_scene_to_play === 'chapter1_level1' && play.list[1] === 1;
     view.stage_draggable = !tutorial.begin(stage.thing(play.list[0]), isFirstPlay);
   }
@@ -122,6 +125,12 @@ export class Search {
     const place = list.open.find((place) => reaches(stage.thing(play.list[place]).getBounds(), finger));
     if (place === undefined) this.dontRushSensorClicked(finger);
     else this.itemClicked(place, finger);
+  }
+
+  private findNext(): void {
+    const { list, play, stage } = this;
+    const [place] = list.open;
+    if (place !== undefined) this.itemClicked(place, stage.thing(play.list[place]).getGlobalPosition());
   }
 
   private dontRushSensorClicked(finger: PointData): void {
