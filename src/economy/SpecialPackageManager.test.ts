@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import packs from '../../content/boot/specialPacks.json';
 import { defaultRecord, type PackRewardRecord } from '../record';
 import { SpecialPackageManager } from './SpecialPackageManager';
-import type { OfferStyleRecord } from './specialPack';
+import type { SpecialPacks } from './specialPack';
 
 const hour = 3600;
 /** Ten in the morning on the player's clock, two hours east of Greenwich. */
@@ -51,7 +51,7 @@ function start(notice: object | string = offer, { time = ten + hour, code = 120 
     syncApiManager: { upload },
     serverNotificationManager: { getData: () => (typeof notice === 'string' ? notice : JSON.stringify(notice)) },
   });
-  manager.onSpecialPacksLoaded(packs as { styles: OfferStyleRecord[] });
+  manager.onSpecialPacksLoaded(packs as SpecialPacks);
   manager.setServerPackage();
   return manager;
 }

@@ -1,6 +1,13 @@
 import type { Device } from '../platform/AppShell';
 import type { PackRewardRecord, PlayerRecord, SavedPackRecord } from '../record';
-import { clockTime, type OfferStyleRecord, readSpecialPack, type SpecialPackRecord } from './specialPack';
+import {
+  clockTime,
+  type LocalPack,
+  type OfferStyleRecord,
+  readSpecialPack,
+  type SpecialPackRecord,
+  type SpecialPacks,
+} from './specialPack';
 
 interface OfferGame {
   config: Pick<PlayerRecord, 'savedSpecialPackages' | 'stars'> & { global: Pick<PlayerRecord['global'], 'owned_premium_buildings'> };
@@ -23,6 +30,8 @@ const autoshowStars = 30;
 
 /** Knows the special offer that is running, for how long still, and what the player has seen and bought of it. */
 export class SpecialPackageManager {
+  /** Packs that ship with the game. Only those of the operators are ever put up. */
+  localPackages: readonly LocalPack[] = [];
   private packageStyles: OfferStyleRecord[] = [];
   private activePackage?: RunningPack;
   /** The one chance of a run. */
@@ -30,7 +39,8 @@ export class SpecialPackageManager {
 
   constructor(private readonly game: OfferGame) {}
 
-  onSpecialPacksLoaded({ styles }: { styles: OfferStyleRecord[] }): void {
+  onSpecialPacksLoaded({ styles, local_packages }: SpecialPacks): void {
+    this.localPackages = local_packages;
     this.packageStyles = styles;
   }
 

@@ -46,6 +46,15 @@ interface PackNotice extends PackFields {
   version_code: number | string;
 }
 
+/** An offer that ships with the game. */
+export type LocalPack = Required<Pick<PackNotice, 'id' | 'title' | 'style' | 'store_item_id' | 'reward'>>;
+
+/** The table of offers and their looks. */
+export interface SpecialPacks {
+  local_packages: LocalPack[];
+  styles: OfferStyleRecord[];
+}
+
 /** An offer as this device has it. */
 export interface SpecialPackRecord extends PackFields {
   store_item_id: string;
