@@ -56,8 +56,9 @@ export class MapCamera {
     return this.root.toGlobal(point);
   }
 
-  /** Shows a place at once. A zoom on its way, which waits while a pop-up is open, ends there too. */
+  /** Shows a place at once. A glide or a zoom on its way, which waits while a pop-up is open, ends there too. */
   show(place: PointData, scale = this.zoom.target): void {
+    this.endGlide?.();
     this.zoom.jumpTo(scale);
     this.centreOn(place);
   }

@@ -109,8 +109,9 @@ export abstract class Placeable extends Group implements Ground {
     this.press.drag = { moves: this, bounds: new Rectangle(50, 130, width - 130, height - 150) };
   }
 
-  /** It goes back to where it stood free last. */
+  /** It goes back to where it stood free last. A second finger may have done it while the first still held it. */
   deselected(): void {
+    this.putDown();
     this.press.drag = undefined;
     if (!this.isFree) this.moveTo(this.spot);
   }
