@@ -94,7 +94,7 @@ export class ScoreManager {
         valuables: game.valueRewards[tableKey(chapter)],
         materials: game.materialRewards[tableKey(chapter)],
         valuableShare: valuableShare(chapter, occasion),
-        hasMaps: game.remainMapNeeds !== 0 && haveBushlands(game.config),
+        hasMaps: game.remainMapNeeds > 0 && haveBushlands(game.config),
         replacesEnergy: hasFreePlays(global) || !global.firstReward,
       },
       this.random,

@@ -22,6 +22,7 @@ it('draws from all that the player can use', () => {
 
 it('leaves out maps that nobody needs and mood that the dog has', () => {
   game.config.mood_points = 100;
-  game.remainMapNeeds = 0;
+  // Gifts may have brought more than it takes to clear the land.
+  game.remainMapNeeds = -1;
   expect(drawn()).toEqual(['coins', 'diamonds', 'energy', 'surprise_boxes']);
 });

@@ -12,7 +12,7 @@ export interface Player {
 export const hasDogChallenge = ({ daily_challenges }: PlayerRecord): boolean =>
   challengesOf(daily_challenges).some(({ type }) => type === 'dog');
 
-export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds !== 0 && haveBushlands(config);
+export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds > 0 && haveBushlands(config);
 
 /** Another spin is a prize of the wheel alone. */
 export type WonGoods = FunHouseReward & { type: Exclude<FunHouseReward['type'], 'spin_again'> };
