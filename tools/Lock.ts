@@ -43,8 +43,12 @@ export class Lock {
   }
 
   private isForgotten(): boolean {
-    const changed = statSync(this.file, { throwIfNoEntry: false })?.mtimeMs;
-    return changed !== undefined && (Date.now() - changed > 15 * heartbeat || !this.isOwnerAlive());
+    try {
+      return Date.now() - statSync(this.file).mtimeMs > 15 * heartbeat || !this.isOwnerAlive();
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return false; // it is released at this moment
+      throw error;
+    }
   }
 
   /** Only of processes on this machine it is known that they have ended. */

@@ -9,7 +9,7 @@ import { edit } from './edit';
 import type { Keys } from './services';
 import { unpackTemplate } from './unpackTemplate';
 
-const own = new URL('android/', import.meta.url).pathname;
+const own = new URL('android/', import.meta.url);
 
 /** Pixels for each unit of the sharpest phones; others get these pictures made smaller. */
 const density = 4;

@@ -11,7 +11,7 @@ import { propertyList } from './propertyList';
 import { type Keys, pluginsFor } from './services';
 import { unpackTemplate } from './unpackTemplate';
 
-const own = new URL('ios/', import.meta.url).pathname;
+const own = new URL('ios/', import.meta.url);
 const landscape = ['UIInterfaceOrientationLandscapeLeft', 'UIInterfaceOrientationLandscapeRight'];
 
 /** Older ones lack functions that the game calls. */
