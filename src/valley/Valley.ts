@@ -80,10 +80,6 @@ export class Valley extends GameState {
     this.guide?.update(this.bushland.isAsking || this.landmarks.isReceiving);
   }
 
-  override shutdown(): void {
-    this.life?.end();
-  }
-
   /** What comes out of her boxes flies from their button into the bar. */
   openBoxes(): void {
     const { game } = this;

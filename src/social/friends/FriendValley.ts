@@ -35,8 +35,4 @@ export class FriendValley extends GameState {
     this.map.update();
     this.life?.update();
   }
-
-  override shutdown(): void {
-    this.life?.end();
-  }
 }

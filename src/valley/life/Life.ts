@@ -42,9 +42,4 @@ export class Life {
     this.rain?.update(passed);
     this.waterfalls?.update();
   }
-
-  /** The screen is left. */
-  end(): void {
-    this.waterfalls?.end();
-  }
 }

@@ -9,34 +9,29 @@ const places: readonly PointData[] = [
   { x: 4300, y: -200 },
 ];
 
-/** The roar of the valley's waterfalls, which swells as the view comes near. */
+const parts = ['close', 'distant'] as const;
+type Waterfall = { place: PointData } & { [Part in (typeof parts)[number]]?: Sound };
+
+/** The roar of the valley's waterfalls, which swells as the view comes near. It ends with the screen, as all effects do. */
 export class Waterfalls {
-  private readonly sounds: { place: PointData; close?: Sound; distant?: Sound }[];
+  private readonly waterfalls: Waterfall[];
 
   constructor(private readonly map: MapView) {
-    const start = (key: string) => map.game.sounds.play(key, { loop: true, volume: 0 });
-    this.sounds = places
-      .filter(({ x }) => x < map.size.width)
-      .map((place) => ({ place, distant: start('waterfall_distant'), close: start('waterfall_close') }));
+    this.waterfalls = places.filter(({ x }) => x < map.size.width).map((place) => ({ place }));
   }
 
   update(): void {
     const { camera, game } = this.map;
-    const { scale } = camera;
+    const { centre, scale } = camera;
     const isHeard = game.sounds.wantsEffects();
-    const centre = camera.centre;
-    for (const { place, close, distant } of this.sounds) {
-      const distance = scale * Math.hypot(place.x - centre.x, place.y - centre.y);
+    for (const waterfall of this.waterfalls) {
+      const distance = scale * Math.hypot(waterfall.place.x - centre.x, waterfall.place.y - centre.y);
       const volume = isHeard ? waterfallVolume(distance, scale) : { close: 0, distant: 0 };
-      if (close) close.volume = volume.close;
-      if (distant) distant.volume = volume.distant;
-    }
-  }
-
-  end(): void {
-    for (const { close, distant } of this.sounds) {
-      close?.stop();
-      distant?.stop();
+      for (const part of parts) {
+        // Who switches the effects on while she is here hears them, too.
+        waterfall[part] ??= game.sounds.play(`waterfall_${part}`, { loop: true, volume: 0 });
+        if (waterfall[part]) waterfall[part].volume = volume[part];
+      }
     }
   }
 }
