@@ -1,4 +1,3 @@
-import { showRewards } from '../economy/PopUpRewards';
 import type { Group } from '../engine/Group';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -19,7 +18,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
       resizePicture(icon, 150, 112);
       new Picture('popup_daily_challenge_icon_complete', { x: icon.width / 2, y: icon.y - 48, anchor: 0.5, parent: panel });
     };
-    showRewards(game, { look: 'challenge', goods: reward, text: description, draw }, onEnd);
+    game.show.rewards({ look: 'challenge', goods: reward, text: description, draw }, onEnd);
     return;
   }
   const text = kind === 'week' ? 'Weekly Challenge Completed!' : `Day ${day} Completed!`;
@@ -30,7 +29,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
     bar = new SegmentBar(game, { x: -153, y: -34, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
   };
   const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day! - 1, bursts: 'last' }));
-  showRewards(game, { look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);
+  game.show.rewards({ look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);
 }
 
 const addRibbon = (picture: string, parent: Group) => new Picture(picture, { y: -214, anchor: 0.5, parent });

@@ -14,6 +14,7 @@ import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
 import type { SpecialPackageManager } from './SpecialPackageManager';
 import { openProductShop } from './shop/ProductShop';
+import { type Rewards, showRewards } from './showRewards';
 
 export const room: Room = {
   fields(game) {
@@ -25,6 +26,7 @@ export const room: Room = {
     const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
     const adverts = new RewardedAds(game, (earned, onClaim) => reward({ reward: earned }, { onClaim }));
     return {
+      rewards: (rewards, onEnd) => showRewards(game, rewards, onEnd),
       energyBar(x, y) {
         adverts.load();
         return new EnergyBar(game, { x, y, parent: game.hud });
@@ -66,6 +68,8 @@ declare module '../Shows' {
     advert(reward?: Reward): Promise<boolean>;
     /** Something that the player has earned and already has. */
     reward(card: RewardCard, answers: RewardAnswers): void;
+    /** The same on a card of its occasion; at Claim all of it flies off, one after the other. */
+    rewards(rewards: Rewards, onEnd: () => void): void;
     /** The shop, open at its energy. */
     energyShop(): void;
     /** The shop, open at its coins. */

@@ -1,5 +1,8 @@
+import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../economy/EnergyBar';
 import type { Room } from '../Room';
+import type { Goods } from '../record/goods';
+import type { BarButton } from '../ui/topBar/BarButton';
 import { ComboBar } from './bars/ComboBar';
 import { GuiTopHogMobilna } from './bars/GuiTopHogMobilna';
 import { TimerDisplay } from './bars/TimerDisplay';
@@ -34,7 +37,9 @@ interface TopBar extends SceneBar {
   /** Has marks show what is so now. */
   refresh?(): void;
   /** The button whose picture's name begins so. */
-  button?(picture: string): { beckon(): void } | undefined;
+  button?(picture: string): BarButton | undefined;
+  /** Lets goods fly into the bar. */
+  fly?(change: Goods, from: PointData): void;
 }
 
 declare module '../Game' {

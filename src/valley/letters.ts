@@ -3,7 +3,6 @@ import { canShowMoreGames } from '../moreGames';
 import { rows } from '../record';
 import { deliver, deliverLetter, letters, operators, unread, welcomeBackLetter } from '../record/mail';
 import { addCustomMessage } from '../sync/addCustomMessage';
-import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
 
 const week = 7 * 24 * 3600;
@@ -32,7 +31,7 @@ export function bringLetters(game: Game): void {
 
 /** The thanks for signing in wait in her mailbox. */
 export function pointAtMail(game: Game): void {
-  const mailbox = (game.screen?.getComponent('gui_top') as GoodsBar | null)?.button('gui_top_mapmobilna_btn_messages');
+  const mailbox = game.screen?.getComponent('gui_top')?.button?.('gui_top_mapmobilna_btn_messages');
   const knowsHome = game.config.global.walkthrough_first_home_upgrade.pass;
   if (mailbox && knowsHome) offerStep(game, 'messagebox_facebook', mailbox, { angle: 'right', movesMap: true });
 }

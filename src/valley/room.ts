@@ -1,6 +1,6 @@
 import type { Room } from '../Room';
 import { PopupGoToValley } from '../ui/popUps/PopupGoToValley';
-import { welcomeBack } from './letters';
+import { pointAtMail, welcomeBack } from './letters';
 import { Valley } from './Valley';
 import { ValleyBar } from './ValleyBar';
 
@@ -14,6 +14,7 @@ export const room: Room = {
     return { rainIntensity: 0, show_collision_polygons: false, isVisitingNeighbor: false };
   },
   shows: (game) => ({
+    thanksInMailbox: () => pointAtMail(game),
     wayToValley(text, onYes) {
       const popUp = new PopupGoToValley();
       popUp.answerYes.addOnce(onYes);
@@ -35,6 +36,8 @@ declare module '../Game' {
 
 declare module '../Shows' {
   interface Shows {
+    /** Points at the mailbox, where the thanks for signing in wait. */
+    thanksInMailbox(): void;
     /** Asks the player over to the valley. */
     wayToValley(text: string, onYes: () => void): void;
   }

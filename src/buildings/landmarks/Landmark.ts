@@ -1,4 +1,3 @@
-import { showRewards } from '../../economy/PopUpRewards';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
@@ -113,7 +112,7 @@ export class Landmark extends Group {
     this.mark = undefined;
     purse.earn(goods, { change: () => endVisit(config, landmark) });
     const text = `A new arrival from ${pick(looks[landmark].origins, Math.random)}`;
-    showRewards(map.game, { look: landmark, goods, text }, () => {});
+    map.game.show.rewards({ look: landmark, goods, text }, () => {});
   }
 
   private tell(): void {

@@ -1,5 +1,4 @@
 import type { Container } from 'pixi.js';
-import { showRewards } from '../../economy/PopUpRewards';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
@@ -184,7 +183,7 @@ export class CareScreen extends PopUpLayer {
       if (this.destroyed || !reward) return;
       // While another horse is away a ready one can't leave either.
       const onEnd = () => (horse.eventCounter === null ? this.close() : this.teachStart());
-      showRewards(game, { look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
+      game.show.rewards({ look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
     };
     challengeManager.did(facts, () => clock.after(joy, praise));
   }

@@ -1,12 +1,10 @@
-import type { PointData, Rectangle } from 'pixi.js';
-import { showRewards } from '../../economy/PopUpRewards';
+import type { Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import { unread } from '../../record/mail';
 import { doubleTap } from '../../ui/doubleTap';
 import { ScrollList } from '../../ui/scroll/ScrollList';
-import type { GoodsBar } from '../../ui/topBar/GoodsBar';
 import { offerStep } from '../../ui/walkthrough/steps';
 import { PopUpMoreGames } from '../PopUpMoreGames';
 import { LetterCard } from './LetterCard';
@@ -51,8 +49,8 @@ export class LetterList extends Group {
     letter.isTaken = true;
     const goods = goodsIn(letter.gifts);
     const change = () => take(letter, config);
-    const bar = game.screen?.getComponent('gui_top') as GoodsBar | null;
-    const from: PointData | undefined = bar?.button('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
+    const bar = game.screen?.getComponent('gui_top');
+    const from = bar?.button?.('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
     this.tellServer(letter);
     if (!('social_index' in letter.state) || Object.keys(goods).length === 0) {
       purse.earn(goods, { from, change });
@@ -62,9 +60,9 @@ export class LetterList extends Group {
       return;
     }
     purse.earn(goods, { change });
-    showRewards(game, { look: 'letter', goods, text: 'Congratulations!' }, () => {
+    game.show.rewards({ look: 'letter', goods, text: 'Congratulations!' }, () => {
       mailbox.destroy();
-      if (from) bar?.fly(goods, from);
+      if (from) bar?.fly?.(goods, from);
     });
   }
 

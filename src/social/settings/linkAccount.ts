@@ -1,7 +1,6 @@
 import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
 import type { ServerDeviceRecord } from '../../sync/saveChoice';
-import { pointAtMail } from '../../valley/letters';
 import { PopUpGameSync } from '../PopUpGameSync';
 
 /** Until the server is asked again when it could not be reached. */
@@ -13,7 +12,7 @@ export async function linkAccount(game: Game): Promise<void> {
   const isThanked = deliverLetter(config, letters.thanksForConnecting, Date.now());
   saveGameManager.saveGame();
   updateNotification.dispatch(unread(config));
-  if (isThanked) pointAtMail(game);
+  if (isThanked) game.show.thanksInMailbox();
   await link(game);
 }
 

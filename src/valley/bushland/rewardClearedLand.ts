@@ -1,4 +1,3 @@
-import { showRewards } from '../../economy/PopUpRewards';
 import type { Game } from '../../Game';
 
 const coins = 1000;
@@ -15,7 +14,7 @@ export function rewardClearedLand(game: Game, onEnd: () => void): void {
   };
   const { game_width, game_height, purse } = game;
   purse.earn({ coins }, { isSecret: true, change });
-  showRewards(game, { goods: { coins }, look: 'bushland', text: "You've cleared all of the bushlands!" }, () => {
+  game.show.rewards({ goods: { coins }, look: 'bushland', text: "You've cleared all of the bushlands!" }, () => {
     purse.changed.dispatch({ coins }, { x: game_width / 2, y: game_height / 2 });
     onEnd();
   });

@@ -1,4 +1,4 @@
-import { type Rewards, showRewards } from '../../../economy/PopUpRewards';
+import type { Rewards } from '../../../economy/showRewards';
 import { Label } from '../../../engine/Label';
 import type { Game } from '../../../Game';
 import { now, rows, type ShopItemRecord } from '../../../record';
@@ -42,7 +42,7 @@ function showBar(game: Game): void {
 
 const card = (description: Card) => (game: Game) => showCard(game, description);
 
-const rewards = (description: Rewards) => (game: Game) => showRewards(game, description, () => {});
+const rewards = (description: Rewards) => (game: Game) => game.show.rewards(description, () => {});
 
 function showDays(game: Game): void {
   const { game_width, game_height, hud: parent } = game;

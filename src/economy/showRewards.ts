@@ -63,7 +63,7 @@ const looks = {
   },
 } satisfies Record<string, Look>;
 
-export type RewardLook = keyof typeof looks;
+type RewardLook = keyof typeof looks;
 
 export interface Rewards {
   /** What the player has got: it is hers already. */
