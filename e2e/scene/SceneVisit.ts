@@ -4,7 +4,7 @@ import type { GameTimer } from '../../src/scene/bars/GameTimer';
 import { begin } from '../arrival';
 
 /** How a play of the scene is to begin. */
-export interface PlayOptions {
+interface PlayOptions {
   /** Which of the two clues were found before. */
   clues?: readonly [boolean, boolean];
   /** The list leaves out so many of the first objects. */

@@ -22,7 +22,7 @@ export const placedOn = (global: GlobalRecord, book: CollectionWord, page: numbe
   itemsOf(global, book).filter(({ group, placed }) => placed && group === page);
 
 /** An item that missed lay on no slot of its own page. */
-export type Drop = 'placed' | 'swapped' | 'occupied' | 'missed';
+type Drop = 'placed' | 'swapped' | 'occupied' | 'missed';
 
 /** Puts an item into a slot of the open page. One that is already on the page changes places with what lies there. */
 export function drop(global: GlobalRecord, book: CollectionWord, page: number, item: CollectionItemRecord, slot?: Slot): Drop {

@@ -18,7 +18,8 @@ export interface Win {
   day?: number;
 }
 
-const lastDay = 5;
+/** A week of challenges is won on its last day. */
+export const daysOfWeek = 5;
 
 /** Enters what the player has just done into the set of the day; the result is what she has won by it. */
 export function countFacts(set: DailyChallengesRecord, facts: Facts): Win[] {
@@ -37,7 +38,7 @@ function closeDay(set: DailyChallengesRecord): Win[] {
   set.daily_claimed = true;
   set.started_counting = true;
   const { current_day: day, daily_reward, weekly_reward } = set;
-  if (day < lastDay) return [{ kind: 'day', reward: daily_reward, day }];
+  if (day < daysOfWeek) return [{ kind: 'day', reward: daily_reward, day }];
   set.weekly_claimed = true;
   return [
     { kind: 'day', reward: daily_reward, day },

@@ -3,12 +3,12 @@ import { challengeKeys, challengesOf } from '../record/dailyChallenges';
 import { haveBushlands } from '../record/haveBushlands';
 import { remainingMapNeed } from '../record/migrations/bushland';
 import { type Random, shuffle } from '../record/random';
+import { daysOfWeek } from './countFacts';
 import { isHopeless, offers } from './offers';
 import { drawReward } from './rewards';
 
 /** Eight hours after the last set was done comes the next one. */
 export const pause = 28_800;
-const daysOfWeek = 5;
 
 const mapsNeeded = (config: PlayerRecord): number => (haveBushlands(config) ? remainingMapNeed(config) : 0);
 

@@ -4,9 +4,7 @@ import type { Game } from '../Game';
 import { resizePicture } from '../ui/resizePic';
 import { SegmentBar } from '../ui/SegmentBar';
 import { challengeIcon } from './challengeIcon';
-import type { Win } from './countFacts';
-
-const daysOfWeek = 5;
+import { daysOfWeek, type Win } from './countFacts';
 
 /** Shows what a completed task, day or week has brought. */
 export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd: () => void): void {

@@ -2,6 +2,7 @@ import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { type HorseRecord, row } from '../record';
+import { drawnGoods } from '../record/drawnReward';
 import type { Goods } from '../record/goods';
 import { type CareNeed, horseAway } from '../record/horses';
 import { meetNeed, openRanch, visitHorse } from './horses/care';
@@ -111,7 +112,7 @@ export class Herd {
     const isPaid = purse.pay({ coins: price }, () => {
       share = give();
       if (share < 1 || !meetNeed(config, horse, need)) return;
-      reward = Object.fromEntries(scoreManager.getResourcesAndRewards('care').map(({ name, value }) => [name, value])) as Goods;
+      reward = drawnGoods(scoreManager.getResourcesAndRewards('care'));
       purse.earn(reward);
     });
     return isPaid ? { share, reward } : undefined;

@@ -10,7 +10,8 @@ export function lookForNews(game: Game): void {
   void lookForOffer(game);
   const { clock, config, syncApiManager } = game;
   clock.every(1000, () => {
-    if (now() - (config.socialVisitsInterval ?? 0) < visitsEvery) return;
+    // A last look that lies ahead was noted by a clock that went wrong.
+    if (Math.abs(now() - (config.socialVisitsInterval ?? 0)) < visitsEvery) return;
     config.socialVisitsInterval = now();
     void syncApiManager.socialCheckVisits();
   });

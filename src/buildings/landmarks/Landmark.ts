@@ -2,7 +2,7 @@ import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import { type GlobalRecord, row } from '../../record';
-import type { Goods } from '../../record/goods';
+import { drawnGoods } from '../../record/drawnReward';
 import { pick } from '../../record/random';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
@@ -107,7 +107,7 @@ export class Landmark extends Group {
   private unload(): void {
     const { landmark, map } = this;
     const { config, purse, scoreManager } = map.game;
-    const goods: Goods = Object.fromEntries(scoreManager.getResourcesAndRewards('materials').map(({ name, value }) => [name, value]));
+    const goods = drawnGoods(scoreManager.getResourcesAndRewards('materials'));
     this.mark?.destroy();
     this.mark = undefined;
     purse.earn(goods, { change: () => endVisit(config, landmark) });

@@ -11,7 +11,7 @@ import { carry } from './carry';
 import type { HorseFigure } from './HorseFigure';
 
 /** Something on the shelf. */
-export interface Ware {
+interface Ware {
   picture: string;
   name: string;
   price: number;

@@ -12,7 +12,7 @@ interface Profile {
 }
 
 /** What the social network tells of a friend. */
-export interface Friend {
+interface Friend {
   name: string;
   firstName: string;
   /** The key of her picture, where it could be loaded. */

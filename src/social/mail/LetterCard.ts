@@ -11,7 +11,7 @@ import { GenericButton } from '../../ui/generic/GenericButton';
 import { resizePicture } from '../../ui/resizePic';
 import { albumKey, amountOf, dayText, type Letter } from './letters';
 
-export interface LetterActions {
+interface LetterActions {
   /** Her first look at it. */
   open(letter: Letter): void;
   /** She wants to see it whole. */

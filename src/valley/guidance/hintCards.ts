@@ -62,12 +62,15 @@ const cards: { readonly [card: number]: HintCard } = {
 /** A card with the thing worth doing, and the way there. Without a button it only reminds. */
 export function showHint(game: Game, hint: CardHint): void {
   const { title, text = hint.text, picture, speaker, button } = cards[hint.card];
-  noteCard(game.config, hint.card, false);
-  game.saveGameManager.saveGame();
+  const note = (isRefused: boolean) => {
+    noteCard(game.config, hint.card, isRefused);
+    game.saveGameManager.saveGame();
+  };
+  note(false);
   const panel = button ? 'simple_popup_btn' : 'simple_popup';
   const shown = typeof picture === 'string' ? picture : picture(game, hint);
   showCard(game, { panel, title, text, picture: shown, speaker: { picture: speaker }, button: button || undefined }, (pressed) => {
     if (pressed) followHint(game, hint);
-    else noteCard(game.config, hint.card, true);
+    else note(true);
   });
 }

@@ -22,7 +22,7 @@ export interface CardHint {
   slot?: number;
 }
 
-export type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
+type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
 
 /** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
 type Rank = 'urgent' | 1 | 2 | 3;
@@ -94,7 +94,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards
   return choose(candidates, global, random, wantsCards) ?? 'valley';
 }
 
-/** The card was waved away, or its button was pressed: what the record keeps of it. */
+/** What the record keeps of a card that is shown, and then maybe waved away. */
 export function noteCard(config: PlayerRecord, card: number, isRefused: boolean): void {
   const record = cardRecord(config.global, card);
   if (!record) return;
@@ -135,7 +135,7 @@ function isOffered(global: GlobalRecord, card: number): boolean {
   const record = cardRecord(global, card);
   if (!record?.canceled) return true;
   if (card > lastSmallCard) return record.canceled < lastRefusal;
-  if (record.shownOnLevel === nextScene({ global } as PlayerRecord).level) return false;
+  if (record.shownOnLevel === nextScene({ global }).level) return false;
   Object.assign(record, { canceled: 0, shownOnLevel: null });
   return true;
 }

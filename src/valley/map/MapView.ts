@@ -11,7 +11,7 @@ import { MapCamera } from './MapCamera';
 import { Selection } from './Selection';
 
 /** What takes up ground, by how it gets on with buildings and paths. */
-export type GroundKind = 'zones' | 'bushland' | 'buildings' | 'home' | 'paths';
+type GroundKind = 'zones' | 'bushland' | 'buildings' | 'home' | 'paths';
 
 /** The ground that a building or a path can't stand on. */
 const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {

@@ -11,7 +11,7 @@ export interface Tile extends Place {
 export type Pair = readonly [Tile, Tile];
 
 /** What a tap on a tile does. */
-export type Answer = 'blocked' | 'selected' | 'dropped' | 'different' | 'matched';
+type Answer = 'blocked' | 'selected' | 'dropped' | 'different' | 'matched';
 
 /** The tiles of one play, and all that can happen to them. */
 export class MahjongTable {
