@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
+import type { ShopPanel } from '../../src/ui/shop/ShopPanel';
 import { useBrowser } from '../browser';
 
 declare global {
@@ -273,6 +274,16 @@ describe('a shop', () => {
     await pass(1000);
     await page.touchscreen.tap(...buy);
     expect(await coins()).toBeLessThan(before);
+  });
+
+  test('shows the tab that was pressed larger than the others', async () => {
+    await open('shop with tabs');
+    await page.touchscreen.tap(65, 197);
+    const sizes = await page.evaluate(() => {
+      const shop = window.game!.hud.children.find((node) => 'tabButton' in node) as unknown as ShopPanel;
+      return [0, 1, 2].map((tab) => shop.tabButton(tab)!.scale.x);
+    });
+    expect(sizes).toEqual([1, 0.9, 0.9]);
   });
 
   test('sells a balloon for what the player has, and not for a ruby less', async () => {

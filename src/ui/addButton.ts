@@ -23,12 +23,14 @@ export function makeButton<Node extends Container>(game: Game, button: Node, opt
   const lower = () => {
     const { tint, scale } = button;
     const { x, y } = scale;
-    raise = () => {
-      scale.set(x, y);
-      button.tint = tint;
-    };
     scale.set(x * held.scale, y * held.scale);
     button.tint = held.tint;
+    const low = scale.x;
+    raise = () => {
+      // Its work may have given it another size.
+      if (scale.x === low) scale.set(x, y);
+      button.tint = tint;
+    };
   };
   const act = (work: () => void) => () => {
     if (sound) game.sounds.play(sound);
