@@ -175,6 +175,32 @@ test('two fingers pinch, unless only one may count', async () => {
   expect(await pinch(1)).toBe(0);
 });
 
+test('a finger that does not count moves nothing', async () => {
+  const place = await page.evaluate(() => {
+    const { input, app } = window.bench;
+    const fire = (type: string, pointerId: number, clientX: number) =>
+      app.canvas.dispatchEvent(new PointerEvent(type, { pointerId, clientX, clientY: 100, bubbles: true, pointerType: 'touch' }));
+    fire('pointerdown', 1, 100);
+    fire('pointerdown', 2, 200);
+    fire('pointermove', 2, 350);
+    return input.active.x;
+  });
+  expect(place).toBe(100);
+});
+
+test('the mouse is a hand over what can be pressed, and no longer when its screen has ended', async () => {
+  const cursor = () => page.evaluate(() => window.bench.app.canvas.style.cursor);
+  await page.evaluate(() => window.bench.square('button', 0, 0, 100));
+  await page.mouse.move(50, 50);
+  expect(await cursor()).toBe('pointer');
+  await page.evaluate(() => {
+    window.bench.hud.children[0].destroy();
+    window.bench.input.reset();
+  });
+  await page.mouse.move(60, 60);
+  expect(await cursor()).toBe('default');
+});
+
 test('destroying goes through all children and ends strips, tweens and presses', async () => {
   const left = await page.evaluate(async () => {
     const { bench } = window;

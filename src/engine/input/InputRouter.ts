@@ -74,6 +74,7 @@ export class InputRouter {
     this.locks.clear();
     this.maxPointers = 1;
     this.hovered = undefined;
+    this.canvas.style.cursor = 'default';
   }
 
   /** How many fingers are on the canvas. */
@@ -110,7 +111,8 @@ export class InputRouter {
   private move(event: PointerEvent): void {
     const pointer = this.pointers.get(event.pointerId);
     if (!pointer) {
-      this.hover(this.placed(this.active, event));
+      // A finger that doesn't count must not move the one that does.
+      if (event.pointerType !== 'touch') this.hover(this.placed(this.active, event));
       return;
     }
     const gap = this.gap();
