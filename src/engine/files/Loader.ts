@@ -72,7 +72,7 @@ export class Loader {
 
   /** Has assets loaded in the background, for the screens after this one. Settles when they are there, and all that follows. */
   addLater(entries: Iterable<AssetEntry>): Promise<void> {
-    for (const entry of entries) if (!this.assets.has(entry.key) && !this.wanted.has(entry.key)) this.later.set(entry.key, entry);
+    this.queue(entries);
     this.following ??= this.loadLater().finally(() => {
       this.following = undefined;
     });
@@ -119,6 +119,10 @@ export class Loader {
     this.total = 0;
   }
 
+  private queue(entries: Iterable<AssetEntry>): void {
+    for (const entry of entries) if (!this.assets.has(entry.key) && !this.wanted.has(entry.key)) this.later.set(entry.key, entry);
+  }
+
   private async loadLater(): Promise<void> {
     const begun = new Set<AssetEntry>();
     const next = () => {
@@ -136,7 +140,7 @@ export class Loader {
       }
     };
     while (this.isFollowing) {
-      if (this.later.size === 0) void this.addLater(this.turns.shift()!);
+      if (this.later.size === 0) this.queue(this.turns.shift()!);
       await Promise.all(Array.from({ length: quietly }, work));
     }
   }
