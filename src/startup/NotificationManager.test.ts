@@ -20,7 +20,8 @@ async function open(kind: DeviceKind = 'android', record = structuredClone(globa
     cancel: (id: number) => void waiting.delete(id),
     cancelAll: () => {},
   };
-  const game = { shell: { device: { kind }, notifications }, config: { global: record } };
+  const shell = { device: { kind }, notifications: kind === 'desktop' ? undefined : notifications };
+  const game = { shell, config: { global: record } };
   const manager = new NotificationManager(game, () => 0.99);
   const answer = await manager.requestNotificationPermission();
   return { manager, record, answer };

@@ -35,7 +35,7 @@ const look = { smallIcon: 'res://icon_notification', icon: 'res://ic_launcher', 
 /** The reminders after 1, 2 and 3 days; the last id is no longer given out, but an older version may have left it waiting. */
 const dayIds = [210, 211, 212, 213];
 
-/** Schedules notifications on phones; on desktop, and without the player's leave, it does nothing. */
+/** Schedules notifications on phones. On desktop, which has no service for them, and without the player's leave it does nothing. */
 export class NotificationManager {
   readonly push_notifications_daily_id = 204;
   permissionGranted = false;
@@ -46,8 +46,8 @@ export class NotificationManager {
     private readonly random: () => number = Math.random,
   ) {
     const { device, notifications } = game.shell;
-    if (device.kind !== 'desktop') this.service = notifications;
-    if (device.kind === 'android') this.service?.setDefaults(androidDefaults);
+    this.service = notifications;
+    if (device.kind === 'android') notifications?.setDefaults(androidDefaults);
   }
 
   async requestNotificationPermission(): Promise<boolean> {

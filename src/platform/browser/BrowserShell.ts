@@ -2,7 +2,6 @@ import type { AppShell, Device } from '../AppShell';
 import type { ShellSettings } from '../ShellSettings';
 import { BrowserFiles } from './BrowserFiles';
 import { BrowserNetwork } from './BrowserNetwork';
-import { BrowserNotifier } from './BrowserNotifier';
 import { BrowserSharing } from './BrowserSharing';
 import { copyText } from './copyText';
 import { describeBrowser } from './describeBrowser';
@@ -12,14 +11,12 @@ import { PageFullScreen } from './PageFullScreen';
 import { PageLife } from './PageLife';
 import { pageDeviceId } from './pageDeviceId';
 import { pageStorage } from './pageStorage';
-import { ScheduledNotifications } from './ScheduledNotifications';
 
 /** The desktop build: a page in a browser, with what browsers can do for real. */
 export class BrowserShell implements AppShell {
   readonly device: Device;
   readonly app = new PageLife();
   readonly network = new BrowserNetwork();
-  readonly notifications = 'Notification' in window ? new ScheduledNotifications(new BrowserNotifier(), pageStorage) : undefined;
   readonly sharing = 'share' in navigator ? new BrowserSharing() : undefined;
   readonly social;
   readonly fullScreen = document.fullscreenEnabled ? new PageFullScreen() : undefined;

@@ -1,7 +1,7 @@
 import type { LocalNotification } from '../AppShell';
-import type { Notifier } from '../browser/ScheduledNotifications';
 import { drawing, element } from './element';
 import type { PhoneScreen } from './PhoneScreen';
+import type { Notifier } from './ScheduledNotifications';
 
 const bell = `<svg viewBox="0 0 40 40"><circle cx="20" cy="20" r="19" fill="#2f9c8c"/>
   <path d="M9,27Q13,24 13,17Q13,10 20,10Q27,10 27,17Q27,24 31,27ZM17,29H23Q22,32 20,32Q18,32 17,29Z" fill="#fff6e3"/></svg>`;

@@ -1,6 +1,6 @@
 import { Signal } from '../../engine/Signal';
 import type { LocalNotification, LocalNotifications } from '../AppShell';
-import type { KeyValues } from './pageStorage';
+import type { KeyValues } from '../browser/pageStorage';
 
 /** Shows notifications to the player and takes them away again. */
 export interface Notifier {
@@ -39,7 +39,7 @@ export class ScheduledNotifications implements LocalNotifications {
     return this.notifier.ask();
   }
 
-  /** A browser has no lamp and announces things its own way. */
+  /** The pretended phone has no lamp, and one way to announce things. */
   setDefaults(): void {}
 
   schedule(notification: LocalNotification): void {
