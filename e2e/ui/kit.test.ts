@@ -260,6 +260,17 @@ test('what is earned is there at once, and is counted when it has flown into the
   expect(await shown()).toContain(String(coins));
 });
 
+test('a bar marks all segments that it has filled, also in a single frame', async () => {
+  const marks = await page.evaluate(() => {
+    const game = window.game!;
+    window.kit!.exhibits.find(({ name }) => name === 'bars in segments')!.show(game);
+    game.clock.update(3000);
+    const tick = game.cache.picture('popup_daily_challenge_icon_complete');
+    return game.hud.children.map(({ children }) => children.filter((part) => (part as { texture?: unknown }).texture === tick).length);
+  });
+  expect(marks.filter(Boolean)).toEqual([2, 5, 2]);
+});
+
 describe('a shop', () => {
   const coins = () => page.evaluate(() => window.game!.config.coins);
   const buy = [569, 560] as const;

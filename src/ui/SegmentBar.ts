@@ -57,10 +57,11 @@ export class SegmentBar extends Group {
     const { width } = this.options;
     while (this.marked < from - 1) this.addMark(1);
     const onUpdate = () => {
-      const next = this.marked + 1;
-      if (next > filled || this.fill.width < (next - nearlyFull) * width) return;
-      this.popMark();
-      if (bursts === 'all' || (bursts === 'last' && next === filled)) this.burst(next, bursts === 'all' ? next / 10 + 0.5 : 0.8);
+      // A slow frame may fill more than one.
+      for (let next = this.marked + 1; next <= filled && this.fill.width >= (next - nearlyFull) * width; next += 1) {
+        this.popMark();
+        if (bursts === 'all' || (bursts === 'last' && next === filled)) this.burst(next, bursts === 'all' ? next / 10 + 0.5 : 0.8);
+      }
     };
     const onEnd = () => filled < current && this.pulse(current);
     clock.tween(this.fill, { width: filled * width }, 500 * current, { ease: 'Exponential.Out', onUpdate, onEnd });
