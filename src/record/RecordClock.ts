@@ -36,8 +36,9 @@ export class RecordClock {
   /** Brings the record up to now. Ask for it before anything starts that counts from now. */
   settle(): void {
     if (this.moment === undefined) return;
-    const seconds = now() - this.moment;
-    this.moment = now();
+    const moment = now();
+    const seconds = moment - this.moment;
+    this.moment = moment;
     // A clock that was set back neither gives nor takes.
     if (seconds > 0) this.passed.dispatch(seconds);
   }

@@ -4,6 +4,7 @@ import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
+import { centred } from '../../engine/positions';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
 import { selectedLevel } from '../selectedLevel';
@@ -26,17 +27,18 @@ export class ComboBar implements Component {
   private pulse?: Running;
 
   constructor(
-    private x: number,
+    /** On the design's 1024 pixels. */
+    private readonly x: number,
     private readonly y: number,
   ) {}
 
   preload(): void {
     const { game, y } = this;
-    this.x = game.game_width / 2;
+    const { x } = centred(game, this.x, 0);
     this.combo_time = comboWindow(selectedLevel(game.config.global).progress);
     this.isPaused = false;
 
-    const parent = new Group({ x: this.x, y, parent: game.hud });
+    const parent = new Group({ x, y, parent: game.hud });
     this.group = parent;
     // It takes presses, so that a tap on it is no wrong tap in the picture behind it.
     pressable(new Picture('combo_panel', { anchor: 0.5, parent }));

@@ -10,7 +10,7 @@ import type { ScorePart } from './ScoreCount';
 import { drawGift, type WonGift } from './surpriseGifts';
 
 /** Which scene was played; by now another one may be selected. */
-export interface PlayedScene {
+interface PlayedScene {
   chapter: number;
   level: number;
 }

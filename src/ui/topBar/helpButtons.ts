@@ -8,7 +8,7 @@ import { PopUpNotification } from '../popUps/PopUpNotification';
 /** The pages of the help centre, by area. */
 const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } as const;
 
-export type HelpPage = keyof typeof pages;
+type HelpPage = keyof typeof pages;
 
 const tellUnreachable = (game: Game, what: string): void =>
   new PopUpNotification().show(`Sorry, we could not reach the ${what}. Check your internet connection.`, game);
