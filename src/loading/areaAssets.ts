@@ -75,7 +75,7 @@ function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
 /** The selected scene with its story, and what stands around every scene. */
 function playAssets(game: Surroundings): AssetEntry[] {
   const { chapters, selected_chapter: chapter, selected_level: level } = game.config.global;
-  const source = scenesOf(game, chapter);
+  const source = sceneSource(game, chapter);
   const isStoryTold = row(row(chapters, chapter).levels, level).clues.every(({ found }) => found);
   return [
     ...assetSets.scene(source, chapter, level),
@@ -98,15 +98,15 @@ const introAssets = ({ first_hog_completed }: Surroundings) => (first_hog_comple
 /** Scene selection with the pictures of every chapter that the record has. */
 const selectionAssets = (game: Surroundings): AssetEntry[] => [
   ...assetSets.sceneSelect,
-  ...rows(game.config.global.chapters).flatMap((_, at) => assetSets.chapterOverview(overviewOf(game, at + 1), at + 1)),
+  ...rows(game.config.global.chapters).flatMap((_, at) => assetSets.chapterOverview(overviewSource(game, at + 1), at + 1)),
 ];
 
 const chapterBackgrounds = (game: Surroundings, chapter: number) =>
-  levels.flatMap((level) => [...cutscenes(game, chapter, level), ...assetSets.sceneBackground(scenesOf(game, chapter), chapter, level)]);
+  levels.flatMap((level) => [...cutscenes(game, chapter, level), ...assetSets.sceneBackground(sceneSource(game, chapter), chapter, level)]);
 
 const cutscenes = (game: Surroundings, chapter: number, level: number) =>
   row(row(game.config.global.chapters, chapter).levels, level).clues.flatMap(({ cutscene }, index) =>
-    cutscene ? assetSets.cutscene(scenesOf(game, chapter), chapter, level, index + 1) : [],
+    cutscene ? assetSets.cutscene(sceneSource(game, chapter), chapter, level, index + 1) : [],
   );
 
 /** Orvia is always at hand; the dog has pictures of its own. */
@@ -126,9 +126,9 @@ export function peopleOf(game: Surroundings, chapter: number, level: number): As
 
 const installedAs = ({ downloadedChapters }: Surroundings, chapter: number) => (downloadedChapters[chapter] || undefined)?.type ?? '';
 
-export const scenesOf = (game: Surroundings, chapter: number) =>
+export const sceneSource = (game: Surroundings, chapter: number) =>
   chapterSource(game.config.device as DeviceKind, chapter, partWithScenes(installedAs(game, chapter)), game.path_to_folder);
 
 /** Where the tables and small pictures of a chapter come from. */
-export const overviewOf = (game: Surroundings, chapter: number) =>
+export const overviewSource = (game: Surroundings, chapter: number) =>
   chapterSource(game.config.device as DeviceKind, chapter, partWithOverview(installedAs(game, chapter)), game.path_to_folder);

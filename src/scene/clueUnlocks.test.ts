@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import albumTable from '../../content/boot/collections.json';
-import { defaultRecord, type PlayerRecord, row } from '../record';
+import { type AlbumGrantEntry, defaultRecord, type PlayerRecord, row } from '../record';
 import { startGame } from '../record/samples/startGame';
-import { type AlbumGrantEntry, unlockByClue } from './clueUnlocks';
+import { unlockByClue } from './clueUnlocks';
 
 let config: PlayerRecord;
 beforeEach(() => {

@@ -1,4 +1,4 @@
-import { type ClueRecord, type CollectionWord, type PlayerRecord, row, rows } from '../record';
+import { type AlbumGrant, type AlbumGrantEntry, type ClueRecord, type PlayerRecord, row, rows } from '../record';
 import { addToAlbum } from '../record/addToAlbum';
 import { deliver } from '../record/mail';
 
@@ -7,22 +7,6 @@ export interface Notice {
   title: string;
   text: string;
   picture: string;
-}
-
-/** An album item that comes with a clue. */
-interface AlbumGrant {
-  group: `${CollectionWord}_group`;
-  item: number;
-  message: string;
-  iconSrc: string;
-  collectionSeen: CollectionWord;
-}
-
-export interface AlbumGrantEntry extends AlbumGrant {
-  chapter: number;
-  level: number;
-  /** 1 or 2. */
-  clue: number;
 }
 
 interface FoundClue {

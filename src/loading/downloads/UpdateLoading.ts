@@ -1,7 +1,6 @@
 import { GameState } from '../../GameState';
-import type { BeforeDownload, ConfigsQueueItem } from '../../record';
-import type { AlbumGrantEntry } from '../../scene/clueUnlocks';
-import { overviewOf } from '../areaAssets';
+import type { AlbumGrantEntry, BeforeDownload, ConfigsQueueItem } from '../../record';
+import { overviewSource } from '../areaAssets';
 import { LoadingFrame } from '../LoadingFrame';
 import { assetSets } from '../sets';
 import { goOn } from './afterDownload';
@@ -28,7 +27,7 @@ export class UpdateLoading extends GameState {
     for (const { chapter, type } of game.configsQueue) {
       installedChapter(game, chapter).type = type === 'chapter_full' ? '_full' : '_z2';
       if (chapter <= builtIn) continue;
-      const tables = assetSets.chapterTables(overviewOf(game, chapter), chapter);
+      const tables = assetSets.chapterTables(overviewSource(game, chapter), chapter);
       for (const { key } of tables) game.cache.tables.delete(key); // an older download may have left them
       game.load.add(tables);
     }

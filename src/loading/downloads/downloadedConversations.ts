@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import { rows } from '../../record';
-import { overviewOf } from '../areaAssets';
+import { overviewSource } from '../areaAssets';
 import { assetSets } from '../sets';
 import { type ConversationTables, takeConversations } from './mergeChapter';
 
@@ -13,7 +13,7 @@ const unread = ({ config, global }: Game): number[] =>
     .filter((chapter) => chapter > 2 && !global[`conversation_chapter${chapter}_level1`]);
 
 export function queueConversations(game: Game): void {
-  const tables = unread(game).flatMap((chapter) => assetSets.chapterTables(overviewOf(game, chapter), chapter));
+  const tables = unread(game).flatMap((chapter) => assetSets.chapterTables(overviewSource(game, chapter), chapter));
   game.load.add(tables.filter(({ key }) => key.startsWith('configConversations')));
 }
 

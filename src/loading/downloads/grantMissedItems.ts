@@ -1,5 +1,4 @@
-import { type CollectionItemRecord, type PlayerRecord, row } from '../../record';
-import type { AlbumGrantEntry } from '../../scene/clueUnlocks';
+import { type AlbumGrantEntry, type CollectionItemRecord, type PlayerRecord, row } from '../../record';
 
 /** Gives the player what clues bring for the album, where she found them before their chapter's tables were here. */
 export function grantMissedItems(grants: readonly AlbumGrantEntry[], { global }: PlayerRecord): void {

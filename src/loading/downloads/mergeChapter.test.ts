@@ -3,8 +3,7 @@ import collections from '../../../content/boot/collections.json';
 import animations from '../../../content/chapter3/configAnimations.json';
 import chapter from '../../../content/chapter3/configChapters.json';
 import conversations from '../../../content/chapter3/configConversations.json';
-import { defaultRecord, type PlayerRecord, row } from '../../record';
-import type { AlbumGrantEntry } from '../../scene/clueUnlocks';
+import { type AlbumGrantEntry, defaultRecord, type PlayerRecord, row } from '../../record';
 import { grantMissedItems } from './grantMissedItems';
 import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
 

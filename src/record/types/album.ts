@@ -19,6 +19,23 @@ export interface CollectionItemRecord {
   collection: string;
 }
 
+/** An album item that comes with a clue. */
+export interface AlbumGrant {
+  group: `${CollectionWord}_group`;
+  item: number;
+  message: string;
+  iconSrc: string;
+  collectionSeen: CollectionWord;
+}
+
+/** One row of the table that says which clue brings what. */
+export interface AlbumGrantEntry extends AlbumGrant {
+  chapter: number;
+  level: number;
+  /** 1 or 2. */
+  clue: number;
+}
+
 /** What a completed page of the album pays. */
 export interface CollectionPageRewardRecord {
   title: `${CollectionWord}_page${number}`;

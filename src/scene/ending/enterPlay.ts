@@ -1,8 +1,8 @@
 import type { Game } from '../../Game';
-import { type ClueRecord, type PlayerRecord, row } from '../../record';
+import { type AlbumGrantEntry, type ClueRecord, type PlayerRecord, row } from '../../record';
 import { askForRating } from '../../record/askForRating';
 import { type DrawnReward, drawnGoods } from '../../record/drawnReward';
-import { type AlbumGrantEntry, clueNumber, type Notice, unlockByClue } from '../clueUnlocks';
+import { clueNumber, type Notice, unlockByClue } from '../clueUnlocks';
 import { finishPlay, type PlayResult } from './finishPlay';
 import { noteBest } from './leaderboard';
 import { endsChapter, remindsOfFunHouse } from './offers';
