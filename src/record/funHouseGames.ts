@@ -33,5 +33,5 @@ export function playableGames({ global }: Pick<PlayerRecord, 'global'>, now: Uni
   const games = rows(global.fun_house_games);
   const [wheel] = games;
   if (!wheel.played || !global.walkthrough_locked_game.pass) return [wheel];
-  return games.filter((game) => !game.locked && restLeft(game, now) === 0);
+  return games.filter(({ locked, startTimer, unlockTime }) => !locked && now - startTimer > unlockTime);
 }
