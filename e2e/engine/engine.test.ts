@@ -117,6 +117,13 @@ describe('a press', () => {
     expect(await page.evaluate(() => window.bench.hud.children[0].y)).toBeGreaterThan(120);
   });
 
+  test('needs the main button of a mouse', async () => {
+    await page.evaluate(() => void window.bench.square('button', 0, 0, 100));
+    await page.mouse.click(50, 50, { button: 'right' });
+    await page.mouse.click(50, 50, { button: 'middle' });
+    expect(await log()).toEqual([]);
+  });
+
   test('counts although the page has missed the end of the one before', async () => {
     await page.evaluate(() => {
       const { bench } = window;

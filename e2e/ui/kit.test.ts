@@ -236,6 +236,20 @@ describe('a list', () => {
       expect(await place()).toBeCloseTo(end);
     }
   });
+
+  test('goes as far as the wheel turns, and no further than its ends', async () => {
+    await open('column of 100 letters');
+    const first = await place();
+    await page.mouse.move(569, 320);
+    for (const [turn, end] of [
+      [120, first - 120],
+      [-300, first],
+    ] as const) {
+      await page.mouse.wheel(0, turn);
+      await pass(400);
+      expect(await place()).toBeCloseTo(end);
+    }
+  });
 });
 
 test('what is earned is there at once, and is counted when it has flown into the bar', async () => {

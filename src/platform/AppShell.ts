@@ -59,6 +59,8 @@ export interface AppLife {
 
 export interface FullScreen {
   readonly isOn: boolean;
+  /** The player can leave it by a key, too. */
+  readonly changed: Signal;
   enter(): Promise<void>;
   leave(): Promise<void>;
 }

@@ -48,6 +48,8 @@ export class CutsceneVideo extends GameState {
     const title = new Picture('cutscene_intro_thumb', { x: width / 2, y: height / 2, anchor: 0.5, parent: world });
     // It fills any screen, like the picture before it.
     title.scale.set(Math.max(width / title.width, height / title.height));
+    // Where it is too high, the grass gives way before the name does.
+    title.y += (title.height - height) / 4;
     this.shown = title;
     const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';
     const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };

@@ -88,6 +88,8 @@ export class InputRouter {
   }
 
   private press(event: PointerEvent): void {
+    // Only the main button of a mouse presses.
+    if (event.button !== 0) return;
     // The first finger on the glass: any other has left it unheard.
     if (event.isPrimary) this.releasePointers();
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
@@ -160,9 +162,14 @@ export class InputRouter {
 
   private wheel(event: WheelEvent): void {
     event.preventDefault();
+    if (this.isLocked) return;
+    const { ctrlKey, deltaX, deltaY } = event;
+    const pointer = this.placed(this.active, event);
     // Fingers that pinch a trackpad come as tiny turns with the control key.
-    const turn = event.ctrlKey ? 10 * event.deltaY : event.deltaY;
-    if (!this.isLocked) this.onWheel.dispatch(turn, this.placed(this.active, event));
+    this.onWheel.dispatch(ctrlKey ? 10 * deltaY : deltaY, pointer);
+    const found = this.fingers === 0 ? findPressed(Pressable.all, pointer, this.front) : undefined;
+    const list = found?.drag ? found : found && draggableAround(found.node);
+    list?.onWheel.dispatch(Math.abs(deltaX) > Math.abs(deltaY) ? deltaX : deltaY);
   }
 
   /** Only a mouse hovers; it shows a hand over what can be pressed. */

@@ -41,6 +41,8 @@ export class Pressable {
   readonly onDragStart = new Signal<[Pointer]>();
   readonly onDragMove = new Signal<[Pointer]>();
   readonly onDragEnd = new Signal<[Pointer]>();
+  /** The wheel turned by so many pixels over what can be dragged, or something in it. */
+  readonly onWheel = new Signal<[number]>();
 
   /** What only keeps presses from others does nothing itself. */
   get isActive(): boolean {

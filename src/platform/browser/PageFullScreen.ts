@@ -1,8 +1,15 @@
+import { Signal } from '../../engine/Signal';
 import type { FullScreen } from '../AppShell';
 import { fingerLifted } from './fingerLifted';
 
 /** The whole screen for the page. The player can leave it by a key at any time, so only the page knows whether it has it. */
 export class PageFullScreen implements FullScreen {
+  readonly changed = new Signal();
+
+  constructor() {
+    document.addEventListener('fullscreenchange', () => this.changed.dispatch());
+  }
+
   get isOn(): boolean {
     return document.fullscreenElement !== null;
   }

@@ -92,19 +92,15 @@ export class SettingsPanel {
     if (fullScreen) {
       const turn = () => {
         if (!fullScreen.isOn) {
-          void fullScreen.enter().then(() => !button.destroyed && button.update());
+          void fullScreen.enter();
           return;
         }
         void fullScreen.leave();
         this.onCancel();
       };
-      const button: Switch = new Switch(game, {
-        ...middleLeft,
-        width: 244,
-        text: 'Fullscreen',
-        isOn: () => fullScreen.isOn,
-        onPress: turn,
-      });
+      const isOn = () => fullScreen.isOn;
+      const button = new Switch(game, { ...middleLeft, width: 244, text: 'Fullscreen', isOn, onPress: turn });
+      fullScreen.changed.addUntilGone(() => button.update(), button);
     } else if (appleSignIn) {
       const signIn = () => void appleSignIn.signIn().catch(() => undefined);
       addButton(game, 'sign_in_apple_settings', { ...middleLeft, onPress: signIn });

@@ -21,10 +21,12 @@ interface DragSettings {
 /** How far a finger pulls the list past its ends. */
 const slack = 150;
 
-/** Lets a holder of cards be scrolled: it follows the finger, flings on, and comes back when it runs past an end. */
+/** Lets a holder of cards be scrolled: it follows finger and wheel, flings on, and comes back when it runs past an end. */
 export class CardDrag {
   private readonly gauge = new DragGauge();
   private motion?: Running;
+  /** Where the wheel is taking it: the next turn goes on from there. */
+  private goal?: number;
 
   /** The settings may change while the list stands. */
   constructor(
@@ -51,6 +53,7 @@ export class CardDrag {
       this.update();
     });
     press.onDragEnd.add(() => this.release());
+    press.onWheel.add((pixels) => this.turn(pixels));
   }
 
   /** Shows what is near, in its size. Call it when cards or their places have changed. */
@@ -81,6 +84,7 @@ export class CardDrag {
   /** Ends a fling where it is. */
   stop(): void {
     this.motion?.stop();
+    this.goal = undefined;
   }
 
   private get finger(): number {
@@ -98,11 +102,25 @@ export class CardDrag {
     this.move(this.slider[axis] + distance, 1000, onUpdate, onRest);
   }
 
+  private turn(pixels: number): void {
+    const { axis, onRest } = this.settings;
+    const goal = this.within((this.goal ?? this.slider[axis]) - pixels);
+    this.glideTo(goal, 300, () => {
+      this.goal = undefined;
+      onRest?.();
+    });
+    this.goal = goal;
+  }
+
   private comeBack(onEnd?: () => void): void {
-    const { axis, first, last } = this.settings;
-    const place = this.slider[axis];
-    const rest = Math.max(last, Math.min(first, place));
+    const place = this.slider[this.settings.axis];
+    const rest = this.within(place);
     if (rest !== place) this.glideTo(rest, 600, onEnd);
+  }
+
+  private within(place: number): number {
+    const { first, last } = this.settings;
+    return Math.max(last, Math.min(first, place));
   }
 
   private move(place: number, milliseconds: number, onUpdate: () => void, onEnd?: () => void): void {
