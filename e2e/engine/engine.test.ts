@@ -124,6 +124,18 @@ describe('a press', () => {
     expect(await log()).toEqual([]);
   });
 
+  test('that ends a double click does not reach what the first one has laid open', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('ground', 0, 0, 400);
+      const { picture, press } = bench.square('button', 0, 0, 100, 5);
+      press.onTap.add(() => picture.destroy());
+    });
+    await page.mouse.dblclick(50, 50);
+    await page.mouse.dblclick(250, 250);
+    expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['button tap', 'ground tap', 'ground tap']);
+  });
+
   test('counts although the page has missed the end of the one before', async () => {
     await page.evaluate(() => {
       const { bench } = window;

@@ -33,6 +33,8 @@ export class InputRouter {
   private readonly grips = new Map<Pointer, Grip>();
   private readonly locks = new Set<string>();
   private hovered?: Pressable;
+  /** What was pressed last. */
+  private pressed?: Pressable;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -41,7 +43,16 @@ export class InputRouter {
     private readonly front: Container,
   ) {
     canvas.style.touchAction = 'none';
-    canvas.addEventListener('pointerdown', (event) => this.press(event));
+    // Only what comes after a mouse's `pointerdown` tells whether that belongs to a double click.
+    let mouse: PointerEvent | undefined;
+    canvas.addEventListener('pointerdown', (event) => {
+      if (event.pointerType === 'mouse') mouse = event;
+      else this.press(event);
+    });
+    canvas.addEventListener('mousedown', ({ detail: clicks }) => {
+      if (mouse) this.press(mouse, clicks > 1);
+      mouse = undefined;
+    });
     window.addEventListener('pointermove', (event) => this.move(event));
     window.addEventListener('pointerup', (event) => this.release(event));
     window.addEventListener('pointercancel', (event) => this.release(event));
@@ -87,18 +98,22 @@ export class InputRouter {
     return this.grips.get(pointer)?.pressable;
   }
 
-  private press(event: PointerEvent): void {
+  private press(event: PointerEvent, isAgain = false): void {
     // Only the main button of a mouse presses.
     if (event.button !== 0) return;
     // The first finger on the glass: any other has left it unheard.
     if (event.isPrimary) this.releasePointers();
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
+    // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
+    const pressable = findPressed(Pressable.all, pointer, this.front);
+    const last = this.pressed;
+    this.pressed = pressable;
+    // A double click must not reach what its first half has brought up or laid open.
+    if (isAgain && pressable !== last) return;
     this.pointers.set(event.pointerId, pointer);
     pointer.isDown = true;
     pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
-    // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
-    const pressable = findPressed(Pressable.all, pointer, this.front);
     this.onDown.dispatch(pointer);
     if (this.isLocked || !pressable || pressable.node.destroyed) return;
     this.grip(pressable, pointer);
