@@ -124,9 +124,21 @@ describe.concurrent('a new chapter', () => {
     expect(ranges).toEqual([undefined, expect.stringMatching(/^bytes=\d{4,}-$/)]);
   });
 
-  test('that is damaged installs nothing, says so, and leaves the game as it was', async () => {
+  test('that can not be had holds nobody up, and leaves the game as it was', async () => {
     const phone = await playerAtTheEnd();
-    await phone.page.context().route(archive, (route) => route.fulfill({ body: 'no archive', contentType: 'application/zip' }));
+    const isDown = { status: 502 };
+    const answers = [isDown, isDown, { body: 'no archive', contentType: 'application/zip' }];
+    await phone.page.context().route(archive, (route) => route.fulfill(answers.shift()));
+    await fetchChapter(phone);
+    await phone.press('pop_up_notification_popup');
+    await phone.reach('map_build');
+    // On her way to the scenes she hears no more of it.
+    await phone.page.evaluate(() => {
+      const game = window.game!;
+      game.beforeDownload = 'guiTopMapMobilna';
+      game.screens.start('updateDownloader');
+    });
+    expect([await chapters(phone), answers.length]).toEqual([2, 1]);
     await fetchChapter(phone);
     await phone.press('pop_up_notification_popup');
     await phone.reach('map_build');

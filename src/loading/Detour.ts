@@ -14,11 +14,10 @@ export class Detour extends GameState {
 
   override create(): void {
     const { game } = this;
-    const { config, hud, load } = game;
+    const { config, hud } = game;
     addSplashPictures(game, hud);
     const refund = config.global.paidPlay && '\nWhat you paid for it is yours again.';
     refundPlay(config);
-    load.forgetFailures();
     const notice = new PopUpNotification();
     notice.closePopup.addOnce(() => goAround(game));
     notice.show(`We are very sorry! This place can't be opened just now.${refund}`, game);

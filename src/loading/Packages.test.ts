@@ -52,8 +52,17 @@ describe('packages', () => {
       'assets/hat.png': 'packages/parts/77c0.bin#2-5',
       'assets/cat.png': 'packages/parts/lost.bin#0-3',
     });
+    await expect(read(entry('hat'))).rejects.toThrow();
     expect(await read(entry('hat'))).toBe('hat');
     await expect(read(entry('cat'))).rejects.toThrow();
+  });
+
+  it('ask again for a part in whose place something else has come', async () => {
+    files['./packages/parts/1f3a.bin'] = 'Hi';
+    await expect(Promise.all([read(entry('hat')), read(entry('cat'))])).rejects.toThrow();
+    files['./packages/parts/1f3a.bin'] = 'hatcat';
+    expect(await Promise.all([read(entry('hat')), read(entry('cat'))])).toEqual(['hat', 'cat']);
+    expect(asked).toHaveLength(3);
   });
 
   it('wait for the connection', async () => {

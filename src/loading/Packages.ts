@@ -74,17 +74,18 @@ export class Packages implements FileSource {
     return contents;
   }
 
-  async read(entry: AssetEntry, path: string, isSecondTry = false): Promise<Bytes> {
+  async read(entry: AssetEntry, path: string): Promise<Bytes> {
     if (!entry.bundle) return readElsewhere(path);
     const place = await this.member(entry, path);
     if (place === path) return this.readAlone((files) => files.read(entry, path));
     const [, part, start, end] = placeInPart.exec(place) ?? [];
     if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);
-    const content = await this.part(part).content.catch((error) => {
-      if (isSecondTry) throw error;
-    });
-    if (!content) return this.read(entry, path, true);
+    const content = await this.part(part).content;
+    if (content.length < Number(end)) {
+      this.parts.delete(part); // something on the line has answered with a page of its own
+      throw new Error(`${part} is not whole`);
+    }
     return content.subarray(Number(start), Number(end));
   }
 

@@ -4,7 +4,7 @@ import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
 import { connectionLost, pleaseWait } from './LoadingFrame';
 
 /** Goes on when none of these assets is still to come in the background: at once, unless the line is slow. */
-export function waitForAssets(game: Game, assets: readonly AssetEntry[], onEnd: () => void): void {
+export function waitForAssets(game: Game, assets: readonly Pick<AssetEntry, 'key'>[], onEnd: () => void): void {
   const { clock, load, packages } = game;
   const areComing = () => assets.some(({ key }) => load.isComing(key));
   if (!areComing()) {

@@ -10,6 +10,7 @@ export function wayTo(screen: ScreenKey, game: Game): ScreenKey {
     game.assetsPackage = area;
     return 'assetsLoading';
   }
+  game.load.forgetFailures();
   if (area === 'scene') void fetchValley(game);
   return screen;
 }

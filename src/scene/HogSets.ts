@@ -125,11 +125,6 @@ export class HogSets implements Component, InSequence {
     this.search.update();
   }
 
-  /** The screen is left. */
-  shutdown(): void {
-    this.search.end();
-  }
-
   timerPause(): void {
     this.levelTimer.pause();
   }

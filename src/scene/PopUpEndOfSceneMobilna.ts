@@ -50,7 +50,7 @@ const completion = [
 /** Shows the player what she has reached and earned in a scene, and leads on. */
 export class PopUpEndOfSceneMobilna implements InSequence {
   game!: Game;
-  energy_bar?: EnergyBar;
+  energy_bar!: EnergyBar;
 
   private group!: Group;
   private backdrop!: Group;
@@ -77,12 +77,6 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     clock.tween(veil, { alpha: 1 }, 300);
     void game.textures.prepare(game.current_star < earliestCompletion ? celebration : [...celebration, ...completion]);
     this.announce(() => new ScoreCount(game, this.group, this.play.score, () => this.showProgress()));
-  }
-
-  /** The screen is left. */
-  shutdown(): void {
-    this.energy_bar?.hide();
-    this.energy_bar = undefined;
   }
 
   private announce(onEnd: () => void): void {
@@ -152,7 +146,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private showButtons(): void {
     const { game, group, play } = this;
     game.loopSoundManager.setMusicVolume('normal');
-    this.exit = new SceneExit(game, play, this.energy_bar!);
+    this.exit = new SceneExit(game, play, this.energy_bar);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
     // The ways on open when the leaderboard is there and nothing more is offered.
     let awaited = 2;

@@ -3,6 +3,7 @@ import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { GameState } from '../GameState';
+import { waitForAssets } from '../loading/waitForAssets';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
@@ -55,7 +56,8 @@ export class CutsceneVideo extends GameState {
     const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };
     const hint = new Label('', { ...look, x: width / 2, y: height / 2 + 189, parent: hud });
     this.whenClipIsHere(() => {
-      if (!this.hasFilm()) {
+      // Without the button nobody could leave a clip.
+      if (!this.hasFilm() || !game.cache.has('cutscene_btn_next')) {
         this.playSceneAfterIntro();
         return;
       }
@@ -71,9 +73,14 @@ export class CutsceneVideo extends GameState {
 
   /** Goes on when the clip to show has come, or won't come. */
   private whenClipIsHere(onEnd: () => void): void {
-    const { clock, load } = this.game;
-    if (load.isComing(`intro_${this.ndx}`)) clock.after(100, () => this.whenClipIsHere(onEnd));
-    else onEnd();
+    if (this.isOnItsWay(this.ndx)) this.game.clock.after(100, () => this.whenClipIsHere(onEnd));
+    else waitForAssets(this.game, [{ key: `intro_${this.ndx}` }], onEnd);
+  }
+
+  /** It takes a moment, of which there is nothing to say unless the connection is lost. */
+  private isOnItsWay(clip: number): boolean {
+    const { load, packages } = this.game;
+    return load.isComing(`intro_${clip}`) && !packages?.isCutOff;
   }
 
   private startIntro(): void {
@@ -91,6 +98,10 @@ export class CutsceneVideo extends GameState {
   private playNext(): void {
     this.btn_next.visible = false;
     this.ndx += 1;
+    this.whenClipIsHere(() => this.goOn());
+  }
+
+  private goOn(): void {
     if (this.ndx > introSequence.length || !this.hasFilm()) {
       this.finishCutscene();
       return;
@@ -125,9 +136,8 @@ export class CutsceneVideo extends GameState {
 
   /** A clip is left after a moment at the earliest, and not before the next one has come. */
   private offerNext(): void {
-    const { clock, load } = this.game;
-    clock.after(nextDelay, () => {
-      if (load.isComing(`intro_${this.ndx + 1}`)) this.offerNext();
+    this.game.clock.after(nextDelay, () => {
+      if (this.isOnItsWay(this.ndx + 1)) this.offerNext();
       else this.btn_next.visible = true;
     });
   }

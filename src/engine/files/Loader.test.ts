@@ -15,20 +15,28 @@ function slowLoader() {
   return { arrivals, load };
 }
 
-it('has each asset that follows as soon as it comes, and asks again for one that failed', async () => {
+it('has each asset that follows as soon as it comes, and asks for one that fails a second time, and when it is wanted again', async () => {
   const { arrivals, load } = slowLoader();
   const [slow, quick] = [table('slow'), table('quick')];
+  const answer = async (name: string, text: string) => {
+    await expect.poll(() => arrivals.has(name)).toBe(true);
+    const arrive = arrivals.get(name)!;
+    arrivals.delete(name);
+    arrive(text);
+  };
   const all = load.addLater([slow, quick]);
-  await expect.poll(() => arrivals.size).toBe(2);
-  arrivals.get('quick.json')!('{}');
+  await answer('quick.json', '{}');
   await expect.poll(() => load.isComing('quick')).toBe(false);
   expect(load.isComing('slow')).toBe(true);
-  arrivals.get('slow.json')!('no table');
+  await answer('slow.json', 'no table');
+  await answer('slow.json', 'no table');
   await all;
-  arrivals.clear();
+  expect(load.lacks([slow])).toBe(false);
+  load.forgetFailures();
+  expect(load.lacks([slow])).toBe(true);
   const again = load.addLater([slow]);
-  await expect.poll(() => arrivals.size).toBe(1);
-  arrivals.get('slow.json')!('{}');
+  await answer('slow.json', 'no table');
+  await answer('slow.json', '{}');
   await again;
   expect([load.lacks([slow, quick]), load.isFollowing]).toEqual([false, false]);
 });

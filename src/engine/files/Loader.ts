@@ -147,10 +147,11 @@ export class Loader {
 
   private load(entry: AssetEntry): Promise<void> {
     const { key, path } = entry;
+    const open = () => this.opener.open(entry);
     const running =
       this.running.get(key) ??
-      this.opener
-        .open(entry)
+      open()
+        .catch(open) // the server may just have got new files
         .then(() => void this.failed.delete(key))
         .catch((error) => {
           this.failed.add(key);

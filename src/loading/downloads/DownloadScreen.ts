@@ -12,6 +12,7 @@ const mostFailures = 2;
 /** Works off the queue of downloads, one item after the other. Devices differ in how one item comes. */
 export abstract class DownloadScreen extends GameState {
   protected frame!: LoadingFrame;
+  /** Since the last item that has come. */
   private failures = 0;
 
   override create(): void {
@@ -52,14 +53,21 @@ export abstract class DownloadScreen extends GameState {
       void this.next();
       return;
     }
-    this.failures += 1;
-    const popUp = new PopUpNotification();
-    popUp.closePopup.addOnce(() => {
-      if (!game.allowOffline && this.failures < mostFailures) return void this.next();
-      this.failures = 0;
+    const leave = () => {
       // What can't be had must not hold up all that is asked for later.
       if (!isCutOff) game.downloadPackage.shift();
       leaveWithoutDownload(game);
+    };
+    this.failures += 1;
+    // On her way to the scenes the player has not asked for it, and one word about it is enough.
+    if (game.beforeDownload === 'guiTopMapMobilna' && this.failures > 1) {
+      leave();
+      return;
+    }
+    const popUp = new PopUpNotification();
+    popUp.closePopup.addOnce(() => {
+      if (!game.allowOffline && this.failures < mostFailures) void this.next();
+      else leave();
     });
     popUp.show(isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`, game);
   }

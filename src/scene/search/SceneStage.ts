@@ -30,7 +30,9 @@ export class SceneStage {
     items: readonly number[],
   ) {
     const { game_width: width, game_height: height, world, cache } = game;
-    if (!cache.has(`${scene}_bg`)) throw new Error(`The painting of ${scene} has not come`);
+    // Nobody can find what is not to be seen.
+    const missing = [`${scene}_bg`, ...items.map((item) => `${scene}_item${item}`)].filter((key) => !cache.has(key));
+    if (missing.length > 0) throw new Error(`The painting of ${scene} lacks ${missing}`);
     this.layout = cache.table(`${scene}_items_positions`);
     this.group = new Group({ parent: world });
     this.background = new Picture(`${scene}_bg`, { width, height, parent: this.group });

@@ -77,7 +77,7 @@ export class Search {
   /** From now on taps count. */
   begin(): void {
     const { game, play, stage, tutorial, view, words } = this;
-    game.fireNormalHint.add(this.showNormalHint, this);
+    game.fireNormalHint.addUntilGone(() => this.showNormalHint(), stage.group);
     view.onTap.add(this.checkBounds, this);
     view.onZoom.add(tutorial.zoomed, tutorial);
     game.clock.every(150, () => words.dim((place) => view.isInView(stage.thing(play.list[place]))));
@@ -94,7 +94,6 @@ export class Search {
   }
 
   end(): void {
-    this.game.fireNormalHint.remove(this.showNormalHint, this);
     this.view.onTap.dispose();
     this.view.stage_draggable = false;
     this.view.reset();
