@@ -1,10 +1,8 @@
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
 import { go } from '../loading/go';
-import { addStars } from '../ui/topBar/addStars';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
-import { addHelpButtons } from '../ui/topBar/helpButtons';
 import { settingsButton } from '../ui/topBar/settingsButton';
 import { stepDone } from '../ui/walkthrough/steps';
 
@@ -22,13 +20,4 @@ export function leaveRanch(game: Game): void {
 }
 
 /** What the player owns, the horse shop and the way back to the valley. */
-class RanchBar extends GoodsBar {
-  override preload(): void {
-    super.preload();
-    const { game, group: parent } = this;
-    addHelpButtons(game, 'ranch', { parent });
-    addStars(game, { x: 56, y: 30 }, parent);
-  }
-}
-
-export const ranchBar = (): GoodsBar => new RanchBar({ buttons });
+export const ranchBar = (): GoodsBar => new GoodsBar({ buttons, help: { page: 'ranch' }, stars: { x: 56, y: 30 } });

@@ -7,10 +7,8 @@ import { row } from '../record';
 import { hasChallenges } from '../record/dailyChallenges';
 import { unread } from '../record/mail';
 import { addPhoto } from '../ui/topBar/addPhoto';
-import { addStars } from '../ui/topBar/addStars';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
-import { addHelpButtons } from '../ui/topBar/helpButtons';
 import { settingsButton } from '../ui/topBar/settingsButton';
 import type { Valley } from './Valley';
 
@@ -113,17 +111,20 @@ export class ValleyBar extends GoodsBar {
   private photo?: Group;
 
   constructor() {
-    super({ flight: { per: 1, most: 5, milliseconds: 2000 }, buttons: doors });
+    super({
+      flight: { per: 1, most: 5, milliseconds: 2000 },
+      buttons: doors,
+      help: { page: 'valley' },
+      stars: { x: profileAt.x, y: profileAt.y + 40 },
+    });
   }
 
   override preload(): void {
     super.preload();
     const { game, group: parent } = this;
     const { config } = game;
-    addHelpButtons(game, 'valley', { parent });
     const isDesktop = game.shell.device.kind === 'desktop';
     game.show.offerButton({ x: 968 * game.resolution_coef_x, y: isDesktop ? 298 : 363, parent });
-    addStars(game, { x: profileAt.x, y: profileAt.y + 40 }, parent);
     if (config.global.usingFacebookPicture && game.cache.has(portraitKey)) this.updateAvatar(portraitKey);
     game.updateNotification.addUntilGone(() => this.refresh(), parent);
   }

@@ -4,10 +4,12 @@ import { Group } from '../../engine/Group';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
 import { type Goods, type GoodsName, goodsList } from '../../record/goods';
+import { addStars } from './addStars';
 import { BarButton, type BarButtonOptions } from './BarButton';
 import { type Flight, floatText, flyGoods, landing } from './flyGoods';
 import { GoodsCounters } from './GoodsCounters';
 import type { Counted } from './goodsLooks';
+import { addHelpButtons, type HelpOptions } from './helpButtons';
 
 interface GoodsBarOptions {
   goods?: readonly Counted[];
@@ -16,6 +18,10 @@ interface GoodsBarOptions {
   flight?: Flight;
   /** Made anew at every visit. */
   buttons?: (game: Game) => readonly BarButtonOptions[];
+  /** Help with the area, and the way to write to the makers. */
+  help?: HelpOptions;
+  /** Where the player's stars stand. */
+  stars?: PointData;
 }
 
 /** The bar of an area: what the player owns and the doors to all else. What she earns flies into it. */
@@ -29,10 +35,12 @@ export class GoodsBar implements Component {
 
   preload(): void {
     const { game } = this;
-    const { goods = ['energy', 'coins', 'diamonds', 'butterflies'], places, buttons } = this.options;
+    const { goods = ['energy', 'coins', 'diamonds', 'butterflies'], places, buttons, help, stars } = this.options;
     this.group = new Group({ parent: game.hud });
     this.counters = new GoodsCounters(game, goods, { parent: this.group, places });
     this.buttons = (buttons?.(game) ?? []).map((options) => this.group.addChild(new BarButton(game, options)));
+    if (help) addHelpButtons(game, help, this.group);
+    if (stars) addStars(game, stars, this.group);
     game.purse.changed.addUntilGone((change, from) => this.follow(change, from), this.group);
   }
 

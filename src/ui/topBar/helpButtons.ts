@@ -33,15 +33,15 @@ export async function openFeedback(game: Game): Promise<void> {
   if (!isOpen) tellUnreachable(game, 'Feedback form');
 }
 
-interface Places {
-  parent: Container;
+export interface HelpOptions {
+  page: HelpPage;
   /** Heights of the two buttons. */
   help?: number;
   feedback?: number;
 }
 
 /** Help with an area, and the way to write to the makers, which beckons until it was used. */
-export function addHelpButtons(game: Game, page: HelpPage, { parent, help = 160, feedback = 225 }: Places): void {
+export function addHelpButtons(game: Game, { page, help = 160, feedback = 225 }: HelpOptions, parent: Container): void {
   const { clock, config, resolution_coef_x: wide, saveGameManager } = game;
   const { global } = config;
   const look = { x: 990 * wide, parent };
