@@ -16,12 +16,9 @@ import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
 import { lookForNews } from './lookForNews';
 import { drawGrounds } from './map/drawGrounds';
-import { MapView } from './map/MapView';
+import { entrance, MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
 
-/** Before the Home, where every visit begins. */
-const entrance = { x: 2499, y: 675 };
-const firstScale = 0.8;
 /** The east, which a later version has opened. */
 const newLand = { x: 4500, y: 700 };
 
@@ -54,7 +51,6 @@ export class Valley extends GameState {
     this.landmarks = new SpecialBuildings(this.map);
     this.buildings = new PlacedBuildings(game, this.map, new Paths(this.map));
     if (game.show_collision_polygons) drawGrounds(this.map);
-    this.map.camera.show(entrance, firstScale);
     loopSoundManager.playLoopMusic('loop_splash');
     loopSoundManager.setMusicVolume('normal');
     game.works.scheduleAll();

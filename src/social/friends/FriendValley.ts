@@ -7,10 +7,6 @@ import { addOverlay } from './addOverlay';
 import { drawValley } from './drawValley';
 import { seenValley } from './seenValley';
 
-/** Before the Home, as in the player's own valley. */
-const entrance = { x: 2499, y: 675 };
-const firstScale = 0.8;
-
 /** The valley of a friend: to be looked at, and to leave presents in. */
 export class FriendValley extends GameState {
   private map!: MapView;
@@ -27,7 +23,6 @@ export class FriendValley extends GameState {
     drawValley(this.map, valley);
     const balloon = new Balloon(this.map, { hasGifts: () => false, visit: () => go(game, 'map_build'), farewell: 1500 });
     balloon.land({ haste: true });
-    this.map.camera.show(entrance, firstScale);
     addOverlay(game, friend, () => balloon.rise());
   }
 

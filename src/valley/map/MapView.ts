@@ -22,6 +22,10 @@ const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
 /** How far a finger may slip on something that it taps: little across its way, more along it. */
 const slip = { across: 10, along: 50 };
 
+/** Before the Home, where every visit begins. */
+export const entrance = { x: 2499, y: 675 };
+const firstScale = 0.8;
+
 /** The valley's land with all that stands on it. It knows nothing of buying, building and selling. */
 export class MapView {
   readonly root: Group;
@@ -55,6 +59,7 @@ export class MapView {
     this.camera = new MapCamera(game, this.root, size);
     this.camera.changed.add(this.scaleMarks, this);
     this.drawLand();
+    this.camera.show(entrance, firstScale);
   }
 
   update(): void {
