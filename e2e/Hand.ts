@@ -1,4 +1,4 @@
-import type { Container, PointData, Sprite } from 'pixi.js';
+import type { Container, PointData, Sprite, Text } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
 
 /** The shapes of a screen at which rooms are played: what fits both fits all. */
@@ -39,17 +39,18 @@ export class Hand {
     return this.stroke({ x, y });
   }
 
-  /** Waits until a picture is on the screen, has come to rest and lies under nothing else, and presses it. */
-  async press(picture: string): Promise<void> {
+  /** Waits until a picture or a word is on the screen, has come to rest and lies under nothing else, and presses it. */
+  async press(pictureOrWord: string): Promise<void> {
     const place = await this.page.waitForFunction(
       (key) => {
         const { app, cache, game_height, game_width, hud, input, world } = window.game ?? {};
         if (!input || input.isLocked) return false;
         const frames = cache!.strips.get(key)?.frames ?? [];
         const middle = (node: Container): PointData | undefined => {
-          const { texture, anchor } = node as Sprite;
-          if (!texture || (texture.label !== key && !frames.includes(texture))) return undefined;
-          const { x, y } = node.toGlobal({ x: (0.5 - anchor.x) * texture.width, y: (0.5 - anchor.y) * texture.height });
+          const { anchor, text, texture } = node as Sprite & Text;
+          if (text !== key && texture?.label !== key && !frames.includes(texture)) return undefined;
+          const { width, height } = texture ?? (node as Text).bounds;
+          const { x, y } = node.toGlobal({ x: (0.5 - anchor.x) * width, y: (0.5 - anchor.y) * height });
           return x > 0 && x < game_width! && y > 0 && y < game_height! ? { x, y } : undefined;
         };
         const all = (node: Container): Container[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
@@ -66,7 +67,7 @@ export class Hand {
         seen.lastPlace = now && { key, ...now };
         return now && before?.key === key && Math.hypot(now.x - before.x, now.y - before.y) < 5 && now;
       },
-      picture,
+      pictureOrWord,
       { polling: 200 },
     );
     const { x, y } = (await place.jsonValue()) as PointData;

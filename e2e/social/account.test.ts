@@ -43,23 +43,19 @@ const record = () =>
 
 const openSettings = () => phone.page.evaluate(() => window.game!.screen!.getComponent('settings_panel')!.startComponent());
 
-/** Waits until the screen shows a text, and gives its place. */
-async function find(text: string): Promise<{ x: number; y: number }> {
-  const place = await phone.page.waitForFunction((text) => {
-    type Node = { children: readonly Node[]; text?: string; toGlobal(point: object): { x: number; y: number } };
-    const find = (node: Node): Node | undefined => (node.text === text ? node : node.children.map(find).find(Boolean));
-    const { x, y } = find(window.game!.hud as unknown as Node)?.toGlobal({ x: 0, y: 0 }) ?? {};
-    return x !== undefined && { x, y };
+/** Waits until the screen shows a text. */
+const find = (text: string) =>
+  phone.page.waitForFunction((text) => {
+    type Node = { children: readonly Node[]; text?: string };
+    const shows = (node: Node): boolean => node.text === text || node.children.some(shows);
+    return shows(window.game!.hud);
   }, text);
-  return place.jsonValue() as Promise<{ x: number; y: number }>;
-}
 
 /** Goes all the way that is to keep her from it. */
 async function deleteData(): Promise<void> {
   await press('settings_panel_junk_icon');
   // So it reads when it has waited long enough.
-  const { x, y } = await find('Delete');
-  await phone.page.mouse.click(x, y);
+  await press('Delete');
   await press('pop_up_confirm_btn_yes');
 }
 
@@ -112,8 +108,7 @@ test('a player flies with the balloon that she has bought and chosen', async () 
   });
   for (const picture of ['gui_top_mapmobilna_btn_social_store', 'mapSB_btn_buy', 'pop_up_confirm_btn_yes']) await press(picture);
   await press('pop_up_notification_popup');
-  const { x, y } = await find('Choose');
-  await phone.page.mouse.click(x, y);
+  await press('Choose');
   await phone.page.waitForFunction(() => window.game!.config.social?.balloon === 'balloon_body_blue');
   expect((await record()).diamonds).toBe(10);
   for (const _ of ['shop', 'friends']) await press('btn_cancel');
@@ -121,8 +116,7 @@ test('a player flies with the balloon that she has bought and chosen', async () 
 
 test('a player switches the sounds off', async () => {
   await openSettings();
-  const { x, y } = await find('Sounds');
-  await phone.page.mouse.click(x, y);
+  await press('Sounds');
   await press('btn_cancel2');
   expect(await record()).toMatchObject({ is_muted: true });
 });
