@@ -1,3 +1,4 @@
+import type { Running } from '../../engine/Clock';
 import { Group, type Placement } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -11,7 +12,10 @@ export class CareBar extends Group {
   private readonly fill: Picture;
   private readonly bubble: Picture;
   private readonly figure: Label;
+  private share = 0;
+  /** Follows the share before the player's eyes. */
   private readonly shown = { share: 0 };
+  private change?: Running;
 
   constructor(
     private readonly game: Game,
@@ -27,14 +31,17 @@ export class CareBar extends Group {
   /** At once, or before the player's eyes. */
   show(share: number, isNew = false): void {
     const { clock, sounds } = this.game;
-    if (share === this.shown.share) return;
+    if (share === this.share) return;
+    const isMore = share > this.share;
+    this.share = share;
+    this.change?.stop();
     if (!isNew) {
       this.shown.share = share;
       this.draw();
       return;
     }
-    if (share > this.shown.share) sounds.play('count_audio');
-    clock.tween(this.shown, { share }, 300, { onUpdate: () => !this.destroyed && this.draw() });
+    if (isMore) sounds.play('count_audio');
+    this.change = clock.tween(this.shown, { share }, 300, { onUpdate: () => !this.destroyed && this.draw() });
   }
 
   private draw(): void {

@@ -103,6 +103,7 @@ export class Shelf extends Group {
   }
 
   private shake(thing: Picture): void {
+    thing.x = 0; // it may be shaking
     this.game.clock.tween(thing, { x: -8 }, 50, { yoyo: true, repeat: 3 });
   }
 
