@@ -3,25 +3,17 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
-import type { SocialLogin, SocialPermission } from '../platform/AppShell';
+import type { SocialLogin } from '../platform/AppShell';
 import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { networkPatience, permissions, type SocialProfile } from './network';
 import { isNameAllowed, longestName } from './profile/playerName';
 import { reminderMark } from './reminderMark';
 import { SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
-export const permissions: readonly SocialPermission[] = ['public_profile', 'email', 'user_friends'];
 const profileRequest = '/me?fields=id,name,email,picture.type(large),first_name,last_name,friends';
-/** For what the social network answers without asking the player. */
-const patience = 5000;
-
-interface Profile {
-  first_name?: string;
-  email?: string;
-  picture?: { data?: { url?: string } };
-}
 
 /** Offers to sign in to the social network, and takes the player's name and picture from there. */
 export class PopUpFacebookConnect extends SignInOffer {
@@ -67,7 +59,7 @@ export class PopUpFacebookConnect extends SignInOffer {
     }
     config.facebook_user_id = id;
     saveGameManager.saveGame();
-    const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(profileRequest, permissions)));
+    const profile = shell.social && (await answerWithin(networkPatience, shell.social.request<SocialProfile>(profileRequest, permissions)));
     // Also who is known by her id alone is signed in.
     await this.takeProfile(profile ?? {});
   }
@@ -75,12 +67,12 @@ export class PopUpFacebookConnect extends SignInOffer {
   /** Undefined when the player refuses. */
   private async logIn(): Promise<SocialLogin | undefined> {
     const { social } = this.game.shell;
-    const login = social && (await answerWithin(patience, social.loginStatus()));
+    const login = social && (await answerWithin(networkPatience, social.loginStatus()));
     if (!login) return { status: 'unknown' };
     return login.status === 'connected' ? login : social.login(permissions).catch(() => undefined);
   }
 
-  private async takeProfile({ first_name, email, picture }: Profile): Promise<void> {
+  private async takeProfile({ first_name, email, picture }: SocialProfile): Promise<void> {
     const { global } = this.game.config;
     if (first_name && first_name.length <= longestName && isNameAllowed(first_name)) global.your_name = first_name;
     if (email) global.user_email = email;

@@ -56,12 +56,12 @@ export class RanchPicture extends Group {
     const look = { ...place, scale: horseScale };
     if (isAway) playForever('runch_hay', 10, place);
     else if (isFromBehind) playForever(`horse_${type}_back`, rate, { ...look, x: x + 10, y: y - 15 });
-    else idle(new Picture(`horse_${type}_front`, look), `horse_${type}_front`);
+    else standIdly(new Picture(`horse_${type}_front`, look), `horse_${type}_front`);
   }
 }
 
 /** It stands for a while, and scrapes with its leg now and then. */
-function idle(horse: Picture, strip: string, rounds = 1 + Math.floor(Math.random() * mostRounds)): void {
-  if (rounds > 0) horse.play(strip, { rate, onEnd: () => idle(horse, strip, rounds - 1) });
-  else horse.play(`${strip}_leg`, { rate, onEnd: () => idle(horse, strip) });
+export function standIdly(horse: Picture, strip: string, rounds = 1 + Math.floor(Math.random() * mostRounds)): void {
+  if (rounds > 0) horse.play(strip, { rate, onEnd: () => standIdly(horse, strip, rounds - 1) });
+  else horse.play(`${strip}_leg`, { rate, onEnd: () => standIdly(horse, strip) });
 }

@@ -1,3 +1,4 @@
+import { standIdly } from '../../buildings/landmarks/RanchPicture';
 import { WaitingGift } from '../../buildings/WaitingGift';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
@@ -75,14 +76,7 @@ export class YardHorse extends Group {
     const isBack = pose === 'back';
     this.body.y = isBack ? -18 : 0;
     if (isBack) this.body.play(picture, { rate, loop: true });
-    else this.stand(picture);
-  }
-
-  /** Now and then it stamps with a leg. */
-  private stand(picture: string, times = 1 + Math.floor(5 * Math.random())): void {
-    const isTired = times === 0;
-    const next = () => this.stand(picture, isTired ? undefined : times - 1);
-    this.body.play(isTired ? `${picture}_leg` : picture, { rate, onEnd: next });
+    else standIdly(this.body, picture);
   }
 
   private bringGift(): void {

@@ -1,15 +1,7 @@
 import type { Game } from '../../Game';
 import { answerWithin } from '../../platform/answerWithin';
+import { networkPatience, type SocialProfile } from '../network';
 import { isNameAllowed } from '../profile/playerName';
-
-/** For what the social network answers about one of its members. */
-const patience = 5000;
-
-interface Profile {
-  name?: string;
-  first_name?: string;
-  picture?: { data?: { url?: string } };
-}
 
 /** What the social network tells of a friend. */
 interface Friend {
@@ -46,17 +38,17 @@ export class Friends {
   private async playerIds(): Promise<string[]> {
     const { device, social } = this.game.shell;
     if (!social) return [];
-    if (device.kind === 'desktop') return idsOf(await answerWithin(patience, social.request('/me/friends', ['user_friends'])));
-    const login = await answerWithin(patience, social.loginStatus());
+    if (device.kind === 'desktop') return idsOf(await answerWithin(networkPatience, social.request('/me/friends', ['user_friends'])));
+    const login = await answerWithin(networkPatience, social.loginStatus());
     if (login?.status !== 'connected') return [];
     const answer = social.request<{ friends?: unknown }>('/me?fields=id,friends', ['public_profile', 'user_friends']);
-    return idsOf((await answerWithin(patience, answer))?.friends);
+    return idsOf((await answerWithin(networkPatience, answer))?.friends);
   }
 
   private async ask(id: string): Promise<Friend | undefined> {
     const { cache, shell } = this.game;
     const path = `/${encodeURIComponent(id)}?fields=id,name,first_name,picture.type(large)`;
-    const profile = shell.social && (await answerWithin(patience, shell.social.request<Profile>(path, ['public_profile'])));
+    const profile = shell.social && (await answerWithin(networkPatience, shell.social.request<SocialProfile>(path, ['public_profile'])));
     if (!profile?.name || !isNameAllowed(profile.name)) return undefined;
     const key = `avatar_${id}`;
     const url = profile.picture?.data?.url;
@@ -68,7 +60,7 @@ export class Friends {
   private async loadPicture(key: string, url: string): Promise<void> {
     const { load } = this.game;
     const file = await answerWithin(
-      patience,
+      networkPatience,
       fetch(url).then((answer) => answer.blob()),
     );
     if (!file) return;

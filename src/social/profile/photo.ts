@@ -1,11 +1,8 @@
 import type { Game } from '../../Game';
 import { portrait, portraitFile, portraitKey } from '../../loading/portrait';
 import { answerWithin } from '../../platform/answerWithin';
-import { permissions } from '../PopUpFacebookConnect';
+import { networkPatience, permissions, type SocialProfile } from '../network';
 import { takePortrait } from '../takePortrait';
-
-/** For what the social network answers without asking the player. */
-const patience = 5000;
 
 export const showsPhoto = ({ cache, config }: Game): boolean => config.global.usingFacebookPicture && cache.has(portraitKey);
 
@@ -30,11 +27,11 @@ export async function findPhoto(game: Game): Promise<boolean> {
 async function fetchPhoto(game: Game): Promise<void> {
   const { social } = game.shell;
   if (!social) return;
-  const status = await answerWithin(patience, social.loginStatus());
+  const status = await answerWithin(networkPatience, social.loginStatus());
   const login = status?.status === 'connected' ? status : await social.login(permissions).catch(() => undefined);
   if (!login?.authResponse) return;
-  const request = social.request<{ picture?: { data?: { url?: string } } }>('/me?fields=picture.type(large)', ['public_profile']);
-  const url = (await answerWithin(patience, request))?.picture?.data?.url;
+  const request = social.request<SocialProfile>('/me?fields=picture.type(large)', ['public_profile']);
+  const url = (await answerWithin(networkPatience, request))?.picture?.data?.url;
   if (url) await takePortrait(game, url);
 }
 
