@@ -10,7 +10,7 @@ import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { showHand } from '../ui/showHand';
-import { offerStep, stepDone } from '../ui/walkthrough/steps';
+import { offerStep, stepDone, teach } from '../ui/walkthrough/steps';
 import { drop, grids, itemsOf, pageReward, placedOn, type Slot, trayOf } from './book';
 
 interface BookOptions {
@@ -183,8 +183,7 @@ export class OpenBook extends Group {
     const { global } = game.config;
     const [first] = itemsOf(global, 'stamp');
     if (this.book !== 'stamp' || !first.copies || first.placed) return;
-    global.walkthrough_postage_stamp_1.pass = false;
-    offerStep(game, 'postage_stamp_1', this.pictureOf(first), { angle: 'right' });
+    teach(game, 'postage_stamp_1', this.pictureOf(first), { angle: 'right' });
     this.demo = showHand(game, first.source, {
       from: centred(game, tray.x, tray.y),
       to: this.placeOf({ row: 1, column: 1 }),

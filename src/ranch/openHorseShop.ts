@@ -3,9 +3,8 @@ import { type HorseRecord, rows } from '../record';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { GoodsCard } from '../ui/shop/GoodsCard';
 import { ShopPanel } from '../ui/shop/ShopPanel';
-import { stepDone } from '../ui/walkthrough/steps';
+import { stepDone, teach } from '../ui/walkthrough/steps';
 import { hasFreePlace, updateHorseShop } from './horses/places';
-import { teach } from './teach';
 
 /** All horses that can live on the ranch. `onBought` hears who has come. */
 export function openHorseShop(game: Game, onBought: (horse: HorseRecord) => void): void {

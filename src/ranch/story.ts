@@ -2,11 +2,11 @@ import type { Game } from '../Game';
 import { row } from '../record';
 import { ask } from '../ui/popUps/ask';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { teach } from '../ui/walkthrough/steps';
 import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
 import { showReminder } from './popUps/showReminder';
 import { doors, leaveRanch } from './ranchBar';
-import { teach } from './teach';
 import type { Visit } from './Visit';
 
 /** Where the player is in the story of her first horse. Each chapter of it can be left at any time and goes on at the next visit. */

@@ -8,6 +8,12 @@ export function offerStep(game: Game, step: StepName, target: Container, options
   game.screen?.getComponent('walkthrough')?.offer(step, target, options);
 }
 
+/** Explains what the player can't do without, again and again until she does it. */
+export function teach(game: Game, step: StepName, target: Container, options?: StepOptions): void {
+  game.config.global[`walkthrough_${step}`].pass = false;
+  offerStep(game, step, target, options);
+}
+
 /** The player has done what the step asked for. False when that one isn't shown. */
 export const stepDone = (game: Game, step: StepName): boolean => game.screen?.getComponent('walkthrough')?.done(step) ?? false;
 

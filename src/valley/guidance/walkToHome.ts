@@ -1,7 +1,7 @@
 import type { Home } from '../../buildings/home/Home';
 import { pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
-import { offerStep } from '../../ui/walkthrough/steps';
+import { teach } from '../../ui/walkthrough/steps';
 
 const overVeil = 141;
 
@@ -11,7 +11,7 @@ export function walkToHome(game: Game, home: Home): void {
   const { house } = home.picture;
   const press = pressable(house);
   const { priority } = press;
-  for (const step of ['first_home_upgrade', 'first_home_start_construction'] as const) config.global[`walkthrough_${step}`].pass = false;
+  config.global.walkthrough_first_home_start_construction.pass = false;
   press.priority = overVeil;
   house.play('home_building_animation', { rate: 20, loop: true });
   screen?.getComponent('walkthrough')?.onHide.addOnce(() => {
@@ -20,5 +20,5 @@ export function walkToHome(game: Game, home: Home): void {
     home.picture.refresh();
   });
   const look = { darkLayer: 'walkthrough_upgrade_home', cancelButton: true, hideAll: false, hideIt: false, bubbleNextToArrow: false };
-  offerStep(game, 'first_home_upgrade', house, { angle: 'up', ...look });
+  teach(game, 'first_home_upgrade', house, { angle: 'up', ...look });
 }
