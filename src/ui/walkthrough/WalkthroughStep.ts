@@ -32,6 +32,7 @@ export class WalkthroughStep {
 
   preload(): void {
     this.offered = [];
+    this.onHide.dispose();
   }
 
   /** Shows the first offered step whose turn has come. */

@@ -12,8 +12,7 @@ import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
 import { Prompter, peace } from './Prompter';
 import { waitingPlace } from './waitingPlace';
-import { walkToHome } from './walkToHome';
-import { walkToShop } from './walkToShop';
+import { walkToHome, walkToShop } from './walks';
 
 /** Her arrival settles first, then she is told what is new. */
 const arrival = 1000;
