@@ -1,4 +1,5 @@
 import { answerWithin } from '../platform/answerWithin';
+import { unread } from '../record/mail';
 import { GameConfigManager } from './GameConfigManager';
 import type { GameServer } from './GameServer';
 import { isUnknownDevice, ServerFailure } from './ServerFailure';
@@ -93,12 +94,13 @@ export abstract class AccountTools extends SocialTools {
 
   /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
   async facebookLogout(): Promise<boolean> {
-    const { config, shell, saveGameManager } = this.game;
+    const { config, shell, saveGameManager, updateNotification } = this.game;
     const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout())));
     if (!isOut) return false;
-    config.facebook_user_id = '';
-    config.socialVisits = [];
+    // Whoever signs in next is asked for from the beginning.
+    Object.assign(config, { facebook_user_id: '', socialVisits: [], lastVisitDate: '' });
     saveGameManager.saveGame();
+    updateNotification.dispatch(unread(config));
     return true;
   }
 

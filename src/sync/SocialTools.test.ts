@@ -56,6 +56,23 @@ describe('a gift', () => {
     await bo.manager.socialCheckVisits();
     expect(bo.game.config.socialVisits).toHaveLength(1);
   });
+
+  it('waits for a player who signs out and in again, or whose game ends before she hears that it is hers', async () => {
+    const [ada, bo] = [await friend(), await friend()];
+    const { facebook_user_id } = bo.game.config;
+    await ada.manager.socialCreateVisit(facebook_user_id, gift);
+    await bo.manager.socialCheckVisits();
+    bo.game.config.lastVisitDate = '2999-01-01 00:00:00'; // a later one has come, and was accepted
+    await bo.manager.facebookLogout();
+    expect(bo.game.config.socialVisits).toEqual([]);
+    bo.game.config.facebook_user_id = facebook_user_id;
+    await bo.manager.socialCheckVisits();
+    const [visit] = bo.game.config.socialVisits;
+    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
+    const { game, manager } = await bo.restart();
+    expect(game.config.socialVisits).toEqual([visit]);
+    expect(await manager.socialAcceptVisit(visit.id, visit.facebook_id)).toBe('Accepted');
+  });
 });
 
 describe('the valley of a friend', () => {

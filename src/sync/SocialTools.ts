@@ -107,13 +107,15 @@ export class SocialTools {
 
   private visitsReceived(visits: SocialVisitRecord[]): void {
     if (visits.length === 0) return;
-    const { config, refreshSocialVisits, updateNotification } = this.game;
+    const { config, refreshSocialVisits, saveGameManager, updateNotification } = this.game;
     // A full answer may have left some out, so the next look starts from the beginning.
     config.lastVisitDate = visits.length < fullAnswer ? visits[0].visited_at : '';
     const isKnown = ({ id }: SocialVisitRecord) => config.socialVisits.some((visit) => visit.id === id);
     const gifts = visits.filter((visit) => String(visit.facebook_id) !== operators && !isKnown(visit));
     config.socialVisits = [...config.socialVisits, ...gifts].sort((one, other) => other.id - one.id);
     for (const visit of visits) if (String(visit.facebook_id) === operators) this.setCustomVisit(visit);
+    // The server names none again that she has accepted, even if the game ended before it heard so.
+    saveGameManager.saveGame();
     if (gifts.length > 0) refreshSocialVisits.dispatch();
     updateNotification.dispatch(unread(config));
   }

@@ -28,5 +28,6 @@ async function link(game: Game): Promise<void> {
   showGameSync.addOnce(choose, game);
   const isAnswered = await syncApiManager.updateUser(config.facebook_user_id);
   showGameSync.removeAll(game);
-  if (!isAnswered) pageTimers.after(pause, game, () => link(game));
+  if (isAnswered) void syncApiManager.socialCheckVisits();
+  else pageTimers.after(pause, game, () => link(game));
 }
