@@ -101,7 +101,7 @@ export class StepPicture extends Group {
 
   /** Blinks in the album where the first stamp belongs. */
   private addStampPlace(): void {
-    const marker = new Picture('stamp_place_1', { ...centred(this.game, 290, 211), anchor: 0.5, alpha: 0, parent: this });
+    const marker = new Picture('stamp_place_1', { ...centred(this.game, 283, 201.5), anchor: 0.5, alpha: 0, parent: this });
     const { clock } = this.game;
     clock.after(400, () => clock.tween(marker, { alpha: 1 }, 400, { yoyo: true, repeat: Number.POSITIVE_INFINITY }));
   }

@@ -5,7 +5,7 @@ import { moved } from '../map/footprint';
 import type { MapView } from '../map/MapView';
 import type { Placeable } from '../map/Placeable';
 import { PathTile, type TileKind } from './PathTile';
-import { dropPoint, neighbours, tileFootprint } from './pathGrid';
+import { dropPoint, freeCell, neighbours, tileFootprint } from './pathGrid';
 
 /** The paths of the valley. A tile that is tapped offers to go on in all four directions. */
 export class Paths {
@@ -19,7 +19,11 @@ export class Paths {
 
   /** Where a tile from the shop comes down when this point is in the middle of the screen. */
   placeAt(point: PointData): PointData {
-    return dropPoint(point, this.map.camera.scale);
+    return freeCell(dropPoint(point, this.map.camera.scale), (cell) => this.isFree(cell));
+  }
+
+  private isFree(place: PointData): boolean {
+    return this.map.isFree('paths', { footprint: moved(tileFootprint, place) });
   }
 
   /** Puts a tile from the shop on the map. The player pays when she builds it. */
@@ -37,7 +41,7 @@ export class Paths {
     this.offers = new Group({ parent: layers.placing });
     new Picture('tile_selected', { x: item.x, y: item.y, anchor: 0.5, parent: this.offers });
     neighbours(item).forEach((place, at) => {
-      if (!this.map.isFree('paths', { footprint: moved(tileFootprint, place) })) return;
+      if (!this.isFree(place)) return;
       const look = { ...place, anchor: 0.5, parent: this.offers };
       const ghost = new Picture(item.tile.item, { ...look, alpha: 0.4 });
       new Picture(`neighbor_arrow${at + 1}`, look);

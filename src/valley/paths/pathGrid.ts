@@ -20,3 +20,17 @@ export function dropPoint({ x, y }: PointData, scale: number): PointData {
   const below = scale === 1 ? 80 : 0;
   return { x: Math.floor(x / grid.x + 1) * grid.x, y: Math.floor((y + below) / grid.y + 1) * grid.y };
 }
+
+/** So many cells are tried. */
+const patience = 400;
+
+/** The nearest free cell, in steps over the edges. Where all around is taken it is the first one, and the player sees that. */
+export function freeCell(start: PointData, isFree: (cell: PointData) => boolean): PointData {
+  const cells = [start];
+  for (const cell of cells) {
+    if (isFree(cell)) return cell;
+    if (cells.length > patience) break;
+    cells.push(...neighbours(cell).filter(({ x, y }) => !cells.some((known) => known.x === x && known.y === y)));
+  }
+  return start;
+}
