@@ -34,6 +34,17 @@ test('a tween follows its easing, goes back and ends; one whose target is gone e
   expect([gone.x, ended]).toEqual([50, 1]);
 });
 
+test('a tween that is stopped at its last step does not end', () => {
+  const clock = new Clock();
+  let ended = false;
+  const onEnd = () => {
+    ended = true;
+  };
+  const tween = clock.tween({ x: 0 }, { x: 100 }, 100, { onUpdate: () => tween.stop(), onEnd });
+  clock.update(100);
+  expect(ended).toBe(false);
+});
+
 test('clearing ends all that runs, also what a running timer has just started', () => {
   const clock = new Clock();
   let runs = 0;

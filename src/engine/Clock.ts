@@ -79,7 +79,8 @@ export class Clock {
       .yoyo(yoyo)
       .repeat(repeat);
     if (onUpdate) tween.onUpdate(() => attempt(onUpdate));
-    if (onEnd) tween.onComplete(() => attempt(onEnd));
+    // One that was stopped by its own last step has no end.
+    if (onEnd) tween.onComplete(() => void (this.tweens.has(tween) && attempt(onEnd)));
     this.tweens.set(tween.start(this.time), target);
     return { stop: () => this.tweens.delete(tween) };
   }

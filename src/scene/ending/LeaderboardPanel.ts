@@ -15,6 +15,7 @@ const arrowSpace = 30;
 /** The board of the best players, scrolled to the real one. */
 export class LeaderboardPanel extends Group {
   private readonly list: Group;
+  private readonly drag: CardDrag;
   private readonly top: number;
   private readonly rows = new Map<number, LeaderboardRow>();
 
@@ -30,7 +31,7 @@ export class LeaderboardPanel extends Group {
     this.top = y;
     this.list = new Group({ x, y, parent: this });
     this.list.mask = this.addChild(new Graphics().rect(x - arrowSpace, y, view.width + arrowSpace, view.height).fill(0xffffff));
-    this.letScroll();
+    this.drag = this.makeScrollable();
     // The first rows come one after the other: many new texts at once would hold the game up.
     let place = 0;
     game.clock.every(50, () => this.addRow(place++), view.height / rowHeight);
@@ -46,17 +47,15 @@ export class LeaderboardPanel extends Group {
     this.rows.set(place, row);
   }
 
-  private letScroll(): void {
+  private makeScrollable(): CardDrag {
     const { entries, list, top } = this;
     const length = entries.length * rowHeight;
     pressable(list, { area: new Rectangle(0, 0, view.width, length) });
-    new CardDrag(this.game, list, { axis: 'y', first: top, last: top + view.height - length, onMove: () => this.showRows() });
+    return new CardDrag(this.game, list, { axis: 'y', first: top, last: top + view.height - length, onMove: () => this.showRows() });
   }
 
   private scrollTo(place: number): void {
-    if (place === 0) return;
-    const goal = { y: this.top - place * rowHeight };
-    this.game.clock.tween(this.list, goal, 1000, { ease: 'Cubic.InOut', delay: 250, onUpdate: () => this.showRows() });
+    if (place > 0) this.game.clock.after(250, () => this.drag.glideTo(this.top - place * rowHeight, 1000));
   }
 
   /** Only what is in view is drawn. */
