@@ -1,4 +1,4 @@
-import { Film } from '../engine/Film';
+import type { Film } from '../engine/Film';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -10,6 +10,7 @@ import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
+import { playIntroClip } from './playIntroClip';
 
 /** Milliseconds for which every clip is seen. */
 const nextDelay = 1000;
@@ -113,24 +114,10 @@ export class CutsceneVideo extends GameState {
     this.playClip();
   }
 
-  /** What was shown before stays until the clip runs, and when it can't. */
   private playClip(): void {
-    const { game, shown: last } = this;
-    const { video, loop, text, text_duration } = introSequence[this.ndx - 1];
-    this.shown = new Film(`intro_${video}`, {
-      ...filmFrame(game),
-      loop,
-      muted: game.config.global.is_muted,
-      parent: game.world,
-      onStart: () => last.destroy(),
-      onEnd: () => this.finishCutscene(),
-      onFail: (reason) => game.logError(`Error with video. ${reason}`),
-    });
-    for (const [at, line] of text.entries()) {
-      game.clock.after(text_duration?.[at] ?? 0, () => {
-        this.subtitle.text = line;
-      });
-    }
+    const { game, shown: last, subtitle } = this;
+    const onEnd = () => this.finishCutscene();
+    this.shown = playIntroClip(game, this.ndx, { ...filmFrame(game), parent: game.world, subtitle, last, onEnd });
     this.offerNext();
   }
 

@@ -1,12 +1,11 @@
 import type { Container } from 'pixi.js';
-import type { Running } from '../../engine/Clock';
-import { Film } from '../../engine/Film';
 import { Group, type Placement } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { Color } from '../../ui/enums';
 import { introSequence } from '../introSequence';
+import { playIntroClip } from '../playIntroClip';
 import { FilmFrame, frameSize } from './FilmFrame';
 
 /** Milliseconds between two taps that count. */
@@ -26,7 +25,6 @@ export class IntroFrame extends FilmFrame {
   private shown: Container;
   private readonly speech: Group;
   private readonly subtitle: Label;
-  private lines: Running[] = [];
 
   constructor(game: Game, placement: Placement) {
     super(game, placement);
@@ -51,31 +49,16 @@ export class IntroFrame extends FilmFrame {
     if (this.clip > 0) this.end();
   }
 
-  /** What was shown before stays until the clip runs. */
   private play(clip: number): void {
-    const { game, shown: last } = this;
-    const { loop, text, text_duration, video } = introSequence[clip - 1];
-    const film = `intro_${video}`;
+    const { game, shown: last, speech, subtitle } = this;
+    const film = `intro_${introSequence[clip - 1].video}`;
     this.clip = clip;
     if (!game.cache.films.has(film)) game.logError(`Video with key: ${film} is not found in the cache.`);
-    this.shown = new Film(film, {
-      ...frameSize,
-      loop,
-      muted: game.config.global.is_muted,
-      onStart: () => last.destroy(),
-      onEnd: () => this.end(),
-      onFail: (reason) => game.logError(`Error with video. ${reason}`),
-    });
-    this.addChildAt(this.shown, this.getChildIndex(this.speech));
+    this.shown = playIntroClip(game, clip, { ...frameSize, subtitle, last, onEnd: () => this.end() });
+    this.addChildAt(this.shown, this.getChildIndex(speech));
     if (music[clip]) game.loopSoundManager.playLoopMusic(music[clip]);
     if (clip === darkClip) this.addPassage();
-    this.speech.visible = true;
-    this.stopLines();
-    this.lines = text.map((line, at) =>
-      game.clock.after(text_duration?.[at] ?? 0, () => {
-        this.subtitle.text = line;
-      }),
-    );
+    speech.visible = true;
     if (patience[clip - 1]) this.offerHint(patience[clip - 1]);
   }
 
@@ -86,14 +69,9 @@ export class IntroFrame extends FilmFrame {
 
   private end(): void {
     this.clip = 0;
-    this.stopLines();
     this.speech.visible = false;
     this.shown.destroy();
     this.shown = this.showEnd('Pull the reel to the left to watch first level frame');
     this.game.loopSoundManager.playLoopMusic('music_reel');
-  }
-
-  private stopLines(): void {
-    for (const line of this.lines) line.stop();
   }
 }
