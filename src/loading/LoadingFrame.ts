@@ -3,6 +3,7 @@ import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import { addScenery } from '../ui/addScenery';
 import { addCurtain } from '../ui/curtain';
 import { LoadingTip } from './LoadingTip';
 
@@ -99,9 +100,7 @@ export function addIdentity({ game_width: width, game_height: height, config, sh
 }
 
 /** The picture and the name of the game. */
-export function addSplashPictures({ game_width: width, game_height: height }: Game, parent: Group): void {
-  const middle = { x: width / 2, anchor: 0.5, parent };
-  const background = new Picture('splash_background_image', { ...middle, y: height / 2 });
-  if (width > background.width) background.width = width;
-  new Picture('splash_logo', { ...middle, y: height / 2 - 27 });
+export function addSplashPictures(game: Game, parent: Group): void {
+  addScenery(game, 'splash_background_image', parent);
+  new Picture('splash_logo', { x: game.game_width / 2, y: game.game_height / 2 - 27, anchor: 0.5, parent });
 }

@@ -8,6 +8,7 @@ import type { Game } from '../Game';
 import { assetSets } from '../loading/sets';
 import { waitForAssets } from '../loading/waitForAssets';
 import { butterflyCost } from '../record/butterflyCost';
+import { addScenery } from '../ui/addScenery';
 import { offerStep } from '../ui/walkthrough/steps';
 import { EndButtons } from './ending/EndButtons';
 import { type EndedPlay, playedLevel } from './ending/enterPlay';
@@ -105,9 +106,9 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private showProgress(): void {
     const { backdrop, game, group, play } = this;
-    const { clock, game_width, sounds } = game;
+    const { clock, sounds } = game;
     const panel = new Group({ alpha: 0, parent: backdrop });
-    new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(game_width, 1280), parent: panel });
+    addScenery(game, 'mapSB_bg', panel);
     this.addCompany(panel);
     new Picture('pop_up_end_scene_mobilna_bg', { ...centred(game, 512, 288), anchor: 0.5, parent: panel });
     const title = { ...centred(game, 863.5, 109), size: 30, outline: { color: '#1d5550', width: 5 }, anchor: 0.5, parent: panel };

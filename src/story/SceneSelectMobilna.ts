@@ -1,4 +1,3 @@
-import { Picture } from '../engine/Picture';
 import type { ScreenKey } from '../Game';
 import { GameState, type Scope } from '../GameState';
 import { go, takeWish } from '../loading/go';
@@ -6,6 +5,7 @@ import { now, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
 import { none } from '../record/none';
 import { addButton } from '../ui/addButton';
+import { addScenery } from '../ui/addScenery';
 import { flyTo } from '../ui/flyTo';
 import { playForever } from '../ui/playForever';
 import { PopUpConfirmDecorate } from '../ui/popUps/PopUpConfirmDecorate';
@@ -42,8 +42,7 @@ export class SceneSelectMobilna extends GameState {
   override preload(): void {
     const { game } = this;
     game.leave_game = false;
-    const background = new Picture('mapSB_bg', { parent: game.world });
-    background.width = Math.max(background.width, game.game_width);
+    addScenery(game, 'mapSB_bg', game.world);
   }
 
   override create(): void {

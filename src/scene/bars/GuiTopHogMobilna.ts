@@ -6,6 +6,7 @@ import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { playOnce } from '../../ui/playOnce';
+import { riseAway } from '../../ui/riseAway';
 
 /** The pause button above a scene, and what a tap on the scene answers with. */
 export class GuiTopHogMobilna implements Component {
@@ -28,11 +29,10 @@ export class GuiTopHogMobilna implements Component {
 
   /** The points of a find rise from its place, during a challenge with what is found so far. */
   showFloatingText({ x, y }: PointData, points: number): void {
-    const { clock, config, hud, task_hidden_objects: task } = this.game;
+    const { game } = this;
+    const { config, hud, task_hidden_objects: task } = game;
     const edge = { outline: { color: '#5b3a1e', width: 4 }, shadow: { color: 0x000000, distance: 2, blur: 2 } };
-    const text = new Label(`+${points}`, { x, y, anchor: 0.5, size: 30, fill: config.color_white, ...edge, parent: hud });
-    clock.tween(text, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
-    clock.tween(text, { alpha: 0 }, 500, { delay: 1000, onEnd: () => text.destroy() });
+    riseAway(game, new Label(`+${points}`, { x, y, anchor: 0.5, size: 30, fill: config.color_white, ...edge, parent: hud }));
     if (task.active) this.countForChallenge({ x, y: y - 50 });
   }
 
@@ -63,8 +63,7 @@ export class GuiTopHogMobilna implements Component {
     const counter = new Group({ x, y, parent: hud });
     new Picture('gui_task_points', { anchor: 0.5, parent: counter });
     const text = new Label(`${found}/${task.needed} found`, { x: 33, y: 3, anchor: 0.5, size: 26, parent: counter });
-    clock.tween(counter, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
-    clock.tween(counter, { alpha: 0 }, 500, { delay: 2000, onEnd: () => counter.destroy() });
+    riseAway(this.game, counter, 2000);
     if (found < task.needed) return;
     task.active = false;
     clock.after(1200, () => {

@@ -7,6 +7,7 @@ import { Signal } from '../../engine/Signal';
 import type { Sound } from '../../engine/Sounds';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
+import { addScenery } from '../../ui/addScenery';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
@@ -33,11 +34,11 @@ export class PopUpSurpriseGifts {
 
   show(game: Game): void {
     this.game = game;
-    const { clock, game_width } = game;
+    const { clock } = game;
     game.loopSoundManager.setMusicVolume('normal');
     this.group = new PopUpLayer(game);
-    const sky = { x: game_width / 2, anchor: { x: 0.5, y: 0 }, width: Math.max(1280, game_width), alpha: 0, parent: this.group };
-    this.backdrop = new Picture('new_chapter_bg', sky);
+    this.backdrop = addScenery(game, 'new_chapter_bg', this.group);
+    this.backdrop.alpha = 0;
     clock.tween(this.backdrop, { alpha: 1 }, 600, { ease: 'Exponential.Out' });
 
     const panel = new Picture('fivestar_popup', { ...centred(game, 512, 269), anchor: 0.5, scale: 0, parent: this.group });

@@ -5,6 +5,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addBadge } from '../addBadge';
 import { addButton } from '../addButton';
+import { addScenery } from '../addScenery';
 import { PopUpLayer } from '../popUps/PopUpLayer';
 import { CardDrag } from '../scroll/CardDrag';
 import { GoodsCounters } from '../topBar/GoodsCounters';
@@ -74,8 +75,7 @@ export class ShopPanel extends PopUpLayer {
     const { tabs, goods, tab = 0, step = 290 } = options;
     this.step = step;
     sounds.play('show_popup_audio');
-    const background = new Picture('mapSB_bg', { x: game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
-    background.width = Math.max(background.width, game_width);
+    addScenery(game, 'mapSB_bg', this);
     game.popUps.cover(this);
     this.rows = tabs.map((each) => this.addRow(each));
     if (tabs.length > 1) this.addTabs();

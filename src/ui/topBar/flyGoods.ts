@@ -6,6 +6,7 @@ import type { GoodsName } from '../../record/goods';
 import { Color } from '../enums';
 import { flyTo } from '../flyTo';
 import { playOnce } from '../playOnce';
+import { riseAway } from '../riseAway';
 import { flyingLooks } from './goodsLooks';
 
 /** How many pictures stand for what was earned, and how long each is on its way. */
@@ -43,9 +44,7 @@ export function flyGoods(game: Game, name: GoodsName, amount: number, from: Poin
 }
 
 /** "+5" rises from where it was earned. */
-export function floatText({ clock, hud }: Game, { x, y }: PointData, amount: number): void {
+export function floatText(game: Game, { x, y }: PointData, amount: number): void {
   const shadow = { color: '#000000', distance: 4, blur: 6 };
-  const text = new Label(`+${amount}`, { x, y, size: 34, fill: Color.ORVIA_CREAM, shadow, anchor: 0.5, parent: hud });
-  clock.tween(text, { y: y - 50 }, 1000, { ease: 'Exponential.Out' });
-  clock.tween(text, { alpha: 0 }, 500, { delay: 1000, onEnd: () => text.destroy() });
+  riseAway(game, new Label(`+${amount}`, { x, y, size: 34, fill: Color.ORVIA_CREAM, shadow, anchor: 0.5, parent: game.hud }));
 }
