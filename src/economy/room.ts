@@ -76,7 +76,7 @@ declare module '../Shows' {
     coinShop(): void;
     /** The shop, open at its rubies. */
     rubyShop(): void;
-    /** The login calendar. Show it only when today's reward is due (`calendar/days.ts`). */
+    /** The login calendar. Show it only when today's reward is due (`record/dailyReward.ts`). */
     calendar(onEnd: () => void): void;
     /** The special offer that runs, if there is one. */
     offer(onEnd?: () => void): void;

@@ -1,7 +1,7 @@
-import { rewardIsDue } from '../../economy/calendar/days';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { ExtraBuildingRecord } from '../../record';
+import { rewardIsDue } from '../../record/dailyReward';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import type { MapView } from '../../valley/map/MapView';

@@ -3,12 +3,13 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { flowerShop } from '../../record/dailyReward';
 import { goodsList } from '../../record/goods';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { dealRewards, endDay, flowerShop, goodsOfToday, lastDay, nextButterflies } from './days';
+import { dealRewards, endDay, goodsOfToday, lastDay, nextButterflies } from './days';
 
 const columns = 5;
 const perCard = 50;

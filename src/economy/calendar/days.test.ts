@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { defaultRecord } from '../../record';
+import { rewardIsDue } from '../../record/dailyReward';
 import { addGoods } from '../../record/goods';
 import { startGame } from '../../record/samples/startGame';
-import { dealRewards, endDay, goodsOfToday, rewardIsDue } from './days';
+import { dealRewards, endDay, goodsOfToday } from './days';
 
 const noon = (date: string) => vi.setSystemTime(new Date(`${date}T12:00:00`));
 

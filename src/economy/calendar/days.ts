@@ -1,4 +1,5 @@
 import { type DailyRewardRecord, type ExtraBuildingRecord, type PlayerRecord, today } from '../../record';
+import { flowerShop } from '../../record/dailyReward';
 import type { Goods } from '../../record/goods';
 import { shuffle } from '../../record/random';
 
@@ -30,17 +31,6 @@ const pools: readonly (readonly [DailyRewardRecord['type'], number])[][] = [
   ],
 ];
 
-const oneDay = 24 * 60 * 60 * 1000;
-
-/**
- * Whether a reward waits: only on a later day than the last one, however often she crosses the date line.
- * A last day further ahead than any journey leads was written by a clock that went wrong, and counts for nothing.
- */
-export function rewardIsDue({ daily_reward_time: last }: Pick<PlayerRecord, 'daily_reward_time'>, day = today()): boolean {
-  const ahead = (Date.parse(last ?? '') - Date.parse(day)) / oneDay;
-  return !(ahead > -0.5 && ahead < 1.5);
-}
-
 /** The rewards of this round, in the order of their days. The first day brings a new round. */
 export function dealRewards(config: PlayerRecord, random = Math.random): DailyRewardRecord[] {
   const isNew = config.daily_reward_count === 1 || !config.daily_rewards;
@@ -51,9 +41,6 @@ export function dealRewards(config: PlayerRecord, random = Math.random): DailyRe
   config.daily_rewards = rewards.map((reward) => (reward.type === 'maps' ? { type: 'coins', amount: 65 } : reward));
   return config.daily_rewards;
 }
-
-export const flowerShop = ({ global }: PlayerRecord): ExtraBuildingRecord | undefined =>
-  Object.values(global.extra_buildings).find(({ action }) => action === 'dailyReward');
 
 /** The butterflies that its next level brings; undefined when it can't grow any more. */
 export function nextButterflies(shop: ExtraBuildingRecord | undefined): number | undefined {

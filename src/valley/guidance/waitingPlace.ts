@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { homePlace } from '../../buildings/home/homePlace';
 import { placedBuildings } from '../../buildings/placed';
-import { flowerShop, rewardIsDue } from '../../economy/calendar/days';
 import { type PlayerRecord, rows } from '../../record';
+import { flowerShop, rewardIsDue } from '../../record/dailyReward';
 
 /** A building whose butterflies wait to be taken. */
 export function butterflyPlace({ global }: PlayerRecord): PointData | undefined {
