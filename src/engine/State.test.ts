@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { Screens } from './Screens';
 import { type Component, State } from './State';
 
@@ -48,4 +48,20 @@ test('a screen starts at the next frame, loads, and hands its hooks to its compo
   screens.update();
   expect(log).toEqual(['valley shutdown', 'clear', 'ranch preload', 'ranch create']);
   expect(valley.getComponent('panel')).toBeNull();
+});
+
+test('a screen begins with all its pieces or goes no further, and runs on without one that fails', () => {
+  const errors = vi.fn();
+  vi.stubGlobal('queueMicrotask', errors);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const log: string[] = [];
+  const fail = () => {
+    throw new Error('A file is missing');
+  };
+  const screen = new Recorded('scene', log)
+    .addComponent('bar', { preload: fail, update: fail })
+    .addComponent('panel', { preload: () => log.push('panel preload'), update: () => log.push('panel runs') });
+  expect([screen.run('preload'), screen.run('update')]).toEqual([false, false]);
+  expect(log).toEqual(['scene preload', 'panel runs']);
+  expect(errors).toHaveBeenCalledTimes(2);
 });

@@ -39,9 +39,13 @@ export abstract class State<Game, Components extends object> implements Componen
   /** The screen is left; its display objects go after this. */
   shutdown?(): void;
 
-  /** Calls a hook of the screen, then of its components in the order of their adding. False when one of them has failed. */
+  /**
+   * Calls a hook of the screen, then of its components in the order of their adding. False when one of them has failed:
+   * a screen that runs goes on with the others, one that begins stops there.
+   */
   run(hook: Hook): boolean {
     const pieces: Component[] = [this, ...this.list];
-    return pieces.map((piece) => attempt(() => piece[hook]?.())).every(Boolean);
+    const call = (piece: Component) => attempt(() => piece[hook]?.());
+    return hook === 'preload' || hook === 'create' ? pieces.every(call) : pieces.map(call).every(Boolean);
   }
 }
