@@ -5,6 +5,10 @@ import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
+import { addVeil } from '../addVeil';
+
+/** As all veils; this one can't wait for a picture. */
+const night = 0x291b3b;
 
 /** Covers the screen while something is awaited; it can turn into an error that the player closes. */
 export class LoaderAnimation {
@@ -20,7 +24,7 @@ export class LoaderAnimation {
     const middle = { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent };
     this.group = parent;
     makeModal(parent, true);
-    new Picture('transp_90', { ...middle, width: game_width, height: game_height });
+    addVeil(game, parent, 0.9).tint = night;
     this.label_text = new Label('', { ...middle, y: middle.y + 62, size: 28, fill: '#fbf4e6', wrap: 1024 });
     this.animation = new Picture('loader_animation', { ...middle, y: middle.y - 11 });
     const cancel = () => {
