@@ -80,7 +80,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
 }
 
 /** What lies on the game object besides: fields of the record's start, and what the rooms add from their own files. */
-export interface RoomFields extends GameSignals, MigrationFields, StartFields, Omit<SavingFields, keyof StartFields | 'config'> {
+export interface RoomFields extends GameSignals, MigrationFields, StartFields, SavingFields {
   show: Shows;
 }
 

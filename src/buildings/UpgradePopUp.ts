@@ -10,6 +10,7 @@ import type { UpgradeName } from '../record';
 import { getIsoBuildingVersion } from '../record/specialBuildings';
 import { materialPrice, type Need, type UpgradePlan, upgradePlan } from '../record/upgradePlan';
 import { addButton } from '../ui/addButton';
+import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { GenericButton } from '../ui/generic/GenericButton';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
@@ -37,7 +38,7 @@ export class UpgradePopUp extends PopUpLayer {
     if (building === 'home') for (const hint of game.config.global.hookArray) if (hint.popUp === 'homeBuilding') hint.canceled = 0;
     const { game_width, game_height, sounds } = game;
     sounds.play('show_popup_audio');
-    new Picture('mapSB_bg', { x: game_width / 2, width: Math.max(1280, game_width), anchor: { x: 0.5, y: 0 }, parent: this });
+    addScenery(game, 'mapSB_bg', this);
     const sheet = new Group({ parent: this });
     // Its children have the places of the design.
     const panel = new Group({ x: (game_width - design.width) / 2, y: (game_height - design.height) / 2, parent: sheet });

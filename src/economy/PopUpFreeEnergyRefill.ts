@@ -4,6 +4,7 @@ import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
+import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
@@ -47,7 +48,7 @@ export class PopUpFreeEnergyRefill {
     const [x, y] = [game_width / 2, game_height / 2];
     this.group = new PopUpLayer(game);
     const backdrop = new Group({ alpha: 0, parent: this.group });
-    new Picture('new_chapter_bg', { x, y, anchor: 0.5, width: Math.max(1280, game_width), parent: backdrop });
+    addScenery(game, 'new_chapter_bg', backdrop);
     const orvia = addOrvia(game, x - 385, backdrop, 0);
     clock.tween(backdrop, { alpha: 1 }, 500);
 

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { defaultRecord, row } from '../record';
 import { startGame } from '../record/samples/startGame';
+import type { AssetsPackage } from '../record/tables/StartFields';
 import { assetsOf, type Surroundings } from './areaAssets';
-import type { AssetsPackage } from './areas';
 
 const started = startGame({ ...defaultRecord(), device: 'android' });
 

@@ -1,8 +1,7 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { DeviceKind } from '../platform/AppShell';
 import { type ConversationTable, type PlayerRecord, row, rows } from '../record';
-import type { StartFields } from '../record/tables/StartFields';
-import type { AssetsPackage } from './areas';
+import type { AssetsPackage, StartFields } from '../record/tables/StartFields';
 import { assetSets } from './sets';
 import { chapterSource, levels, partWithOverview, partWithScenes } from './sets/chapters';
 import { shipped } from './sets/characters';

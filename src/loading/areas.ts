@@ -1,18 +1,6 @@
 import type { ScreenKey } from '../Game';
 import type { PlayerRecord } from '../record';
-
-/** What a caller asks the loading screen for: a set of assets, and with it the screen that follows. */
-export type AssetsPackage =
-  | 'map'
-  | 'first_time'
-  | 'scene'
-  | 'scene_select'
-  | 'scene_select_chapter'
-  | 'ranch_enter'
-  | 'fun_house'
-  | 'fun_house_enter'
-  | 'memoryRoom'
-  | 'movieReel';
+import type { AssetsPackage } from '../record/tables/StartFields';
 
 export function screenAfter(assets: AssetsPackage, { intro_played }: PlayerRecord): ScreenKey {
   switch (assets) {

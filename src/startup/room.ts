@@ -6,7 +6,7 @@ import { Loading } from './Loading';
 import type { LoopSoundManager } from './LoopSoundManager';
 import type { NotificationManager } from './NotificationManager';
 import { PlayedElsewhere } from './PlayedElsewhere';
-import { runTimeFields, type RunTimeFields as StartupFields } from './runTimeFields';
+import { type RunTimeFields, runTimeFields } from './runTimeFields';
 import { Splash } from './splash/Splash';
 
 const failingSaves =
@@ -38,8 +38,7 @@ export const room: Room = {
 };
 
 declare module '../Game' {
-  interface RoomFields extends Omit<StartupFields, 'assetsPackage' | 'first_hog_completed' | 'is_loading_state'> {
-    assetsPackage: StartupFields['assetsPackage'];
+  interface RoomFields extends RunTimeFields {
     saveGameManager: SaveGameManager;
     loopSoundManager: LoopSoundManager;
     notificationManager: NotificationManager;

@@ -1,6 +1,6 @@
 import type { ScreenKey } from '../Game';
-import type { AssetsPackage } from '../loading/areas';
 import type { SavedChapters } from '../record';
+import type { AssetsPackage } from '../record/tables/StartFields';
 
 /** What the start hangs on the game for the later screens. None of it is saved. */
 export const runTimeFields = () => ({

@@ -1,6 +1,7 @@
 import type { Signal } from '../engine/Signal';
 import type { AppShell } from '../platform/AppShell';
 import type { PlayerRecord, SavedChapters, SaveGameManager, SavingFields } from '../record';
+import type { AssetsPackage } from '../record/tables/StartFields';
 import type { FriendValleySnapshot } from './FriendValleySnapshot';
 
 /** What the server's client hangs on the game. None of it is saved. */
@@ -24,7 +25,7 @@ export interface SyncGame extends SyncFields, Pick<SavingFields, 'game_storage' 
   device_synced: number;
   load_from: 'local' | 'server';
   apiChapters: SavedChapters;
-  assetsPackage: string;
+  assetsPackage: AssetsPackage;
   lastReleasedChapter: number;
 
   readonly refreshSocialVisits: Signal;

@@ -1,5 +1,5 @@
-import type { AssetsPackage } from '../../loading/areas';
 import { type PlayerRecord, selectFirstScene } from '../../record';
+import type { AssetsPackage } from '../../record/tables/StartFields';
 
 /** Where the game opens: the intro and the first scene for those who don't know it yet, else the valley or the scenes. */
 export function chooseFirstArea(config: PlayerRecord, firstScenePlayed: boolean): AssetsPackage {
