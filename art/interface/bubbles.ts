@@ -37,8 +37,9 @@ export function speechBox(width: number, height: number, side: 'left' | 'right')
     `H${far - step}${arc(far, y + r)}V${y + h - r}${arc(far - step, y + h)}H${near + step}${arc(near, y + h - r)}Z`;
   const plateX = side === 'left' ? width / 2 - 309 : width / 2 + 309;
   const dusk = mix(palette.night, '#000000', 0.5);
+  const fade = `${dusk}00`;
   return (
-    area(box(0, y + h - r, width, height - y - h + r), across(`${dusk}00`, dusk, dusk, dusk, dusk, dusk, dusk, `${dusk}00`)) +
+    area(box(0, y + h - r, width, height - y - h + r), across(fade, ...Array(14).fill(dusk), fade)) +
     speaking(outline, tones.gold, 5) +
     line(box(x + 12, y + 11, w - 24, h - 22, 20), tones.gold.dark, 1.2, 'opacity="0.5"') +
     namePlate(plateX, height / 2 + 72, 280, 39)
