@@ -2,6 +2,7 @@ import { gzipSync, strToU8 } from 'fflate';
 import type { SocialNetwork } from '../platform/AppShell';
 import type { PlayerRecord } from '../record';
 import { generateFakeToken } from './generateFakeToken';
+import { abortAfter } from './patience';
 import { ServerFailure } from './ServerFailure';
 
 /** Who asks: the record holds the device id and the token. */
@@ -32,6 +33,18 @@ interface Answer {
 
 const usualPatience = 10_000;
 
+/** Gives a question up when it is stopped, or isn't answered in time. */
+function inTime<Content>(
+  { patience = usualPatience, stop = new AbortController() }: Question,
+  ask: (signal: AbortSignal) => Promise<Content>,
+) {
+  const end = new Promise<never>((_, reject) => {
+    stop.signal.onabort = () => reject(new ServerFailure('silent'));
+  });
+  const timer = abortAfter(patience, stop);
+  return Promise.race([ask(stop.signal), end]).finally(() => clearInterval(timer));
+}
+
 /** Carries questions to the game server. None stays open: a failed one ends in a `ServerFailure`. */
 export class GameServer {
   private renewal?: Promise<unknown>;
@@ -43,16 +56,17 @@ export class GameServer {
   ) {}
 
   /** When the server wants a new token, gets one and asks again, once. */
-  async ask<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
-    const end = Date.now() + (question.patience ?? usualPatience);
-    const send = () => this.send<Content>(method, path, this.account.config.token, { ...question, patience: end - Date.now() });
-    try {
-      return await send();
-    } catch (failure) {
-      if (!(failure instanceof ServerFailure && failure.needsNewToken)) throw failure;
-      await this.renewToken(end - Date.now());
-      return send();
-    }
+  ask<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
+    return inTime(question, async (signal) => {
+      const send = () => this.exchange<Content>(method, path, this.account.config.token, question, signal);
+      try {
+        return await send();
+      } catch (failure) {
+        if (!(failure instanceof ServerFailure && failure.needsNewToken)) throw failure;
+        await this.renewToken();
+        return send();
+      }
+    });
   }
 
   /** For what may be asked twice: when no answer comes, perhaps only that got lost. */
@@ -65,7 +79,8 @@ export class GameServer {
 
   /** Asks with the device's own token, as long as the server has given none. */
   askAsDevice<Content = Answer>(method: string, path: string, question: Question = {}): Promise<Content> {
-    return this.send<Content>(method, path, generateFakeToken(this.account.config.device_id), question);
+    const token = generateFakeToken(this.account.config.device_id);
+    return inTime(question, (signal) => this.exchange<Content>(method, path, token, question, signal));
   }
 
   /** Signs the device in, and gives the server's answer to that. */
@@ -73,30 +88,16 @@ export class GameServer {
     return this.askAsDevice('GET', `/device/read/${encodeURIComponent(this.account.config.device_id)}`, { patience });
   }
 
-  /** Requests that meet an old token at the same time share one renewal. */
-  async renewToken(patience?: number): Promise<void> {
-    this.renewal ??= this.signIn(patience);
-    try {
-      await this.renewal;
-    } finally {
+  /** Requests that meet an old token at the same time share one renewal, however long each of them can wait for it. */
+  async renewToken(): Promise<void> {
+    this.renewal ??= this.signIn().finally(() => {
       this.renewal = undefined;
-    }
+    });
+    await this.renewal;
   }
 
   /** Every answer that brings a token replaces the one before. */
-  private async send<Content>(method: string, path: string, token: string, question: Question): Promise<Content> {
-    const { patience = usualPatience, stop = new AbortController() } = question;
-    const timer = setTimeout(() => stop.abort(), patience);
-    const end = new Promise<never>((_, reject) => {
-      stop.signal.onabort = () => reject(new ServerFailure('silent'));
-    });
-    const exchange = this.exchange(method, path, token, question, stop.signal);
-    const answer = await Promise.race([exchange, end]).finally(() => clearTimeout(timer));
-    if (answer.jwt) this.account.config.token = `Orvia ${answer.jwt}`;
-    return answer as Content;
-  }
-
-  private async exchange(method: string, path: string, token: string, question: Question, signal: AbortSignal): Promise<Answer> {
+  private async exchange<Content>(method: string, path: string, token: string, question: Question, signal: AbortSignal): Promise<Content> {
     const { isLast = false } = question;
     const text = question.body && JSON.stringify(question.body);
     const headers: Record<string, string> = { Authorization: token };
@@ -109,10 +110,11 @@ export class GameServer {
     if (question.provesSocialId || isSocialDevice) headers['Social-Token'] = await this.socialToken();
     const response = await this.fetch(this.address + path, { method, headers, body, keepalive: isLast, signal }).catch(() => undefined);
     if (!response) throw new ServerFailure('silent');
-    const answer = await response.json().catch(() => undefined);
+    const answer: Answer | undefined = await response.json().catch(() => undefined);
     if (!answer || typeof answer !== 'object') throw new ServerFailure('broken');
     if (!response.ok) throw new ServerFailure(response.status < 500 ? 'refused' : 'broken', answer.message, answer.status);
-    return answer;
+    if (answer.jwt) this.account.config.token = `Orvia ${answer.jwt}`;
+    return answer as Content;
   }
 
   private async socialToken(): Promise<string> {

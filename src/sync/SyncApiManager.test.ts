@@ -159,7 +159,7 @@ describe('the start', () => {
       // A known device: signs in, looks for accounts and reads the devices of both. A new one: signs in, makes its user and its device.
       const starts = [0, 1, 2, 3].map((requests) => new TestDevice({ ...phone.settings, fetch: failAfter(requests, fault) }));
       const firstStarts = [0, 1, 2].map((requests) => device({ kind: 'desktop', fetch: failAfter(requests, fault) }));
-      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
+      vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
       const ends = Promise.all([...starts, ...firstStarts].map((start) => start.start()));
       for (let second = 0; second < 15; second++) {
         await new Promise((resolve) => setImmediate(() => setImmediate(resolve)));
