@@ -1,5 +1,6 @@
-import { BitmapText } from 'pixi.js';
+import { BitmapText, Texture } from 'pixi.js';
 import { Group, type Placement } from './Group';
+import { Picture } from './Picture';
 
 export interface BitmapLabelOptions extends Placement {
   size: number;
@@ -9,10 +10,14 @@ export interface BitmapLabelOptions extends Placement {
   wrap?: number;
 }
 
-/** Text from a drawn font, with a shadow that follows it when wanted. */
+/** The strip behind a text reaches across the widest screen, and so far above and below the text. */
+const strip = { width: 1400, margin: 15 };
+
+/** Text from a drawn font, with a shadow and a dark strip that follow it when wanted. */
 export class BitmapLabel extends Group {
   private readonly front: BitmapText;
   private back?: BitmapText;
+  private background?: Picture;
 
   constructor(
     font: string,
@@ -31,18 +36,39 @@ export class BitmapLabel extends Group {
   set text(text: string | number) {
     this.front.text = String(text);
     if (this.back) this.back.text = String(text);
+    this.fitBackground();
   }
 
   /** A copy half the offset to the right of the text and below it. */
   createShadow(offset = 4, tint = 0): void {
     if (this.back) return;
-    this.back = this.addChildAt(this.write(this.front.style.fontFamily as string, this.text, tint), 0);
+    this.back = this.addChildAt(this.write(this.front.style.fontFamily as string, this.text, tint), this.getChildIndex(this.front));
     this.back.position.set(offset / 2);
   }
 
   removeShadow(): void {
     this.back?.destroy();
     this.back = undefined;
+  }
+
+  createTextBackground(): void {
+    if (this.background) return;
+    this.background = new Picture(Texture.WHITE, { anchor: 0.5, width: strip.width, tint: 0, alpha: 0.7 });
+    this.addChildAt(this.background, 0);
+    this.fitBackground();
+  }
+
+  /** Above all that its parent holds. */
+  bringToTop(): void {
+    this.parent?.addChild(this);
+  }
+
+  private fitBackground(): void {
+    const { background, front } = this;
+    if (!background) return;
+    const { anchor, width, height } = front;
+    background.position.set((0.5 - anchor.x) * width, (0.5 - anchor.y) * height);
+    background.height = height + 2 * strip.margin;
   }
 
   private write(fontFamily: string, text: string, tint: number): BitmapText {

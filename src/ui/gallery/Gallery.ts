@@ -12,7 +12,7 @@ const rows = 16;
 
 /** What the kit shows of pictures that are loaded with the areas that use them. */
 const ofOtherAreas =
-  /^(btn_accept|social_record|gui_top_mapmobilna_btn_|animated_coin$|balloon_body_|diamond_animation|map_lock_box|counter_collection|horse_care_reward|bushland_reward|popup_daily_challenge_reward|popup_daily_challenge_(task|default))/;
+  /^(btn_accept|social_record|gui_top_mapmobilna_btn_|animated_coin$|balloon_body_|diamond_animation|friendMap_gifts_panel_gift|map_lock_box|counter_collection|horse_care_reward|bushland_reward|popup_daily_challenge_reward|popup_daily_challenge_(task|default))/;
 
 /** Shows every piece of the interface kit, each at its key or at a tap on its name. Escape leads back to the list. */
 export class Gallery extends GameState {
@@ -22,8 +22,10 @@ export class Gallery extends GameState {
     const { load, config, shell } = this.game;
     const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
-    const others = assetSets.map(extra_buildings).filter(({ key }) => ofOtherAreas.test(key));
-    const common = assetSets.common(shell.device.kind, shop, extra_buildings);
+    const { kind: device } = shell.device;
+    const areas = [...assetSets.map(extra_buildings), ...assetSets.memoryRoom(device)];
+    const others = areas.filter(({ key, kind }) => kind === 'bitmapFont' || ofOtherAreas.test(key));
+    const common = assetSets.common(device, shop, extra_buildings);
     load.add([...assetSets.splash, ...assetSets.boot, ...common, ...others]);
   }
 
