@@ -212,29 +212,68 @@ const swipe = (from: readonly [number, number], to: readonly [number, number]) =
     [from, to] as const,
   );
 
-describe('a list', () => {
+/** All texts on the screen. */
+const shown = () =>
+  page.evaluate(() => {
+    const texts: string[] = [];
+    const look = (node: { children: readonly unknown[]; text?: string }) => {
+      if (node.text) texts.push(node.text);
+      for (const child of node.children) look(child as typeof node);
+    };
+    look(window.game!.hud);
+    return texts;
+  });
+
+describe('a menu of cards', () => {
   /** Where the holder stands; it follows the window behind which it moves. */
-  const place = () => page.evaluate(() => window.game!.hud.children[1]!.children[1]!.y);
+  const holder = `window.game.hud.children.find((layer) => 'list' in layer).list.children[1]`;
+  const place = () => page.evaluate<number>(`${holder}.y`);
 
   test('flings on after a swipe and comes back from its ends', async () => {
-    await open('column of 100 letters');
+    await open('menu of 30 presents');
     const first = await place();
     await swipe([569, 500], [569, 200]);
     const released = await place();
     expect(released).toBeLessThan(first - 250);
     await pass(1100);
     expect(await place()).toBeLessThan(released - 300);
+    // Eleven presents and the card that shows more.
+    const last = first + 544 - 12 * 113;
     for (const [start, by, end] of [
       [first, 300, first],
-      [first + 440 - 100 * 113, -300, first + 440 - 100 * 113],
+      [last, -300, last],
     ] as const) {
-      await page.evaluate((y) => {
-        window.game!.hud.children[1]!.children[1]!.y = y;
-      }, start);
+      await page.evaluate(`${holder}.y = ${start}`);
       await swipe([569, 320], [569, 320 + by]);
       await pass(1700);
       expect(await place()).toBeCloseTo(end);
     }
+    await page.touchscreen.tap(569, 535);
+    await swipe([569, 500], [569, 200]);
+    await pass(1700);
+    expect(await place()).toBeLessThan(last - 300);
+  });
+
+  test('closes the gaps of presents that were accepted one after the other', async () => {
+    await open('menu of 3 presents, which stays');
+    for (const y of [223, 110]) await page.touchscreen.tap(850, y);
+    await pass(3000);
+    expect(await page.evaluate(`${holder}.children.map(({ y }) => y)`)).toEqual([0]);
+    expect(await shown()).toContain('30 Coins');
+  });
+
+  test('gives a building of a special event away to those who could pay it, and nothing is built or paid', async () => {
+    for (const diamonds of [119, 120]) {
+      await page.evaluate((diamonds) => Object.assign(window.game!.config, { diamonds }), diamonds);
+      await open('store for special events');
+      await page.touchscreen.tap(257, 486);
+      if (diamonds === 119) expect(await shown()).toContain("You don't have enough diamonds.");
+      await pass(3000);
+      expect(await state()).toEqual(diamonds === 119 ? inPopUp : atRest);
+    }
+    expect(
+      await page.evaluate(() => [window.game!.config.diamonds, window.game!.input.isLocked, window.game!.hud.children.length]),
+    ).toEqual([120, false, 2]);
   });
 
   test('goes as far as the wheel turns, and no further than its ends', async () => {
@@ -254,16 +293,6 @@ describe('a list', () => {
 
 test('what is earned is there at once, and is counted when it has flown into the bar', async () => {
   await open('top bar, with gifts');
-  const shown = () =>
-    page.evaluate(() => {
-      const texts: string[] = [];
-      const look = (node: { children: readonly unknown[]; text?: string }) => {
-        if (node.text) texts.push(node.text);
-        for (const child of node.children) look(child as typeof node);
-      };
-      look(window.game!.hud);
-      return texts;
-    });
   const coins = await page.evaluate(() => {
     const game = window.game!;
     game.purse.earn({ coins: 120 }, { from: { x: 500, y: 400 } });

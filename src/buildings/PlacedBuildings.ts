@@ -59,7 +59,7 @@ export class PlacedBuildings {
     if (tab === 3) {
       const place = paths.placeAt(inView);
       void map.camera.glideTo(place);
-      flyToMap(game, map, seen, place, source, () => paths.offer({ id, name, price, item: source }, place));
+      flyToMap(game, map.camera, seen, place, source, () => paths.offer({ id, name, price, item: source }, place));
       return;
     }
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
@@ -71,7 +71,7 @@ export class PlacedBuildings {
     };
     const place = freePlace(hasPlace ? besidePath : inView, isFree, isClear);
     void map.camera.glideTo(place);
-    flyToMap(game, map, seen, place, source, () => {
+    flyToMap(game, map.camera, seen, place, source, () => {
       const building = this.make({ tab, item }, place);
       building.check();
       map.selection.select(building);

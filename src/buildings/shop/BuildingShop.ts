@@ -1,13 +1,13 @@
-import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { GoodsCard } from '../../ui/shop/GoodsCard';
 import { type ShopMemory, ShopPanel } from '../../ui/shop/ShopPanel';
 import { priceOf, type ShopTab } from '../catalogue';
 import type { Choice } from '../PlacedBuilding';
-import { buildingOffer, cardPicture } from './buildingOffer';
+import { buildingOffer } from './buildingOffer';
 import type { Seen } from './flyToMap';
 import { guideToFountain } from './guideToFountain';
+import { handOver } from './handOver';
 import { countNews, itemsIn, markSeen, newestCard } from './offer';
 
 /** Where the shop opens, when somebody is led to it. */
@@ -20,7 +20,7 @@ export interface ShopGoal {
 }
 
 const decorations = 1;
-const handingOver = 'something is taken in the shop';
+const coming = 'a card of the shop comes by itself';
 export const freshShopMemory = (): ShopMemory => ({ tab: decorations, cards: [] });
 
 interface ShopOptions {
@@ -78,8 +78,11 @@ export class BuildingShop {
     this.panel.showTab(this.tabs.indexOf(tab), at);
     if (!isTaken) return;
     const { clock, input } = this.game;
-    input.lock(handingOver);
-    clock.after(800, () => this.handOver({ tab, item: items[at] }, at));
+    input.lock(coming);
+    clock.after(800, () => {
+      input.unlock(coming);
+      this.handOver({ tab, item: items[at] }, at);
+    });
   }
 
   private take(choice: Choice, at: number): void {
@@ -89,21 +92,12 @@ export class BuildingShop {
     else new PopUpNotification().show('diamonds' in price ? 'Not enough rubies.' : game.config.global.no_coins_text, game);
   }
 
-  /** The card comes to the middle, its picture grows, and the shop gives it away. */
   private handOver(choice: Choice, at: number): void {
-    const { clock, input } = this.game;
-    input.lock(handingOver);
-    this.panel.centre(at, () => {
-      const picture = this.cards[this.tabs.indexOf(choice.tab)][at].picture!;
-      const { x, y } = picture.scale;
-      clock.tween<Picture>(picture, { scale: { x: 1.25 * x, y: 1.25 * y } }, 200);
-      clock.after(400, () => {
-        const { x: left, y: top, width, height } = picture.getBounds();
-        const seen = { picture: cardPicture(this.game, choice.item), x: left + width / 2, y: top + height / 2, width, height };
-        input.unlock(handingOver);
-        this.panel.close();
-        this.options.onTaken(choice, seen);
-      });
+    const card = this.cards[this.tabs.indexOf(choice.tab)][at];
+    const centre = (onEnd: () => void) => this.panel.centre(at, onEnd);
+    handOver(this.game, card, centre, (seen) => {
+      this.panel.close();
+      this.options.onTaken(choice, seen);
     });
   }
 }

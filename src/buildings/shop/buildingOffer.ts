@@ -7,7 +7,7 @@ import { isFunHouse, type ShopTab } from '../catalogue';
 import { isOpen } from './offer';
 
 /** Many buildings have a picture of their own in the shop. */
-export function cardPicture({ cache }: Game, item: ShopItemRecord): string {
+function cardPicture({ cache }: Game, item: ShopItemRecord): string {
   const thumbnail = `${isFunHouse(item) ? 'map_build_item0' : item.source}_thumbnail`;
   return cache.has(thumbnail) ? thumbnail : item.source;
 }

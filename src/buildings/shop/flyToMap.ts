@@ -1,11 +1,11 @@
-import type { PointData } from 'pixi.js';
+import type { PointData, Texture } from 'pixi.js';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import type { MapView } from '../../valley/map/MapView';
+import type { MapCamera } from '../../valley/map/MapCamera';
 
 /** A picture as it is seen on the screen. */
 export interface Seen extends PointData {
-  picture: string;
+  picture: Texture;
   width: number;
   height: number;
 }
@@ -16,7 +16,7 @@ const pause = 500;
 /** Brings what was taken in the shop from its card down onto the map, where it grows or shrinks to its size there. */
 export function flyToMap(
   game: Game,
-  map: MapView,
+  camera: Pick<MapCamera, 'scale' | 'toScreen'>,
   { picture, ...seen }: Seen,
   place: PointData,
   building: string,
@@ -29,8 +29,8 @@ export function flyToMap(
   const { width, height } = game.cache.picture(building);
   clock.after(pause, () => {
     sounds.play('shop_animation_sound_2');
-    const { scale } = map.camera;
-    const goal = { ...map.camera.toScreen(place), width: width * scale, height: height * scale };
+    const { scale } = camera;
+    const goal = { ...camera.toScreen(place), width: width * scale, height: height * scale };
     clock.tween<Picture>(flying, goal, 400, { ease: 'Exponential.Out', onEnd: land });
   });
   const land = () => {

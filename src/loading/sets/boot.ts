@@ -71,6 +71,7 @@ export const boot: readonly AssetEntry[] = [
       'shop_products',
       'collections',
       'socialStore',
+      'specialEventsBuildings',
       ['special_packs', 'specialPacks'],
     ],
   }),

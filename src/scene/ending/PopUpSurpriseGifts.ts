@@ -8,6 +8,7 @@ import type { Sound } from '../../engine/Sounds';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { addScenery } from '../../ui/addScenery';
+import { fadeInTween } from '../../ui/fadeInTween';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
@@ -38,8 +39,7 @@ export class PopUpSurpriseGifts {
     game.loopSoundManager.setMusicVolume('normal');
     this.group = new PopUpLayer(game);
     this.backdrop = addScenery(game, 'new_chapter_bg', this.group);
-    this.backdrop.alpha = 0;
-    clock.tween(this.backdrop, { alpha: 1 }, 600, { ease: 'Exponential.Out' });
+    fadeInTween(game, this.backdrop, 600);
 
     const panel = new Picture('fivestar_popup', { ...centred(game, 512, 269), anchor: 0.5, scale: 0, parent: this.group });
     const onPress = () => this.claim(panel);
@@ -73,10 +73,8 @@ export class PopUpSurpriseGifts {
   }
 
   private claim(panel: Picture): void {
-    const { clock } = this.game;
     panel.destroy();
-    this.backdrop.show('surprise_gift_bg').alpha = 0;
-    clock.tween(this.backdrop, { alpha: 1 }, 400, { ease: 'Exponential.Out' });
+    fadeInTween(this.game, this.backdrop.show('surprise_gift_bg'), 400);
     this.moveBoxes('inLine', () => this.deal());
   }
 

@@ -1,6 +1,5 @@
 import type { Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -65,20 +64,13 @@ export class PresentList extends Group {
 
   private list(presents: readonly Present[]): void {
     const { game, window } = this;
-    const later = presents.slice(shown.first, shown.most);
-    const makeRow = (item: Present | 'more') => {
-      if (item !== 'more') {
-        const row = new PresentRow(game, item, () => void this.accept(item, row));
-        row.isWaiting = isUnderWay(item);
-        return row;
-      }
-      const row = new Picture('social_record', { anchor: 0.5 });
-      new Label('Tap to show more..', { size: 34, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: row });
-      pressable(row).onTap.addOnce(() => list.replace('more', later));
+    const makeRow = (present: Present) => {
+      const row = new PresentRow(game, present, () => void this.accept(present, row));
+      row.isWaiting = isUnderWay(present);
       return row;
     };
-    const items = [...presents.slice(0, shown.first), ...(later.length > 0 ? (['more'] as const) : [])];
-    const list: ScrollList<Present | 'more'> = new ScrollList(game, { items, makeRow, window, step, parent: this });
+    const more = { after: shown.first, text: 'Tap to show more..', width: 748, height: 84 };
+    new ScrollList(game, { items: presents.slice(0, shown.most), makeRow, window, step, more, parent: this });
   }
 
   /** The present is the player's as soon as the server says so, whether she still looks or not. */

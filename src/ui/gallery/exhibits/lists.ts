@@ -1,42 +1,42 @@
-import { Rectangle } from 'pixi.js';
-import { Label } from '../../../engine/Label';
-import { Picture } from '../../../engine/Picture';
+import type { PointData } from 'pixi.js';
+import { flyToMap } from '../../../buildings/shop/flyToMap';
+import { openEventShop } from '../../../buildings/shop/openEventShop';
 import type { Game } from '../../../Game';
+import { friendsGifts } from '../../../record/tables/gameFields';
 import { openBalloonShop } from '../../../social/balloonShop';
-import { addButton } from '../../addButton';
-import { Color } from '../../enums';
-import { ScrollList } from '../../scroll/ScrollList';
+import { PresentRow } from '../../../social/mail/PresentRow';
+import type { Present } from '../../../social/mail/presents';
+import { ScrollMenu } from '../../scroll/ScrollMenu';
 import type { Exhibit } from '../Exhibit';
 
-const count = (to: number) => Array.from({ length: to }, (_, at) => at + 1);
+/** Stands for the valley: what is taken comes down there, and nothing is built. */
+const meadow = { scale: 1, toScreen: (place: PointData) => place };
 
-/** Letters as a mailbox holds them; an accepted one goes. */
-function showColumn(game: Game, letters: number): void {
-  const { game_width, game_height, hud: parent } = game;
-  const window = new Rectangle(game_width / 2 - 390, 100, 780, game_height - 200);
-  const makeRow = (letter: number) => {
-    const row = new Picture('social_record', { anchor: 0.5 });
-    new Label(`Letter ${letter}`, { x: -250, size: 28, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent: row });
-    addButton(game, 'btn_accept', { x: 250, parent: row, onTap: () => list.remove(letter) });
-    return row;
-  };
-  const list: ScrollList<number> = new ScrollList(game, { items: count(letters), makeRow, window, step: 113, parent });
+function showEventShop(game: Game): void {
+  const { game_width, game_height } = game;
+  const place = { x: game_width / 2, y: game_height - 150 };
+  openEventShop(game, (building, seen) => flyToMap(game, meadow, seen, place, building, () => {}));
 }
 
-function showRow(game: Game): void {
-  const { game_width, game_height, hud: parent } = game;
-  const window = new Rectangle(game_width / 2 - 440, game_height / 2 - 270, 880, 540);
-  const makeRow = (friend: number) => {
-    const card = new Picture('mapSB_frame', { anchor: 0.5 });
-    new Label(`Friend ${friend}`, { y: -195, size: 34, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: card });
-    return card;
+/** Presents of friends, as the mailbox shows them; an accepted one goes. */
+function showPresents(game: Game, count: number): void {
+  const items = Array.from({ length: count }, (_, at): Present => {
+    const visit = { id: at, facebook_id: '', visited_id: '', action: '', accept: 0, visited_at: `2026-12-${31 - at} 09:05:07` };
+    return { visit, gift: friendsGifts()[at % 3], sender: ['Ada', 'Grace', 'Mary'][at % 3] };
+  });
+  const makeCard = (present: Present) => {
+    const row = new PresentRow(game, present, () => {
+      row.showAccepted();
+      menu.list.remove(present);
+    });
+    return row;
   };
-  new ScrollList(game, { items: count(6), makeRow, window, step: 352, isRow: true, parent });
+  const menu = new ScrollMenu(game, { items, makeCard, cards: 'wide' });
 }
 
 export const lists: readonly Exhibit[] = [
   { key: 't', name: 'store of balloons', show: openBalloonShop },
-  { key: 'u', name: 'row of 6 behind a window', show: showRow },
-  { key: 'v', name: 'column of 3, which stays', show: (game) => showColumn(game, 3) },
-  { key: 'w', name: 'column of 100 letters', show: (game) => showColumn(game, 100) },
+  { key: 'u', name: 'store for special events', show: showEventShop },
+  { key: 'v', name: 'menu of 3 presents, which stays', show: (game) => showPresents(game, 3) },
+  { key: 'w', name: 'menu of 30 presents', show: (game) => showPresents(game, 30) },
 ];
