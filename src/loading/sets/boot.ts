@@ -71,12 +71,14 @@ export const boot: readonly AssetEntry[] = [
       'shop_products',
       'collections',
       'socialStore',
-      'specialEventsBuildings',
       ['special_packs', 'specialPacks'],
     ],
   }),
   ...within('splash', { atlases: [['loader_animation', 'loader']], images: ['tip1'] }),
 ];
+
+/** What is on sale for special events, whose store no player can open yet. */
+export const eventShop: readonly AssetEntry[] = folder('boot', 'assets/boot', { tables: ['specialEventsBuildings'] });
 
 /** What the start shows besides to those who have been here before. New players get it for their first scene. */
 export const bootAgain: readonly AssetEntry[] = [...questions, ...within('splash', { images: numbered(2, 3, 'tip#') })];

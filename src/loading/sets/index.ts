@@ -1,4 +1,4 @@
-import { boot, bootAgain, bootOnIos, preassets, splash, theme } from './boot';
+import { boot, bootAgain, bootOnIos, eventShop, preassets, splash, theme } from './boot';
 import { chapterOverview, chapterTables, cutscene, nextChapterPicture, scene, sceneAnimation, sceneBackground } from './chapters';
 import { characterPoses, dog } from './characters';
 import { common, commonAtFirst, commonLater, commonSoon } from './common';
@@ -17,6 +17,7 @@ export const assetSets = {
   boot,
   bootAgain,
   bootOnIos,
+  eventShop,
   theme,
   preassets,
   common,

@@ -26,7 +26,7 @@ export class Gallery extends GameState {
     const areas = [...assetSets.map(extra_buildings), ...assetSets.memoryRoom(device)];
     const others = areas.filter(({ key, kind }) => kind === 'bitmapFont' || ofOtherAreas.test(key));
     const common = assetSets.common(device, shop, extra_buildings);
-    load.add([...assetSets.splash, ...assetSets.boot, ...common, ...others]);
+    load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.eventShop, ...common, ...others]);
   }
 
   override create(): void {
