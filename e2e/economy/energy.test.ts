@@ -39,7 +39,6 @@ test('a player without energy gets it back for an advert and with time, wherever
   await phone.page.mouse.click(...playButton);
   await phone.press('btn_watch_ad_animated');
   await phone.page.getByRole('button', { name: 'Continue' }).click();
-  await phone.page.waitForTimeout(2000); // the reward is to be seen before it can be claimed
   await phone.press('btn_claim_reward');
   await expect.poll(energy).toBe(90);
 

@@ -6,6 +6,7 @@ import type { BubbleShooter } from '../../src/funhouse/games/bubbles/BubbleShoot
 import type { Mahjong } from '../../src/funhouse/games/mahjong/Mahjong';
 import type { FindWords } from '../../src/funhouse/games/words/FindWords';
 import { useBrowser } from '../browser';
+import { Hand } from '../Hand';
 
 interface Games {
   3: Mahjong;
@@ -59,7 +60,6 @@ const record = (id: keyof Games) => page.evaluate((id) => window.game!.config.gl
 const tap = ({ x, y }: PointData) => page.mouse.click(x, y);
 const leave = { x: 92, y: 573 };
 const yes = { x: 460, y: 395 };
-const claim = { x: 569, y: 552 };
 const isGone = () => page.waitForFunction(() => window.notes.length === 1);
 
 /** The places of two tiles that belong together; none when the table is empty. */
@@ -80,9 +80,7 @@ test('mahjong is won by taps, and its reward belongs to the player before she cl
   for (let pair = await nextPair(); pair; pair = await nextPair()) for (const place of pair) await tap(place);
   expect(await record(3)).toMatchObject({ level_completed: 1, played: true });
   expect(await page.evaluate(() => JSON.stringify(window.game!.config))).not.toBe(before);
-  await page.waitForFunction(() => window.game!.popUps.isOpen);
-  await page.waitForTimeout(1000);
-  await tap(claim);
+  await new Hand(page).press('btn_claim_reward');
   await isGone();
 });
 

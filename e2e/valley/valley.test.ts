@@ -3,6 +3,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Valley } from '../../src/valley/Valley';
 import { arrival, begin, visit } from '../arrival';
 import { useBrowser } from '../browser';
+import { Hand } from '../Hand';
 
 vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
@@ -87,9 +88,7 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   await tap(2000, 1200);
   await page.waitForFunction(() => (window.game!.screen as Valley).map.layers.marks.getChildByLabel('unlock', true));
   await press(1927, 1175);
-  await page.waitForFunction(() => window.game!.popUps.isOpen);
-  await page.waitForTimeout(500);
-  await page.mouse.click(460, 395);
+  await new Hand(page).press('pop_up_confirm_btn_yes');
   await page.waitForFunction(() => window.game!.config.maps === 0);
   const after = await state();
   expect(after).toMatchObject({ cell: '-', diamonds: before.diamonds + 3, coins: before.coins - 5 });
