@@ -42,7 +42,7 @@ export class BuildingShop {
     const { config, shopMemory } = game;
     const { global } = config;
     const { goal } = options;
-    this.tabs = global.owned_premium_buildings.length > 0 ? [1, 2, 3, 4] : [1, 2, 3];
+    this.tabs = itemsIn(config, 4).length > 0 ? [1, 2, 3, 4] : [1, 2, 3];
     this.cards = this.tabs.map((tab) => this.cardsOf(tab));
     const isFirstVisit = !global.first_building_builded && !goal;
     this.panel = new ShopPanel(game, {

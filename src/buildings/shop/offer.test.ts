@@ -20,6 +20,9 @@ it('offers the fun house and premium buildings only to those who may place them'
   const config = playerWith(0);
   expect([itemsIn(config, 1)[0].name, itemsIn(config, 4)]).toEqual(['Gazeboo', []]);
   config.global.map_shop_fun_house = true;
-  config.global.owned_premium_buildings.push({ group: 4, index: 3, built_once: false, seen: false });
-  expect([itemsIn(config, 1)[0].name, itemsIn(config, 4)[0].name, countNews(config, 4)]).toEqual(['Fun House', "Santa's Sleigh", 1]);
+  // The second comes from a newer version.
+  for (const index of [3, 99]) config.global.owned_premium_buildings.push({ group: 4, index, built_once: false, seen: false });
+  expect(itemsIn(config, 1)[0].name).toBe('Fun House');
+  expect(itemsIn(config, 4).map(({ name }) => name)).toEqual(["Santa's Sleigh"]);
+  expect([countNews(config, 4), newestCard(config, 4)]).toEqual([1, 0]);
 });

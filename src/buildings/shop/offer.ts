@@ -1,12 +1,16 @@
-import type { PlayerRecord, ShopItemRecord } from '../../record';
+import type { GlobalRecord, OwnedPremiumRecord, PlayerRecord, ShopItemRecord } from '../../record';
 import { type ShopTab, tableOf } from '../catalogue';
 
 type Seen = { seen?: boolean };
 
+/** The premium buildings that the player may place. A newer version may have given her others, which this shop doesn't know. */
+const premium = (global: GlobalRecord): OwnedPremiumRecord[] =>
+  global.owned_premium_buildings.filter(({ index }) => tableOf(global, 4)[index]);
+
 /** What a tab has for this player, card by card. */
 export function itemsIn({ global }: PlayerRecord, tab: ShopTab): ShopItemRecord[] {
   const table = tableOf(global, tab);
-  if (tab === 4) return global.owned_premium_buildings.map(({ index }) => table[index]);
+  if (tab === 4) return premium(global).map(({ index }) => table[index]);
   return tab === 1 && global.map_shop_fun_house ? [...table] : table.slice(1);
 }
 
@@ -17,7 +21,7 @@ function newsIn(config: PlayerRecord, tab: ShopTab): Seen[] {
   const { global } = config;
   const offered: Seen[] =
     tab === 4
-      ? global.owned_premium_buildings
+      ? premium(global)
       : tableOf(global, tab)
           .slice(1)
           .filter((item) => isOpen(config, item));
