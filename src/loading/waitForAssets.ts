@@ -4,17 +4,23 @@ import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
 import { connectionLost, pleaseWait } from './LoadingFrame';
 
 /** Goes on when none of these assets is still to come in the background: at once, unless the line is slow. */
-export function waitForAssets(game: Game, assets: readonly Pick<AssetEntry, 'key'>[], onEnd: () => void): void {
+export function waitForAssets(game: Game, assets: readonly AssetEntry[], onEnd: () => void): void {
   const { clock, load, packages } = game;
+  void load.addLater(assets); // now they go first, and what has failed gets another chance
   const areComing = () => assets.some(({ key }) => load.isComing(key));
   if (!areComing()) {
     onEnd();
     return;
   }
   const veil = new LoaderAnimation(game);
-  veil.show(pleaseWait);
+  let told = '';
+  const tell = (text: string) => {
+    if (text !== told) veil.show(text);
+    told = text;
+  };
+  tell(pleaseWait);
   const look = clock.every(200, () => {
-    if (packages?.isCutOff) veil.show(connectionLost);
+    tell(packages?.isCutOff ? connectionLost : pleaseWait);
     if (areComing()) return;
     look.stop();
     veil.destroy();

@@ -3,6 +3,7 @@ import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { GameState } from '../GameState';
+import { assetSets } from '../loading/sets';
 import { waitForAssets } from '../loading/waitForAssets';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
@@ -74,8 +75,9 @@ export class CutsceneVideo extends GameState {
 
   /** Goes on when the clip to show has come, or won't come. */
   private whenClipIsHere(onEnd: () => void): void {
+    const clip = assetSets.intro().filter(({ key }) => key === `intro_${this.ndx}`);
     if (this.isOnItsWay(this.ndx)) this.game.clock.after(100, () => this.whenClipIsHere(onEnd));
-    else waitForAssets(this.game, [{ key: `intro_${this.ndx}` }], onEnd);
+    else waitForAssets(this.game, clip, onEnd);
   }
 
   /** It takes a moment, of which there is nothing to say unless the connection is lost. */
