@@ -78,7 +78,7 @@ export const boot: readonly AssetEntry[] = [
 ];
 
 /** What is on sale for special events, whose store no player can open yet. */
-export const eventShop: readonly AssetEntry[] = folder('boot', 'assets/boot', { tables: ['specialEventsBuildings'] });
+export const eventShop: readonly AssetEntry[] = folder('map', 'assets/boot', { tables: ['specialEventsBuildings'] });
 
 /** What the start shows besides to those who have been here before. New players get it for their first scene. */
 export const bootAgain: readonly AssetEntry[] = [...questions, ...within('splash', { images: numbered(2, 3, 'tip#') })];

@@ -1,6 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
-import { boot, bootAgain, bootOnIos, splash, theme } from './boot';
+import { boot, bootAgain, bootOnIos, eventShop, splash, theme } from './boot';
 import type { BuildingShop, ExtraBuildings } from './buildings';
 import { chapterPart } from './chapters';
 import { characterPoses, dog, lastPoses } from './characters';
@@ -40,6 +40,7 @@ export const occasions = (device: DeviceKind, { shop, extraBuildings, chapters }
   weather('rain'),
   sceneSelect,
   map(extraBuildings),
+  eventShop,
   ranch,
   funHouse,
   intro('memoryRoom'),
