@@ -9,6 +9,7 @@ import { assetSets } from '../loading/sets';
 import { waitForAssets } from '../loading/waitForAssets';
 import { butterflyCost } from '../record/butterflyCost';
 import { addScenery } from '../ui/addScenery';
+import { playForever } from '../ui/playForever';
 import { offerStep } from '../ui/walkthrough/steps';
 import { EndButtons } from './ending/EndButtons';
 import { type EndedPlay, playedLevel } from './ending/enterPlay';
@@ -57,6 +58,8 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private backdrop!: Group;
   private play!: EndedPlay;
   private circle!: ProgressCircle;
+  /** She looks on from the side of a wide screen. */
+  private orvia?: Picture;
   private buttons!: EndButtons;
   private exit!: SceneExit;
 
@@ -98,10 +101,14 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const { config, game_height: y, game_width } = this.game;
     if (game_width < 1300) return;
     const side = (game_width - 1024) / 4;
-    const stand = (strip: string, x: number, scale: number, rate: number) =>
-      new Picture(strip, { x, y, anchor: { x: 0.5, y: 1 }, scale, parent }).play(strip, { rate, loop: true });
-    stand('character1_1', side + 12, 0.9, 12);
-    if (config.global.dog_found) stand('character10_0', game_width - side, 0.62, 12);
+    const stand = (strip: string, x: number, scale: number) => playForever(strip, 12, { x, y, anchor: { x: 0.5, y: 1 }, scale, parent });
+    this.orvia = stand('character1_1', side + 12, 0.9);
+    if (config.global.dog_found) stand('character10_0', game_width - side, 0.62);
+  }
+
+  /** On some cards she speaks herself. Meanwhile she doesn't stand behind them, too. */
+  private showOrvia(isShown: boolean): void {
+    if (this.orvia) this.game.clock.tween(this.orvia, { alpha: isShown ? 1 : 0 }, 300);
   }
 
   private showProgress(): void {
@@ -162,13 +169,18 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private offerEnergy(onEnd: () => void): void {
     const { game } = this;
     const gift = nextEnergyGift(game.config, lowEnergy);
-    if (gift) game.show.freeEnergyRefill(gift, onEnd);
-    else onEnd();
+    if (!gift) {
+      onEnd();
+      return;
+    }
+    this.showOrvia(false);
+    game.show.freeEnergyRefill(gift, onEnd);
   }
 
   private showNews(onEnd: () => void): void {
     const { game, play } = this;
     if (play.endsChapter) {
+      this.showOrvia(false);
       game.show.nextChapter(play.scene.chapter, (wanted) => (wanted ? this.leave(() => this.exit.toNextChapter()) : onEnd()));
     } else if (play.remindsOfFunHouse && game.config.entered_map_once) {
       game.show.funHouseReminder((wanted) => (wanted ? this.goToValley() : onEnd()));
@@ -188,6 +200,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   }
 
   private openWays(): void {
+    this.showOrvia(true);
     this.buttons.activate();
     this.game.scoreManager.resetPoints();
     this.explainGift();
