@@ -64,6 +64,14 @@ describe('files', () => {
     expect([headers['access-control-expose-headers'], typeof headers.etag]).toEqual(['ETag', 'string']);
   });
 
+  it.each([
+    ['bytes=4-', 206, 'ures', 'bytes 4-7/8'],
+    ['bytes=8-', 200, 'pictures', undefined],
+  ])('gives the page what it lacks of a part: %s', async (range, status, rest, place) => {
+    const { headers, body, statusCode } = await server.inject({ url: '/packages/parts/1f3a.bin', headers: { range } });
+    expect([statusCode, body, headers['content-range'], headers.etag]).toEqual([status, rest, place, '"1f3a.bin"']);
+  });
+
   it('hints at the first package only where the page will ask for it', async () => {
     const hint = async (url: string) => (await server.inject(url)).headers.link;
     expect([await hint('/'), await hint('/?device=ios')]).toEqual([expect.stringContaining('boot.package'), undefined]);
