@@ -151,7 +151,10 @@ export class Loader {
     const running =
       this.running.get(key) ??
       open()
-        .catch(open) // the server may just have got new files
+        .catch((error) => {
+          if (!entry.bundle) throw error;
+          return open(); // the game's server may just have got new files
+        })
         .then(() => void this.failed.delete(key))
         .catch((error) => {
           this.failed.add(key);
