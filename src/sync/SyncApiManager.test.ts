@@ -210,6 +210,16 @@ describe('two accounts of one social id', () => {
     expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
   });
 
+  it('keep what was played here since the last upload', async () => {
+    const { desktop } = await twoAccounts();
+    const { config } = desktop.game;
+    config.coins = 777;
+    await desktop.manager.checkUsersWithSameFB(config.facebook_user_id);
+    const [, own, other] = desktop.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
+    await desktop.manager.synchronizeDevice(own, other, 'local');
+    expect((await desktop.restart()).progress).toBe('2.5 with 777 coins');
+  });
+
   describe('when the answer to the choice gets lost', () => {
     /** The server hears everything, and isn't heard from the choice on until the line is mended. */
     async function choiceWithoutAnswer() {

@@ -114,8 +114,12 @@ export class SyncApiManager extends AccountTools {
       isAnswered = isRefusal(failure);
     });
     if (!devices) this.goOn();
-    else if (devices[0].device_uid === this.game.config.device_id) this.showGameSync.dispatch(...devices);
-    else this.showGameSync.dispatch(devices[1], devices[0]);
+    else {
+      const [own, other] = devices[0].device_uid === this.game.config.device_id ? devices : [devices[1], devices[0]];
+      // The server has this device's save as it was uploaded last; she has played on since.
+      const { game_state, ...progress } = this.save();
+      this.showGameSync.dispatch({ ...own, ...progress, game_state: JSON.stringify(game_state) }, other);
+    }
     return isAnswered;
   }
 
