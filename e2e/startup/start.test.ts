@@ -81,8 +81,8 @@ test('a damaged save of the device gives way to that of the server, and the play
   await phone.play(1, 1);
   await phone.page.evaluate(() => {
     const game = window.game!;
-    // The page would mend it when it closes.
-    game.is_loading_state = true;
+    // The page would mend it with its next save.
+    game.saveGameManager.setGameConfig = () => 'skipped';
     localStorage.setItem(game.game_storage.STORAGE_NAME, '{"game_config":{"global":{}}}');
   });
   await phone.begin();
