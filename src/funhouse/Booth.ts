@@ -61,7 +61,7 @@ export class Booth extends Group {
   private addRest(record: FunHouseGameRecord): void {
     const parent = new Picture('funhouse_wheel_timer', { y: this.options.plateY, anchor: 0.5, parent: this });
     new Picture('funhouse_wheel_clock', { x: -45, anchor: 0.5, scale: 0.7, parent });
-    const place = { x: -25, y: 2, size: 24, anchor: { x: 0, y: 0.5 }, parent };
+    const place = { x: -27, y: 0, size: 22, anchor: { x: 0, y: 0.5 }, parent };
     new Countdown(this.game, { left: () => restLeft(record, now()), text: shortClockText, ...place });
   }
 }

@@ -17,13 +17,18 @@ const lamplight = fill(box(canvas), '#39407c', 0.42) + pool(512, 250, 470, '#ffb
 /** The places of the two clues among a scene's things. */
 const cluePlaces = [0, 14];
 
+/** So many things of a room are known well to whoever has played it in the other house. */
+const wellKnown = 21;
+
+/** A room in which the player first looks for what came last in the other house: else she would find the same things once more. */
 function byLamplight(name: string, { scenery, light, things }: Scene, clues: readonly string[]): Scene {
-  const found = things.map((thing) => ({ ...thing, label: otherNames[thing.label] ?? thing.label }));
+  const named = things.map((thing) => ({ ...thing, label: otherNames[thing.label] ?? thing.label }));
+  const others = named.filter(({ label }) => !clues.includes(label));
+  const found = [...others.slice(wellKnown), ...others.slice(0, wellKnown)];
   for (const [at, clue] of clues.entries()) {
-    const place = cluePlaces[at]!;
-    const from = found.findIndex(({ label }) => label === clue);
-    if (from === -1) throw new Error(`${name} has no ${clue}`);
-    [found[place], found[from]] = [found[from]!, found[place]!];
+    const thing = named.find(({ label }) => label === clue);
+    if (!thing) throw new Error(`${name} has no ${clue}`);
+    found.splice(cluePlaces[at]!, 0, thing);
   }
   return { name, scenery, light: light + lamplight, things: found };
 }

@@ -28,3 +28,8 @@ it.each([
   config.global.firstGardenerPopUp = true;
   expect(gardenersGift(Object.assign(config, stock), () => 0.5)).toEqual(gift);
 });
+
+it('she brings no energy while plays take none', () => {
+  config.global.freePlays = { buyed: true, counter: 3 };
+  expect(gardenersGift(Object.assign(config, { butterflies: 30, energy: 18, maps: 3 }), () => 0.5)).toEqual({ butterflies: 2 });
+});

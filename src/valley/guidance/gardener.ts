@@ -1,5 +1,6 @@
 import type { PlayerRecord } from '../../record';
 import type { Goods } from '../../record/goods';
+import { hasFreePlays } from '../../record/hasFreePlays';
 import type { Random } from '../../record/random';
 
 const enoughButterflies = 30;
@@ -20,7 +21,7 @@ export function gardenersGift({ butterflies, energy, global, maps }: PlayerRecor
   if (!global.firstGardenerPopUp) return welcome;
   const gifts: Goods[] = [];
   if (butterflies < enoughButterflies) gifts.push({ butterflies: amount(butterflies, enoughButterflies, [12, 9, 4]) });
-  if (energy < enoughEnergy) gifts.push({ energy: amount(energy, enoughEnergy, [35, 26, 12]) });
+  if (energy < enoughEnergy && !hasFreePlays(global)) gifts.push({ energy: amount(energy, enoughEnergy, [35, 26, 12]) });
   return gifts[Math.floor(random() * gifts.length)] ?? (maps <= enoughMaps ? { maps: 1 } : { butterflies: 2 });
 }
 
