@@ -30,6 +30,6 @@ it.each([
 });
 
 it('she brings no energy while plays take none', () => {
-  config.global.freePlays = { buyed: true, counter: 3 };
+  config.global.freePlays = { buyed: true, counter: 3, rewarded: false };
   expect(gardenersGift(Object.assign(config, { butterflies: 30, energy: 18, maps: 3 }), () => 0.5)).toEqual({ butterflies: 2 });
 });
