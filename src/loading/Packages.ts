@@ -47,6 +47,8 @@ export class Packages implements FileSource {
   /** The server can't be reached; loading goes on by itself once it can. */
   isCutOff = false;
 
+  /** How many files have come. */
+  private arrivals = 0;
   private readonly opened = new Map<string, Promise<Contents>>();
   private readonly parts = new Map<string, Part>();
   /** Parts that the browser keeps. */
@@ -158,13 +160,16 @@ export class Packages implements FileSource {
   /** Tries again for as long as nothing but the connection is at fault. */
   private async untilConnected<Result>(attempt: () => Promise<Result>): Promise<Result> {
     for (;;) {
+      const before = this.arrivals;
       try {
         const result = await attempt();
+        this.arrivals += 1;
         this.isCutOff = false;
         return result;
       } catch (error) {
         if (!(error instanceof DownloadError) || error.reason !== 'connection') throw error;
-        this.isCutOff = true;
+        // On a bad line one file breaks off while others come.
+        this.isCutOff ||= this.arrivals === before;
         await new Promise((resolve) => setTimeout(resolve, pause));
       }
     }
