@@ -277,7 +277,7 @@ describe('a menu of cards', () => {
   });
 
   test('goes as far as the wheel turns, and no further than its ends', async () => {
-    await open('column of 100 letters');
+    await open('menu of 30 presents');
     const first = await place();
     await page.mouse.move(569, 320);
     for (const [turn, end] of [
