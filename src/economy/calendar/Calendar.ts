@@ -4,7 +4,7 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { flowerShop } from '../../record/dailyReward';
-import { goodsList } from '../../record/goods';
+import { amountOf, goodsList } from '../../record/goods';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
@@ -121,11 +121,13 @@ export class Calendar extends PopUpLayer {
 
   private take(): void {
     const { centre, game, onEnd } = this;
-    const goods = goodsOfToday(game.config);
-    // They are hers, and fly into the bar when she has claimed them.
-    game.purse.earn(goods, { isSecret: true, change: () => endDay(game.config) });
-    this.destroy();
+    const { config, purse } = game;
+    const goods = goodsOfToday(config);
     const [earned] = goodsList(goods);
+    const before = earned ? amountOf(config, earned[0]) : 0;
+    // They are hers, and fly into the bar when she has claimed them.
+    purse.earn(goods, { isSecret: true, change: () => endDay(config) });
+    this.destroy();
     if (!earned) {
       onEnd();
       return;
@@ -133,7 +135,8 @@ export class Calendar extends PopUpLayer {
     const [name, value] = earned;
     const reward = { name, value };
     const onClaim = () => {
-      game.purse.changed.dispatch(goods, centre);
+      // An advert may have doubled them.
+      purse.changed.dispatch({ [name]: amountOf(config, name) - before }, centre);
       onEnd();
     };
     const onDouble = name === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onClaim);
