@@ -100,6 +100,22 @@ describe('a press', () => {
     expect(await log()).toEqual(['row down']);
   });
 
+  test('ends with a mouse that comes back without its button held', async () => {
+    await page.evaluate(() => {
+      window.bench.square('row', 100, 100, 100).press.drag = {};
+    });
+    await page.mouse.move(120, 120);
+    await page.mouse.down();
+    const x = await page.evaluate(() => {
+      const back = { pointerId: window.bench.input.active.id, pointerType: 'mouse', buttons: 0, clientX: 300, clientY: 120 };
+      window.dispatchEvent(new PointerEvent('pointermove', back));
+      return window.bench.hud.children[0].x;
+    });
+    await page.mouse.up();
+    expect(x).toBe(100);
+    expect(await log()).toEqual(['row down']);
+  });
+
   test('on a button drags the list that holds it once it wanders off', async () => {
     await page.evaluate(() => {
       const { bench } = window;

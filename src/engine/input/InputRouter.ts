@@ -127,7 +127,10 @@ export class InputRouter {
 
   private move(event: PointerEvent): void {
     const pointer = this.pointers.get(event.pointerId);
-    if (!pointer) {
+    // The page hears nothing of a mouse that is let go over a dialogue of the browser.
+    const isLetGo = event.pointerType === 'mouse' && event.buttons === 0;
+    if (pointer && isLetGo) this.end(pointer, false);
+    if (!pointer || isLetGo) {
       // A finger that doesn't count must not move the one that does.
       if (event.pointerType !== 'touch') this.hover(this.placed(this.active, event));
       return;
@@ -158,6 +161,8 @@ export class InputRouter {
   private release(event: PointerEvent): void {
     const pointer = this.pointers.get(event.pointerId);
     if (pointer) this.end(this.placed(pointer, event), event.type === 'pointerup');
+    // What lies under the mouse may be another thing now.
+    if (event.pointerType === 'mouse') this.hover(this.active);
   }
 
   /** A finger goes; one that was not lifted presses nothing. */
