@@ -62,14 +62,17 @@ export interface SpecialPackRecord extends PackFields {
   version_code: number;
 }
 
-/** Reads the offer of a notice. One that lacks something, or has no product in this store, is none. */
+/** What a pack may hold. */
+const rewardTypes: readonly PackRewardRecord['type'][] = ['coins', 'rubies', 'energy', 'energized', 'premium_building'];
+
+/** Reads the offer of a notice. One that lacks something, holds what this version can't give, or has no product in this store, is none. */
 export function readSpecialPack(notice: string, vendor: Vendor): SpecialPackRecord | undefined {
   const pack = parseObject<PackNotice>(notice);
   const store_item_id = pack?.store_item_id?.[vendor];
   if (!pack || store_item_id == null) return undefined;
   const { id, title, sticker, style, allowed, start_time, end_time, reward, version_code } = pack;
   const isWhole = [id, title, sticker, style, allowed, start_time, end_time].every((field) => field != null);
-  if (!isWhole || !Array.isArray(reward) || reward.includes(null as never)) return undefined;
+  if (!isWhole || !Array.isArray(reward) || !reward.every((part) => rewardTypes.includes(part?.type))) return undefined;
   return {
     ...{ id, title, sticker, allowed, start_time, end_time, reward, store_item_id },
     style: typeof style === 'string' ? Number(style) : style,
