@@ -43,10 +43,10 @@ export class InputRouter {
     private readonly front: Container,
   ) {
     canvas.style.touchAction = 'none';
-    // Only what comes after a mouse's `pointerdown` tells whether that belongs to a double click.
+    // Only what comes after a mouse's `pointerdown` tells whether that belongs to a double click. A script sends nothing after it.
     let mouse: PointerEvent | undefined;
     canvas.addEventListener('pointerdown', (event) => {
-      if (event.pointerType === 'mouse') mouse = event;
+      if (event.pointerType === 'mouse' && event.isTrusted) mouse = event;
       else this.press(event);
     });
     canvas.addEventListener('mousedown', ({ detail: clicks }) => {
