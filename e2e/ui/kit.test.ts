@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
+import type { InputField } from '../../src/ui/InputField';
 import type { ShopPanel } from '../../src/ui/shop/ShopPanel';
 import { useBrowser } from '../browser';
 
@@ -89,6 +90,17 @@ test('a message goes at the first touch anywhere, once', async () => {
   await page.touchscreen.tap(1130, 630);
   expect(await notes()).toEqual(['closed']);
   expect(await state()).toEqual(atRest);
+});
+
+test('a line takes so many letters, and the keys of the game are letters in it', async () => {
+  await open('line to write in');
+  const line = () => page.evaluate(() => (window.game!.hud.children.find((part) => 'setText' in part) as InputField | undefined)?.value);
+  await page.mouse.click(middle.x, middle.y);
+  await page.keyboard.type(' and Orvia with her horses');
+  await page.keyboard.press('Enter');
+  expect(await line()).toBe('Reraza and Orvia wit');
+  await page.keyboard.type('!');
+  expect(await line()).toBe('Reraza and Orvia wit');
 });
 
 test('news can be sent away while they come in, and are gone when they have faded', async () => {

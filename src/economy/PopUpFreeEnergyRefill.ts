@@ -73,7 +73,7 @@ export class PopUpFreeEnergyRefill {
   /** Who can't be shown the advert gets twice as many all the same. */
   private async onClaimDouble(): Promise<void> {
     this.group.destroy();
-    const isShown = await this.game.show.advert(freePlays);
+    const isShown = await this.game.show.advert('Energized Bar double reward', freePlays);
     if (!isShown) this.game.purse.earn(goodsOf(freePlays));
     this.onEnd();
   }

@@ -45,7 +45,7 @@ const reward: Reward = { name: 'coins', value: 40 };
 /** Shows an advert and tells what it has brought. */
 async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ coins: number; energy: number }> {
   const { coins, energy } = game.config;
-  const isShown = ads.show(reward);
+  const isShown = ads.show('Buy energy', reward);
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   if (isWatched) watch();
   closeAdvert();
@@ -67,16 +67,17 @@ it.each([
 it('an advert that could not be shown leaves nothing for the next one to pay', async () => {
   service.plan = 'fails to show';
   vi.runAllTimers();
-  for (const asked of [reward, undefined]) expect(await ads.show(asked)).toBe(false);
+  for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBe(false);
   expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';
   vi.runAllTimers();
   expect(await play(undefined, true)).toEqual({ coins: 0, energy: 75 });
+  expect(game.show_ad_from).toBe('Buy energy');
 });
 
 it('an advert whose reward is reported after its end pays all the same, once', async () => {
   const { energy } = game.config;
-  const isShown = ads.show();
+  const isShown = ads.show('Buy energy');
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   closeAdvert();
   await isShown;

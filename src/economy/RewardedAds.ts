@@ -38,7 +38,7 @@ export class RewardedAds {
   }
 
   /** False when there was none to show. Else it settles when the player has been paid, or has closed the advert too early. */
-  async show(reward?: Reward): Promise<boolean> {
+  async show(occasion: string, reward?: Reward): Promise<boolean> {
     const { adverts } = this.game.shell;
     if (!adverts) return false;
     const end = new Promise<void>((resolve) => {
@@ -51,6 +51,7 @@ export class RewardedAds {
       return false;
     }
     const { config } = this.game;
+    this.game.show_ad_from = occasion;
     config.global.adCounter += 1;
     if (!reward) config.first_watch_ad = true;
     await end;
@@ -75,6 +76,7 @@ export class RewardedAds {
     const { global } = game.config;
     global.adRewarded += 1;
     countAdvert(global, now());
+    if (!showing) game.logError(`energyBar adDismiss: double reward, showAdFrom: ${game.show_ad_from}`);
     if (!showing || showing.hasEarned) return;
     showing.hasEarned = true;
     game.purse.earn(goodsOf(showing.reward ?? this.energy));

@@ -20,7 +20,7 @@ export const room: Room = {
   fields(game) {
     game.recordClock.passed.add((seconds) => regainEnergy(game.config, seconds));
     game.recordClock.passed.add(() => game.specialPackageManager.updateActivePackage());
-    return { purse: new Purse(game) };
+    return { purse: new Purse(game), show_ad_from: '' };
   },
   shows(game) {
     const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
@@ -31,7 +31,7 @@ export const room: Room = {
         adverts.load();
         return new EnergyBar(game, { x, y, parent: game.hud });
       },
-      advert: (doubled) => adverts.show(doubled),
+      advert: (occasion, doubled) => adverts.show(occasion, doubled),
       reward,
       energyShop: () => openProductShop(game, 'energy'),
       coinShop: () => openProductShop(game, 'coins'),
@@ -54,6 +54,8 @@ declare module '../Game' {
   interface RoomFields {
     purse: Purse;
     specialPackageManager: SpecialPackageManager;
+    /** What the last advert was shown for. */
+    show_ad_from: string;
   }
 }
 
@@ -63,9 +65,9 @@ declare module '../Shows' {
     energyBar(x: number, y: number): EnergyBar;
     /**
      * An advert that pays once more what the player has just earned or, without that, brings energy.
-     * False when there was none to show: what the player gets then is up to the caller.
+     * `occasion` names it in reports. False when there was none to show: what the player gets then is up to the caller.
      */
-    advert(reward?: Reward): Promise<boolean>;
+    advert(occasion: string, reward?: Reward): Promise<boolean>;
     /** Something that the player has earned and already has. */
     reward(card: RewardCard, answers: RewardAnswers): void;
     /** The same on a card of its occasion; at Claim all of it flies off, one after the other. */

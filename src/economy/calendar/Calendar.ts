@@ -139,7 +139,7 @@ export class Calendar extends PopUpLayer {
       purse.changed.dispatch({ [name]: amountOf(config, name) - before }, centre);
       onEnd();
     };
-    const onDouble = name === 'surprise_boxes' ? undefined : () => void game.show.advert(reward).then(onClaim);
-    game.show.reward({ reward, comesBack: true }, { onClaim, onDouble });
+    const watch = () => void game.show.advert(`Daily double reward: ${value} ${name}`, reward).then(onClaim);
+    game.show.reward({ reward, comesBack: true }, { onClaim, onDouble: name === 'surprise_boxes' ? undefined : watch });
   }
 }

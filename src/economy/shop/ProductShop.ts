@@ -121,5 +121,5 @@ function watchAdvert(game: Game): void {
     refuse(game, 'An ad is not available at the moment. Please try again later.');
   } else if (minutes() !== undefined) {
     refuse(game, `We're sorry, there are no ads for you at the moment. Come back in about ${minutes()} minutes.`);
-  } else void show.advert();
+  } else void show.advert('Buy energy');
 }

@@ -1,3 +1,4 @@
+import { rewardText } from '../../economy/Reward';
 import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import { makeModal } from '../../engine/input/modals';
@@ -8,7 +9,6 @@ import type { Game } from '../../Game';
 import { type FunHouseGameRecord, row } from '../../record';
 import type { Goods } from '../../record/goods';
 import type { WonGoods } from './drawReward';
-import { showReward } from './showReward';
 
 /** What covers the hall while the player plays there: the wheel, and the small games behind the doors. */
 export abstract class Attraction extends Group {
@@ -21,6 +21,7 @@ export abstract class Attraction extends Group {
   constructor(
     protected readonly game: Game,
     private readonly id: number,
+    private readonly displayName: string,
     background: string,
   ) {
     super({ parent: game.hud });
@@ -48,8 +49,15 @@ export abstract class Attraction extends Group {
     this.game.challengeManager.did({ funhouse_game_id: this.id }, onEnd);
   }
 
-  protected hand(reward: WonGoods, title?: string): void {
-    showReward(this.game, reward, title, () => this.close());
+  /** Shows what was won. An advert brings it once more. */
+  protected hand({ type, amount }: WonGoods, title?: string): void {
+    const { show } = this.game;
+    const reward = { name: type, value: amount };
+    const text = rewardText(reward);
+    const onClaim = () => this.close();
+    const onDouble = () => void show.advert(`${this.displayName} double reward: ${text}`, reward).then(onClaim);
+    const words = title ? { title, text: `You've got ${text}` } : {};
+    show.reward({ reward, ...words }, { onClaim, onDouble });
   }
 
   protected close(): void {

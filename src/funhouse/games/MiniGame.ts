@@ -15,7 +15,6 @@ import { type HowTo, showHowTo } from './showHowTo';
 export interface GamePlan {
   /** Its row in `fun_house_games`. */
   id: 2 | 3 | 4 | 5 | 6 | 7;
-  /** "You completed ...". */
   title: string;
   howTo: HowTo;
   background: string;
@@ -41,7 +40,7 @@ export abstract class MiniGame extends Attraction {
     game: Game,
     private readonly plan: GamePlan,
   ) {
-    super(game, plan.id, plan.background);
+    super(game, plan.id, plan.title, plan.background);
     const { game_width, game_height, loopSoundManager } = game;
     const help = plan.help ?? { x: game_width - 83, y: game_height / 2 - 243 };
     addButton(game, 'btn_question', { x: help.x, y: help.y, parent: this, onPress: () => this.explain() });

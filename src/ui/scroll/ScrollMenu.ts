@@ -14,6 +14,8 @@ interface ScrollMenuOptions<Item> {
   makeCard: (item: Item) => Container;
   /** Tall cards stand side by side, wide ones lie one below the other. */
   cards: keyof typeof layouts;
+  /** The panel is so many times as tall as the game. */
+  scaleCoefficient?: number;
 }
 
 const layouts = {
@@ -28,14 +30,19 @@ const panel_height = 560;
 export class ScrollMenu<Item> extends PopUpLayer {
   readonly list: ScrollList<Item>;
 
-  constructor(game: Game, { items, makeCard, cards }: ScrollMenuOptions<Item>) {
+  constructor(game: Game, { items, makeCard, cards, scaleCoefficient = 0.875 }: ScrollMenuOptions<Item>) {
     super(game);
     const { game_width, game_height, sounds } = game;
     sounds.play('show_popup_audio');
     fadeInTween(game, this);
     addVeil(game, this, 0.5);
     const look = { panel_width, panel_height, hasFlowers: true, hasCancelButton: true };
-    const panel = new PanelImage(game, look, { x: game_width / 2, y: game_height / 2, parent: this });
+    const panel = new PanelImage(game, look, {
+      x: game_width / 2,
+      y: game_height / 2,
+      scale: (scaleCoefficient * game_height) / panel_height,
+      parent: this,
+    });
     const { step, scale, ...size } = layouts[cards];
     const [width, height] = [(panel_width - 16) / scale, (panel_height - 16) / scale];
     this.list = new ScrollList(game, {

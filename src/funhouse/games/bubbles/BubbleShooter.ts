@@ -98,6 +98,10 @@ export class BubbleShooter extends MiniGame {
     if (length > 3) this.praise();
   }
 
+  private pointsToCoins(points: number): number {
+    return Math.round(points / this.game.config.global._coin_price_points_bonus_games);
+  }
+
   private praise(): void {
     const { clock, sounds } = this.game;
     sounds.play('show_surprise_audio');
@@ -107,8 +111,9 @@ export class BubbleShooter extends MiniGame {
   }
 
   /** The last bubbles may fall, or the player sees which one lay too low, before the game shrinks away. */
-  private end(isWon: boolean): void {
+  private end(isCleared: boolean): void {
     const { clock, game_height, game_width, sounds } = this.game;
+    const isWon = isCleared && this.pointsToCoins(this.current_points) > 0;
     sounds.play(isWon ? 'bubbleshooter_levelup' : 'locked_audio');
     if (isWon) this.win(wait + shrinkTime);
     else this.lose(wait + shrinkTime);

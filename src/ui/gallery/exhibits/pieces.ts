@@ -6,6 +6,7 @@ import type { Goods } from '../../../record/goods';
 import { addButton } from '../../addButton';
 import { Countdown } from '../../Countdown';
 import { Color } from '../../enums';
+import { InputField } from '../../InputField';
 import { type Card, showCard } from '../../popUps/showCard';
 import { SegmentBar } from '../../SegmentBar';
 import { GoodsCard, type Offer } from '../../shop/GoodsCard';
@@ -111,6 +112,11 @@ function showProducts(game: Game): void {
   new ShopPanel(game, { goods: ['energy', 'coins', 'diamonds'], tabs: [{ cards }], step: 256, isPlain: true });
 }
 
+function showField(game: Game): void {
+  const { game_width, game_height, hud: parent } = game;
+  new InputField(game, { x: game_width / 2 - 150, y: game_height / 2 - 30, max: 20, parent }).setText('Reraza');
+}
+
 /** Each way to tell a time, for something that ends in two hours. */
 function showTimes(game: Game): void {
   const { game_width, hud: parent, recordClock } = game;
@@ -163,6 +169,7 @@ export const pieces: readonly Exhibit[] = [
   },
   { key: 'N', name: 'bars in segments', show: showDays },
   { key: 'X', name: 'countdowns', show: showTimes },
+  { key: 'E', name: 'line to write in', show: showField },
   { key: 'O', name: 'shop with tabs', show: showShop },
   { key: 'P', name: 'shop in a plain row', show: showProducts },
   {
