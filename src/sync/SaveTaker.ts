@@ -22,13 +22,17 @@ export class SaveTaker {
     this.newGame = game.config;
   }
 
+  /** A start that the server doesn't hear of goes on with the run before: many of them would push what the server knows out of the history. */
   takeLocal(): void {
     this.playLocal();
-    this.beginRun();
+    if (!this.game.config.save_history?.length) this.beginRun();
   }
 
-  /** Takes the better of the device's own save and the server's. Changes nothing when the latter cannot be read. */
-  takeBetter(device: ServerDeviceRecord): void {
+  /**
+   * Takes the better of the device's own save and the server's. Changes nothing when the latter cannot be read.
+   * True when the server insists on its save.
+   */
+  takeBetter(device: ServerDeviceRecord): boolean {
     const { game } = this;
     const state = readGameState(device);
     const local = this.localSave();
@@ -44,6 +48,7 @@ export class SaveTaker {
     }
     this.beginRun(state.save_history);
     this.keep(device, device.sync);
+    return state.is_priority === true;
   }
 
   /** How the record that is played stands beside the server's save. A better one is now known to go on from that, too. */
@@ -100,7 +105,9 @@ export class SaveTaker {
       this.start.createConfigs();
     } else {
       this.start.createConfigs();
-      this.gameConfigManager.convertToGame(this.usablePart(state));
+      const { chapters } = this.gameConfigManager.convertToGame(this.usablePart(state)).global;
+      // What comes after the save's last chapter was played in the save that it replaces.
+      if (game.apiChapters.length > 0) chapters.length = Math.min(chapters.length, game.apiChapters.length);
     }
     const { chapter, level, percent } = device;
     Object.assign(game.config, { progress_chapter: chapter, progress_scene: level, progress_percent: percent });

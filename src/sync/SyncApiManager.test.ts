@@ -103,6 +103,18 @@ describe('the start', () => {
     expect((await first.restart()).progress).toBe('2.1 with 201 coins');
   });
 
+  it('keeps what was played in weeks without a connection', async () => {
+    const phone = device();
+    await phone.start();
+    await phone.play(2, 1);
+    for (let day = 0; day < 50; day++) {
+      const { game } = await phone.restart({ address: 'http://localhost:1' });
+      game.config.coins += 100;
+      game.saveGameManager.saveGame();
+    }
+    expect((await phone.restart()).progress).toBe('2.1 with 5201 coins');
+  });
+
   describe('without a server', () => {
     async function startAlone() {
       const line: { fault?: Fetch } = { fault: faults['no connection'] };
@@ -205,9 +217,20 @@ describe('two accounts of one social id', () => {
     await desktop.manager.synchronizeDevice(own, other, 'local');
     expect(desktop.restarts).toBe(1);
     phone.heard.length = 0;
+    const { chapters } = phone.game.config.global;
+    chapters.push({ ...structuredClone(row(chapters, 2)), id: 3 });
     await phone.play(3, 4);
     expect(phone.heard).toEqual([['playedElsewhere']]);
-    expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
+
+    const upload = vi.fn<Fetch>(fetch);
+    const again = await phone.restart({ fetch: (...request) => (request[1].method === 'PUT' ? upload : fetch)(...request) });
+    expect(again.progress).toBe('2.5 with 205 coins');
+    expect(again.game.config.global.chapters).toHaveLength(3);
+    // The server has heard that its save was taken.
+    await vi.waitFor(() => expect(upload.mock.settledResults.map(({ type }) => type)).toEqual(['fulfilled']));
+    upload.mockImplementation(faults['no connection']);
+    await again.play(2, 6);
+    expect((await phone.restart()).progress).toBe('2.6 with 206 coins');
   });
 
   it('keep what was played here since the last upload', async () => {

@@ -64,7 +64,8 @@ export class SyncApiManager extends AccountTools {
     const wasDeleting = this.takeDeletionMark();
     try {
       const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>(patience());
-      this.saves.takeBetter(data);
+      // The server insists until it hears of a save on top: else the next start would take back what is played from now on.
+      if (this.saves.takeBetter(data)) this.upload();
       return nextStep(data, this.game.config);
     } catch (error) {
       if (wasDeleting && isUnknownDevice(error)) this.clearDevice();
@@ -183,13 +184,11 @@ export class SyncApiManager extends AccountTools {
     if (this.isStarting) this.loadGame.dispatch();
   }
 
-  /** Brings the list of the server's chapters and the record's to one length before chapters are downloaded. */
+  /** Keeps the progress in chapters that are downloaded anew until they are there. */
   setApiChapters(): void {
     const { game } = this;
     const { chapters } = game.config.global;
-    if (chapters.length <= game.apiChapters.length) return;
-    if (game.load_from === 'local') game.apiChapters = writeChapters(chapters);
-    else if (game.apiChapters.length > 0) chapters.length = game.apiChapters.length;
+    if (chapters.length > game.apiChapters.length) game.apiChapters = writeChapters(chapters);
   }
 
   /** Writes the server's progress onto the chapters that are there. Those still to come wait for the next call. */

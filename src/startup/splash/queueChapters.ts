@@ -30,16 +30,8 @@ function isNewestFinished({ apiChapters, config, syncApiManager }: Game): boolea
 }
 
 function newestChapter(game: Game): number {
-  const { config, downloadedChapters, saveGameManager } = game;
-  const { chapters } = config.global;
+  const { config } = game;
   const saved = config.synchronization ? config.synchronized_chapters : undefined;
-  if (!saved) return (game.apiChapters.length || chapters.length) - 1;
-  if (chapters.length > saved.length) {
-    // The save that the player has chosen knows less of the story than the one before it.
-    chapters.length = saved.length;
-    downloadedChapters.length = Math.min(downloadedChapters.length, saved.length);
-    saveGameManager.saveGame();
-  }
-  game.apiChapters = structuredClone(saved);
-  return saved.length - 1;
+  if (saved) game.apiChapters = structuredClone(saved);
+  return (game.apiChapters.length || config.global.chapters.length) - 1;
 }
