@@ -1,10 +1,8 @@
 import type { FastifyRequest } from 'fastify';
+import { socialIdOf } from '../../src/sync/socialIdOf';
 import type { Accounts, Player } from './Accounts';
 import type { SocialIdentity } from './SocialIdentity';
 import type { Tokens, Visitor } from './Tokens';
-
-/** Players of the social network's page have its public user id in the place of a secret device id. */
-const socialDevice = /^fb(\d+)$/;
 
 /** Says who sends a request. What its body claims counts for nothing here. */
 export class Identification {
@@ -25,7 +23,7 @@ export class Identification {
   /** Also knows devices that have no account yet. */
   async device(request: FastifyRequest): Promise<string> {
     const device = this.tokens.device(request.headers.authorization);
-    const socialId = socialDevice.exec(device)?.[1];
+    const socialId = socialIdOf(device);
     if (socialId) await this.socialIdentity.check(request, socialId);
     return device;
   }

@@ -4,6 +4,7 @@ import type { PlayerRecord } from '../record';
 import { generateFakeToken } from './generateFakeToken';
 import { abortAfter } from './patience';
 import { ServerFailure } from './ServerFailure';
+import { socialIdOf } from './socialIdOf';
 
 /** Who asks: the record holds the device id and the token. */
 interface Account {
@@ -105,9 +106,9 @@ export class GameServer {
     // A browser finishes requests after their page has closed, if all bodies together have no more than 64 kB. A long game's save has more.
     if (isLast) headers['Content-Encoding'] = 'gzip';
     const body = text && isLast ? gzipSync(strToU8(text)) : text;
-    // On the social network's page the device goes by the player's id there, which is no secret.
-    const isSocialDevice = /^fb\d/.test(this.account.config.device_id);
-    if (question.provesSocialId || isSocialDevice) headers['Social-Token'] = await this.socialToken();
+    const needsProof = question.provesSocialId || socialIdOf(this.account.config.device_id);
+    // A page that closes can't wait for the social network's word, and its save goes by the server's token.
+    if (needsProof && !isLast) headers['Social-Token'] = await this.socialToken();
     const response = await this.fetch(this.address + path, { method, headers, body, keepalive: isLast, signal }).catch(() => undefined);
     if (!response) throw new ServerFailure('silent');
     const answer: Answer | undefined = await response.json().catch(() => undefined);

@@ -5,6 +5,7 @@ import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { chooseSave, isWholeRecord, type ServerDeviceRecord, unescapeQuotes } from './saveChoice';
+import { socialIdOf } from './socialIdOf';
 import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';
 import { writeState } from './state/writeState';
@@ -154,7 +155,7 @@ export class SaveTaker {
   private localSave(): PlayerRecord | null {
     const saved = this.game.game_storage.get<PlayerRecord>('game_config');
     const { device_id } = this.game.config;
-    const isAnothers = saved?.device_id !== device_id && device_id.startsWith('fb');
+    const isAnothers = saved?.device_id !== device_id && socialIdOf(device_id) !== undefined;
     return isAnothers ? null : saved;
   }
 }

@@ -383,6 +383,12 @@ describe('uploads', () => {
     expect((await phone.restart({ page: new MemoryPage() })).game.config.coins).toBe(9);
   });
 
+  it("don't wait for the social network when its page closes", () => {
+    const fetch = vi.fn(faults['no connection']);
+    void device({ id: 'fb5', kind: 'desktop', fetch }).manager.updateDevice({ isLast: true });
+    expect(fetch).toHaveBeenCalledOnce();
+  });
+
   it('leave the last save on the server, also when an older one is slow', async () => {
     let delay = 0;
     const phone = device({

@@ -1,7 +1,7 @@
 import { noChallengeFacts } from '../defaults/challengeFacts';
 import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
-import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
+import { correctBushland, expandBushland, isExpanded, remainingMapNeed } from './bushland';
 import { correctFirstClues } from './chapterClues';
 import { firstFields } from './firstFields';
 import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
@@ -63,11 +63,12 @@ export class ConfigModifications {
     global.map_locks_cost = 5;
     global.map_locks_gift = 3;
     correctBushland(global.map_locks);
-    if (!global.mapExpanded) {
+    // Asked of the ground itself: a save of an older device may have brought it without the note.
+    if (!isExpanded(global.map_locks)) {
       expandBushland(global.map_locks);
       global.allBushlandsClearedPopup = false;
-      global.mapExpanded = true;
     }
+    global.mapExpanded = true;
     moveConstructions(global);
     layFirstRoad(config);
     renumberPlacedItems(global);
@@ -78,8 +79,10 @@ export class ConfigModifications {
   /** A gift for the first upgrade of the Home, once in the life of a record. */
   private giveMaterials(): void {
     const { config } = this.game;
-    if (config.materials_mod != null) return;
+    const hadThem = config.materials_mod != null;
+    // Older versions noted false, which no server keeps: a new device would give them again.
     config.materials_mod = true;
+    if (hadThem) return;
     for (const material of ['bricks', 'wood', 'tiles', 'cement'] as const) config[material] += 2;
   }
 }

@@ -34,6 +34,8 @@ export function correctBushland(cells: BushlandCell[][]): void {
   });
 }
 
+export const isExpanded = ([row]: BushlandCell[][]): boolean => row.length > bushland[0].length;
+
 /** Adds the valley's widened part to the right of every row. */
 export function expandBushland(cells: BushlandCell[][]): void {
   expansion.forEach(([first, ...others], r) => {

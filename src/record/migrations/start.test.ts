@@ -122,6 +122,15 @@ describe('the save of an older version', () => {
   });
 });
 
+it('widens the ground that a save of an older device has brought, and gives no gift twice', () => {
+  const record = startGame(defaultRecord()).config;
+  record.materials_mod = false;
+  record.global.map_locks = defaultRecord().global.map_locks;
+  const { config } = startGame(record);
+  expect(config.global.map_locks.every((cells) => cells.length === 29)).toBe(true);
+  expect(config).toMatchObject({ bricks: 2, materials_mod: true });
+});
+
 describe('a nearly finished game', () => {
   const before = lateRecord(6);
   const { assetsPackage, config } = startGame(copy(before));
