@@ -6,8 +6,8 @@ type SavedGroup = readonly (Filler | ShopItemRecord)[];
 
 /** The building shop as the file has it. Of what the save says, only which rows the player has seen counts. */
 export function checkBuildings(saved: Partial<Catalogue>, file: BuildingsTable, stars: number): Catalogue {
-  const item = (row: BuildingRow, id: number, source: string, savedGroup: SavedGroup = []): ShopItemRecord => {
-    const savedRow = savedGroup[id] as ShopItemRecord | undefined;
+  const item = (row: BuildingRow, id: number, source: string, savedGroup?: SavedGroup | null): ShopItemRecord => {
+    const savedRow = savedGroup?.[id] as ShopItemRecord | undefined;
     return { ...row, id, locked: stars < row.stars_needed, source, seen: savedRow ? savedRow.seen : false };
   };
   const group = (name: 'group2' | 'group3' | 'group4'): Numbered<ShopItemRecord> => {

@@ -75,6 +75,13 @@ it('gives the ranch a missing place, and its horses the fields that they lack', 
   expect(row(global.horse_shop, 1).price).toBe(900);
 });
 
+it('fills tables that are null like those that are missing', () => {
+  const empty = { extra_buildings: null, fun_house_games: null, map_shop_group4: null };
+  const { global } = nextStart(({ global }) => Object.assign(global, empty));
+  const fresh = startGame(defaultRecord()).config.global;
+  for (const table of Object.keys(empty) as (keyof typeof empty)[]) expect(global[table]).toEqual(fresh[table]);
+});
+
 it('shares nothing with the tables', () => {
   const untouched = structuredClone(shippedTables);
   const { config } = startGame(defaultRecord());
