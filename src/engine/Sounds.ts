@@ -76,7 +76,7 @@ export class Sounds {
     const isPlain = !isMusic && !loop && !onEnd && rate === 1;
     const begin = performance.now();
     if (isPlain && this.latest?.sound.key === key && begin - this.latest.begin < together) return this.latest.sound;
-    const howl = this.open(key);
+    const howl = this.open(key, volume);
     if (!howl) return undefined;
     const id = howl.play();
     howl.volume(volume, id);
@@ -101,12 +101,13 @@ export class Sounds {
     for (const key of keys) this.open(key);
   }
 
-  private open(key: string): Howl | undefined {
+  /** One that is still being unpacked begins at its first volume: any other reaches it only after it has begun. */
+  private open(key: string, volume = 1): Howl | undefined {
     const opened = this.howls.get(key);
     if (opened) return opened;
     const address = cache.sounds.get(key);
     if (!address) return undefined;
-    const howl = new Howl({ src: [address], format: ['mp3'] });
+    const howl = new Howl({ src: [address], format: ['mp3'], volume });
     this.howls.set(key, howl);
     return howl;
   }
