@@ -18,7 +18,7 @@ const profileAt = { x: 60, y: 58 };
 
 const moods = 3;
 const dogButton = 'gui_top_mapmobilna_btn_avatar';
-const dogPicture = (mood: number): string => `${dogButton}${Math.min(moods, Math.max(1, Math.ceil((mood * moods) / 100)))}`;
+const dogPicture = (mood: number): string => `${dogButton}${Math.max(1, Math.ceil((mood * moods) / 100))}`;
 
 /** The doors of the valley. */
 function doors(game: Game): BarButtonOptions[] {

@@ -48,7 +48,7 @@ export class MoodBar extends Group {
 
   private show(): void {
     const { global, mood_points: mood } = this.game.config;
-    this.fill.x = groove.x - this.width0 * (1 - Math.min(1, mood / global.max_pet_mood));
+    this.fill.x = groove.x - this.width0 * (1 - mood / global.max_pet_mood);
     this.word.text = String(global.pet_moods[moodLevel(mood)]);
     this.figure.text = String(mood);
   }

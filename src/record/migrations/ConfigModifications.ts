@@ -39,6 +39,8 @@ export class ConfigModifications {
 
     this.updateValley();
     writeRanchTables(global);
+    // Some gifts of older versions made the dog happier than he can be.
+    config.mood_points = Math.min(global.max_pet_mood, config.mood_points);
     if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, this.random);
     this.giveMaterials();
     global.fun_house_rewards_array = [

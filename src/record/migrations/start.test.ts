@@ -78,7 +78,7 @@ describe('the save of an older version', () => {
   });
 
   it('loses none of the progress', () => {
-    expect(config).toMatchObject({ stars: 14, coins: 810, diamonds: 12, butterflies: 21 + 45, maps: 1, bricks: 2 });
+    expect(config).toMatchObject({ stars: 14, coins: 810, diamonds: 12, butterflies: 21 + 45, maps: 1, bricks: 2, mood_points: 100 });
     expect(global.your_name).toBe('Marta');
     expect(global.home_building).toMatchObject({
       level: 1,

@@ -18,6 +18,7 @@ export function olderRecord(): PlayerRecord {
     energy: 45,
     butterflies: 21,
     maps: 1,
+    mood_points: 130,
     daily_reward_count: 3,
     daily_rewards: [
       { type: 'coins', amount: 30 },

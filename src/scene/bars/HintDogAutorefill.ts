@@ -20,7 +20,6 @@ const emptyingTime = 290;
 const restBeforeRefill = 500;
 
 const dogY = -42;
-const highestMood = 100;
 
 /** The dog below the scene. When he is ready a tap makes him show the next object; then he needs a rest. */
 export class HintDogAutorefill {
@@ -96,9 +95,7 @@ export class HintDogAutorefill {
 
   /** His mood has changed: he looks the part, and the next refill takes its time from it. */
   updateDog(): void {
-    const { config } = this.game;
-    config.mood_points = Math.min(highestMood, config.mood_points);
-    this._freezeTime = hintTempo(config.mood_points).refillStep;
+    this._freezeTime = hintTempo(this.game.config.mood_points).refillStep;
     this.dog?.refresh();
   }
 

@@ -135,8 +135,9 @@ export class Guide {
     const { prompter, map } = this;
     await map.camera.glideTo(place, 1000);
     if (!prompter.isWaiting || map.root.destroyed) return;
-    const mark = map.markOver(place);
-    if (mark) prompter.pointAt(mark.getGlobalPosition(), 'left');
+    const mark = map.markOver(place)?.getGlobalPosition();
+    // At the left edge of the land the arrow would lie among the buttons.
+    if (mark) prompter.pointAt(mark, mark.x < this.game.game_width / 3 ? 'right' : 'left');
     else prompter.pointAt(map.camera.toScreen(place), 'down');
   }
 }

@@ -7,7 +7,7 @@ import { wind } from './Wind';
 const frame = 1000 / 60;
 /** Clouds that leave this field on one side come back on the other. */
 const field = { left: -3000, top: -1500, width: 9000, height: 4700 };
-/** From the lowest layer, with few large clouds, to the highest. */
+/** From the lowest layer, with many small clouds, to the highest, with few large ones. */
 const densities = [1.6875, 1.125, 0.75, 0.5];
 /** Each layer moves so much faster than the one below. */
 const growth = 1.8;
