@@ -162,7 +162,6 @@ describe('a step of the tutorial', () => {
       },
       [id, options] as const,
     );
-  const hide = (force = false) => page.evaluate((force) => window.game!.screen!.getComponent('walkthrough')!.hide(force), force);
 
   test('is shown once and ends before the pressed control hears of the press', async () => {
     expect(await show('any')).toEqual([true, false]);
@@ -194,18 +193,11 @@ describe('a step of the tutorial', () => {
     await page.waitForFunction(() => window.game!.screen!.getComponent('walkthrough')!.shownStep === 'help_btn');
   });
 
-  test.each([
-    ['any', { hideAll: false, hideIt: false }],
-    ['any', { hideAll: false, hideTextBg: true }],
-    ['map_shop_icon', { hideIt: false }],
-    ['walk_click_on_build_btn', { hideIt: false }],
-  ])('lasts until it is forced to end: %s %o', async (id, options) => {
-    await show(id, options);
+  test('can last until the player does what it asks for', async () => {
+    await show('any', { lasts: true, darkLayer: true });
     await page.touchscreen.tap(100, 100);
-    await hide();
-    expect(await notes()).toEqual([id]);
-    expect(await state()).toEqual([false, false, id]);
-    await hide(true);
+    expect(await state()).toEqual([false, false, 'any']);
+    await page.evaluate(() => window.game!.screen!.getComponent('walkthrough')!.hide());
     expect(await state()).toEqual(atRest);
   });
 });

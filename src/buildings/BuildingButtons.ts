@@ -60,7 +60,7 @@ export class BuildingButtons extends Group {
   private teach(button: Picture): void {
     const { game } = this;
     button.play('btn_build_animation', { rate: 20, loop: true });
-    offerStep(game, 'click_on_btn_build', button, { angle: 'right', hideAll: false, hideIt: false, movesMap: true });
+    offerStep(game, 'click_on_btn_build', button, { angle: 'right', lasts: true, movesMap: true });
     pressable(button).onTap.addOnce(() => stepDone(game, 'click_on_btn_build'));
   }
 

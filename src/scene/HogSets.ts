@@ -149,7 +149,7 @@ export class HogSets implements Component, InSequence {
     this.bottomGui?.clearObject();
     this.bottomGui = undefined;
     this.visibleGUI(true);
-    game.screen?.getComponent('walkthrough')?.hide(true);
+    game.screen?.getComponent('walkthrough')?.hide();
     game.config.global.walkthrough_event_click_on_dog.pass = true;
     this.endedPlay = enterPlay(game, this.clue);
     this.story.tell(this.endedPlay.notice, () => game.onPlaySequence.dispatch(this));

@@ -146,7 +146,6 @@ export const popUps: Pictures = {
   ),
 
   message_box_bg: sized(1280, 640, (width, height) => veil(width, height)),
-  transp_90: sized(1280, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.9"')),
   new_chapter_bg: sized(1280, 640, (width, height) => spotlight(width, height)),
   left_curtain: sized(700, 640, stageCurtain),
 };

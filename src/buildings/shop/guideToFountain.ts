@@ -21,6 +21,6 @@ export function guideToFountain(game: Game, panel: ShopPanel, fountain: GoodsCar
     if (!button) return;
     if (button instanceof Picture) button.play('btn_buy_animation', { rate: 20, loop: true });
     pressable(button, { priority: priority + 1 }).onTap.addOnce(() => stepDone(game, 'map_shop_bridge'));
-    teach(game, 'map_shop_bridge', button, { angle: 'right', hideAll: false, hideIt: false });
+    teach(game, 'map_shop_bridge', button, { angle: 'right', lasts: true });
   });
 }

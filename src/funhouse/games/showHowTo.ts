@@ -21,6 +21,6 @@ export function showHowTo(game: Game, howTo: HowTo): () => void {
   walkthrough.show({ x: width / 2, y: height - 300 }, step, id, { angle: 'hide', designCoords: false, hideArrow: true });
   return () => {
     layer.destroy();
-    if (walkthrough.shownStep === id) walkthrough.hide(true);
+    if (walkthrough.shownStep === id) walkthrough.hide();
   };
 }

@@ -29,7 +29,6 @@ export const topBar: readonly AssetEntry[] = [
       'scene_select_mobilna_icon_clue',
       'pop_up_end_scene_mobilna_btn_continue',
       'btn_cancel2',
-      'transp_90',
       'gui_top_mapmobilna_butterfly',
       'gui_top_mapmobilna_diamonds',
       'gui_top_mapmobilna_counter_surprise_box',

@@ -64,6 +64,6 @@ export class SceneTutorial {
   }
 
   private hide(): void {
-    this.game.screen?.getComponent('walkthrough')?.hide(true);
+    this.game.screen?.getComponent('walkthrough')?.hide();
   }
 }

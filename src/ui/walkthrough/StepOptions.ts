@@ -13,17 +13,17 @@ export interface StepOptions {
   hideArrow?: boolean;
   /** No bubble; a press elsewhere then does not end the step. */
   hideTextBg?: boolean;
-  /** With false only a forced `hide` ends the step. */
-  hideAll?: boolean;
+  /** It stays until the player does what it asks for, or presses its cross. */
+  lasts?: boolean;
   cancelButton?: boolean;
   /** With false the bubble stands at the record's own `message_bg_possition`. */
   bubbleNextToArrow?: boolean;
   /** How far below its arrow the bubble stands, or above it, where something beside the target must stay in sight. */
   drop?: number;
-  /** Whether a press on the screen forces the step to end. */
-  hideIt?: boolean;
   /** Mirrors the bubble; its text stays readable. */
   flip?: boolean;
+  /** The step is over: what was lit up for it goes out again. */
+  onEnd?: () => void;
 }
 
 export const defaultOptions: Required<StepOptions> = {
@@ -33,10 +33,10 @@ export const defaultOptions: Required<StepOptions> = {
   designCoords: true,
   hideArrow: false,
   hideTextBg: false,
-  hideAll: true,
+  lasts: false,
   cancelButton: false,
   bubbleNextToArrow: true,
   drop: 0,
-  hideIt: true,
   flip: false,
+  onEnd: () => {},
 };

@@ -19,14 +19,14 @@ export function walkToShop(game: Game, bar: GoodsBar, isFirst: boolean): void {
     press.onDown.removeAll(walkToShop);
     button.show(door);
   };
-  const dark = isFirst ? { darkLayer: 'map_shop_icon_walk_bg', cancelButton: true, hideIt: false } : {};
+  const dark = isFirst ? { darkLayer: 'map_shop_icon_walk_bg', cancelButton: true, lasts: true } : {};
   lightUp(game, 'map_shop_icon', button, { strip: 'btn_map_shop_animation', bubbleNextToArrow: false, ...dark }, putOut);
 }
 
 /** Shows a player that she can improve her Home now. A tap on it goes on from there. */
 export function walkToHome(game: Game, { picture }: Home): void {
   game.config.global.walkthrough_first_home_start_construction.pass = false;
-  const dark = { darkLayer: 'walkthrough_upgrade_home', cancelButton: true, hideAll: false, hideIt: false, bubbleNextToArrow: false };
+  const dark = { darkLayer: 'walkthrough_upgrade_home', cancelButton: true, lasts: true, bubbleNextToArrow: false };
   lightUp(game, 'first_home_upgrade', picture.house, { strip: 'home_building_animation', ...dark }, () => picture.refresh());
 }
 
@@ -45,10 +45,9 @@ function lightUp(
   const { priority } = press;
   press.priority = overVeil;
   target.play(strip, { rate: 20, loop: true });
-  game.screen?.getComponent('walkthrough')?.onHide.addOnce(() => {
-    if (target.destroyed) return;
+  const onEnd = () => {
     press.priority = priority;
     putOut();
-  });
-  teach(game, step, target, { angle: 'up', ...look });
+  };
+  teach(game, step, target, { angle: 'up', ...look, onEnd });
 }

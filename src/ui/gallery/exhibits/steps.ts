@@ -22,7 +22,7 @@ export const steps: readonly Exhibit[] = [
   {
     key: 'm',
     name: 'step above, dark, with cancel',
-    show: show('walkthrough_speed_up', { x: 512, y: 450 }, { angle: 'up', darkLayer: true, cancelButton: true, hideIt: false }),
+    show: show('walkthrough_speed_up', { x: 512, y: 450 }, { angle: 'up', darkLayer: true, cancelButton: true }),
   },
   { key: 'n', name: 'step below', show: show('walkthrough_food_progress', { x: 300, y: 100 }, { angle: 'down' }) },
   { key: 'o', name: 'step with a character', show: show('walkthrough_first_spin_the_wheel', middle, { angle: 'hide', hideArrow: true }) },
