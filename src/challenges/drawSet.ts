@@ -1,8 +1,7 @@
 import type { ChallengeDefinitionRecord, ChallengeRecord, ChallengesConfig, DailyChallengesRecord, PlayerRecord } from '../record';
 import { challengeKeys, challengesOf } from '../record/dailyChallenges';
-import { haveBushlands } from '../record/haveBushlands';
-import { remainingMapNeed } from '../record/migrations/bushland';
 import { type Random, shuffle } from '../record/random';
+import { remainingMapNeed } from '../record/remainingMapNeed';
 import { daysOfWeek } from './countFacts';
 import { isHopeless, offers } from './offers';
 import { drawReward } from './rewards';
@@ -10,13 +9,11 @@ import { drawReward } from './rewards';
 /** Eight hours after the last set was done comes the next one. */
 export const pause = 28_800;
 
-const mapsNeeded = (config: PlayerRecord): number => (haveBushlands(config) ? remainingMapNeed(config) : 0);
-
 /** Three challenges that fit where the player stands, and what they are worth. */
 export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: Random): DailyChallengesRecord {
   const before = config.daily_challenges;
   const reward = (table: 'daily_rewards' | 'weekly_rewards') =>
-    drawReward(tables[table], { kinds: 3, mapsNeeded: mapsNeeded(config) }, random);
+    drawReward(tables[table], { kinds: 3, mapsNeeded: remainingMapNeed(config) }, random);
   const [challenge1, challenge2, challenge3] = drawChallenges(config, tables, random);
   const day = (before?.current_day ?? daysOfWeek) + 1;
   return {
@@ -71,7 +68,7 @@ function drawChallenges(config: PlayerRecord, tables: ChallengesConfig, random: 
         finishAnimation: false,
         need_check: isTimely(definition),
         properties: { method, description, ...icon, ...counted, ...draft },
-        reward: drawReward(tables.challenge_rewards, { kinds: 2, mapsNeeded: mapsNeeded(config) }, random),
+        reward: drawReward(tables.challenge_rewards, { kinds: 2, mapsNeeded: remainingMapNeed(config) }, random),
       };
     },
   );

@@ -89,15 +89,10 @@ describe('a draw of rewards', () => {
     expect(names('scene')).not.toContain('energy');
   });
 
-  it('has maps only while they are needed, and counts them', () => {
-    game.remainMapNeeds = 2;
-    expect(
-      draws('box')
-        .flat()
-        .filter(({ name }) => name === 'map'),
-    ).toHaveLength(2);
-    game.remainMapNeeds = 5;
-    game.config.global.map_locks = [['-']];
+  it('has maps only while they are needed', () => {
+    game.config.maps = 954;
+    expect(names('box')).toContain('map');
+    game.config.maps = 960;
     expect(names('box')).not.toContain('map');
   });
 

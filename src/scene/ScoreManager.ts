@@ -1,13 +1,13 @@
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
 import type { DrawnReward } from '../record/drawnReward';
 import { hasFreePlays } from '../record/hasFreePlays';
-import { haveBushlands } from '../record/haveBushlands';
 import type { MigrationFields } from '../record/migrations/MigrationFields';
+import { remainingMapNeed } from '../record/remainingMapNeed';
 import { drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
 
 /** What scoring reads and writes on the game. */
-interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards' | 'remainMapNeeds'> {
+interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards'> {
   config: PlayerRecord;
 }
 
@@ -94,13 +94,12 @@ export class ScoreManager {
         valuables: game.valueRewards[tableKey(chapter)],
         materials: game.materialRewards[tableKey(chapter)],
         valuableShare: valuableShare(chapter, occasion),
-        hasMaps: game.remainMapNeeds > 0 && haveBushlands(game.config),
+        hasMaps: remainingMapNeed(game.config) > 0,
         replacesEnergy: hasFreePlays(global) || !global.firstReward,
       },
       this.random,
     );
     global.firstReward = true;
-    game.remainMapNeeds -= rewards.filter(({ name }) => name === 'map').length;
     return rewards;
   }
 

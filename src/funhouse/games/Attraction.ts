@@ -38,10 +38,8 @@ export abstract class Attraction extends Group {
 
   /** The reward is the player's at once, with all that changes with it; she hears of it later. */
   protected credit({ type, amount }: WonGoods, change: () => void): void {
-    const { game } = this;
     this.won = { [type]: amount };
-    if (type === 'maps') game.remainMapNeeds -= amount;
-    game.purse.earn(this.won, { isSecret: true, change });
+    this.game.purse.earn(this.won, { isSecret: true, change });
   }
 
   /** First what the play has brought in the day's challenges. */

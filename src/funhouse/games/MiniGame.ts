@@ -66,7 +66,7 @@ export abstract class MiniGame extends Attraction {
   protected win(milliseconds = 0): void {
     if (this.isOver) return;
     const { game, record } = this;
-    const reward = drawReward(game, Math.random);
+    const reward = drawReward(game.config, Math.random);
     const change = () => {
       this.finish();
       if (record.level_completed !== undefined) record.level_completed += 1;

@@ -1,29 +1,20 @@
 import type { FunHouseReward, PlayerRecord } from '../../record';
 import { challengesOf } from '../../record/dailyChallenges';
-import { haveBushlands } from '../../record/haveBushlands';
 import { type Random, shuffle } from '../../record/random';
-
-export interface Player {
-  config: PlayerRecord;
-  /** How many maps the bushland still takes. */
-  remainMapNeeds: number;
-}
+import { remainingMapNeed } from '../../record/remainingMapNeed';
 
 export const hasDogChallenge = ({ daily_challenges }: PlayerRecord): boolean =>
   challengesOf(daily_challenges).some(({ type }) => type === 'dog');
-
-export const needsMaps = ({ config, remainMapNeeds }: Player): boolean => remainMapNeeds > 0 && haveBushlands(config);
 
 /** Another spin is a prize of the wheel alone. */
 export type WonGoods = FunHouseReward & { type: Exclude<FunHouseReward['type'], 'spin_again'> };
 
 /** What a won game gives: one of the record's rewards, but nothing that the player has no use for. */
-export function drawReward(player: Player, random: Random): WonGoods {
-  const { config } = player;
+export function drawReward(config: PlayerRecord, random: Random): WonGoods {
   const { global } = config;
   const isUseful = (reward: FunHouseReward): reward is WonGoods => {
     if (reward.type === 'mood_points') return config.mood_points < global.max_pet_mood && !hasDogChallenge(config);
-    if (reward.type === 'maps') return needsMaps(player);
+    if (reward.type === 'maps') return remainingMapNeed(config) > 0;
     return reward.type !== 'spin_again';
   };
   global.fun_house_rewards_array = shuffle(global.fun_house_rewards_array, random);

@@ -1,7 +1,7 @@
 import { noChallengeFacts } from '../defaults/challengeFacts';
 import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
-import { correctBushland, expandBushland, isExpanded, remainingMapNeed } from './bushland';
+import { correctBushland, expandBushland, isExpanded } from './bushland';
 import { correctFirstClues } from './chapterClues';
 import { firstFields } from './firstFields';
 import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
@@ -56,7 +56,6 @@ export class ConfigModifications {
     // Nothing can be tapped until the first screen gives the input free.
     global.inPopUp = true;
     global.challengeManagerProperties = noChallengeFacts();
-    game.remainMapNeeds = remainingMapNeed(config);
   }
 
   private updateValley(): void {

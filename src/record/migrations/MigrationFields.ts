@@ -10,8 +10,6 @@ export interface MigrationFields {
   /** What a finished scene gives, in percent. From chapter 4 on the last entry counts. */
   valueRewards: ByChapter<RewardShare<'energy' | 'diamonds' | 'coins' | 'map'>[]>;
   materialRewards: ByChapter<RewardShare<Material>[]>;
-  /** Maps still needed to clear all bushland. */
-  remainMapNeeds: number;
   soundVolume: number;
 
   rateUsPopUp: boolean;

@@ -1,8 +1,7 @@
 import { expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
-import { startGame } from '../samples/startGame';
-import type { BushlandCell, DailyChallengesRecord } from '../types';
-import { correctBushland, expandBushland, remainingMapNeed } from './bushland';
+import type { BushlandCell } from '../types';
+import { correctBushland, expandBushland } from './bushland';
 
 const firstGrid = () => defaultRecord().global.map_locks;
 
@@ -38,22 +37,4 @@ it('widens every row, reachable where the old edge is open', () => {
   expect(cells.every((row) => row.length === 29)).toBe(true);
   expect(cells.map((row) => row[20])).toEqual(['-', '-', '-', '-', '1', '2', '2', '12', '2', '1']);
   expect([cells[4][21], cells[7][27], cells[8][26]]).toEqual(['12', '2', '2']);
-});
-
-it('counts the maps that are still needed, less those that today’s challenges promise', () => {
-  const { config } = startGame(defaultRecord());
-  const challenge = (maps: number, completed = false) => ({ completed, reward: { coins: 5, maps } });
-  config.daily_challenges = {
-    challenge1: challenge(1),
-    challenge2: challenge(1, true),
-    challenge3: { completed: false, reward: { energy: 5 } },
-    daily_reward: { maps: 2 },
-    daily_claimed: false,
-    weekly_reward: { maps: 4 },
-    weekly_claimed: true,
-  } as unknown as DailyChallengesRecord;
-  expect(remainingMapNeed(config)).toBe(192 * 5 - 5 - 3);
-
-  config.maps = 1000;
-  expect(remainingMapNeed(config)).toBeLessThan(0);
 });

@@ -1,6 +1,5 @@
-import { challengesOf } from '../dailyChallenges';
 import { bushland, readBushland } from '../defaults/valley';
-import type { BushlandCell, ChallengeRewardRecord, PlayerRecord } from '../types';
+import type { BushlandCell } from '../types';
 
 /** The valley's widened part, east of the first. */
 const expansion = readBushland([
@@ -42,20 +41,4 @@ export function expandBushland(cells: BushlandCell[][]): void {
     const row = cells[r];
     row.push(row.at(-1) === '-' ? openedUp(first) : first, ...others);
   });
-}
-
-/** The maps that clearing all bushland still takes, beyond those the player holds or can win today. Below 0 when there are too many. */
-export function remainingMapNeed({ global, maps, daily_challenges }: PlayerRecord): number {
-  const closed = global.map_locks.flat().filter((cell) => cell !== '-').length;
-  return closed * global.map_locks_cost - maps - pendingChallengeMaps(daily_challenges);
-}
-
-function pendingChallengeMaps(set: PlayerRecord['daily_challenges']): number {
-  if (!set) return 0;
-  const rewards: ChallengeRewardRecord[] = challengesOf(set)
-    .filter(({ completed }) => !completed)
-    .map(({ reward }) => reward);
-  if (!set.daily_claimed) rewards.push(set.daily_reward);
-  if (!set.weekly_claimed) rewards.push(set.weekly_reward);
-  return rewards.reduce((sum, reward) => sum + (reward.maps ?? 0), 0);
 }

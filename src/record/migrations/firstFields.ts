@@ -12,8 +12,8 @@ const valueShares = (energy: number, coins: number): MigrationFields['valueRewar
 const materialShares = (percent: number): RewardShare<Material>[] =>
   (['bricks', 'wood', 'tiles', 'cement'] as const).map((name) => ({ name, percent }));
 
-/** What `MigrationFields` hold at first; the maps still needed are worked out from the record. */
-export const firstFields = (): Omit<MigrationFields, 'remainMapNeeds'> => ({
+/** What `MigrationFields` hold at first. */
+export const firstFields = (): MigrationFields => ({
   needsOrderArray: needsOrder,
   valueRewards: {
     chapter_1: valueShares(40, 37),

@@ -12,7 +12,7 @@ describe('the first start of a new player', () => {
   const { config } = game;
 
   it('begins with the first scene and all welcome gifts', () => {
-    expect(game).toMatchObject({ assetsPackage: 'first_time', remainMapNeeds: 955 });
+    expect(game).toMatchObject({ assetsPackage: 'first_time' });
     expect(config).toMatchObject({ stars: 0, coins: 3420, diamonds: 180, energy: 270, maps: 5, surprise_boxes: 3, mood_points: 80 });
     expect(config).toMatchObject({ butterflies: 45, bricks: 2, wood: 2, tiles: 2, cement: 2, speedups: 0, entered_map_once: false });
   });

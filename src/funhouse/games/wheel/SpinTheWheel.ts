@@ -58,7 +58,7 @@ export class SpinTheWheel extends Attraction {
     stepDone(game, 'first_spin');
     this.hold(true);
     const prizes = record.reward!;
-    const angle = drawStop(game, prizes, Math.random);
+    const angle = drawStop(game.config, prizes, Math.random);
     const prize = prizes[prizeAt(angle)];
     if (isGoods(prize)) this.credit(prize, () => this.startCoolDown());
 

@@ -18,7 +18,7 @@ interface Situation {
   mood_points?: number;
   task?: string;
   isCleared?: boolean;
-  remainMapNeeds?: number;
+  maps?: number;
 }
 
 it.each<[string, Situation, number[]]>([
@@ -29,20 +29,20 @@ it.each<[string, Situation, number[]]>([
   ['a task with the dog', { energy: 300, task: 'dog' }, [0, 1, 3, 4, 6, 7]],
   ['a merry dog and no bushland', { mood_points: 100, isCleared: true }, [0, 1, 3, 6, 7]],
   ['no bushland', { isCleared: true }, [0, 1, 3, 5, 6, 7, 9, 10, 11]],
-  ['little energy and as many maps as she needs', { energy: 0, remainMapNeeds: 0 }, all.filter((prize) => prize !== 4)],
-])(
-  'offers a player with %s what she can use',
-  (_, { energy = 0, mood_points = 0, task = '', isCleared = false, remainMapNeeds = 9 }, expected) => {
-    const { config } = startGame(defaultRecord());
-    const challenge = { type: task } as ChallengeRecord;
-    const daily_challenges = { challenge1: challenge, challenge2: challenge, challenge3: challenge };
-    Object.assign(config, { energy, mood_points, daily_challenges });
-    if (isCleared) {
-      config.global.allBushlandsClearedPopup = true;
-      remainMapNeeds = 0;
-    }
-    const random = seeded();
-    const stops = Array.from({ length: 1000 }, () => drawStop({ config, remainMapNeeds }, prizes, random));
-    expect([...new Set(stops.map(prizeAt))].sort((one, other) => one - other)).toEqual(expected);
-  },
-);
+  ['little energy and as many maps as she needs', { energy: 0, maps: 1000 }, all.filter((prize) => prize !== 4)],
+])('offers a player with %s what she can use', (_, { energy = 0, mood_points = 0, task = '', isCleared = false, maps = 5 }, expected) => {
+  const { config } = startGame(defaultRecord());
+  const challenge = { type: task, completed: true } as ChallengeRecord;
+  const daily_challenges = {
+    challenge1: challenge,
+    challenge2: challenge,
+    challenge3: challenge,
+    daily_claimed: true,
+    weekly_claimed: true,
+  };
+  Object.assign(config, { energy, maps, mood_points, daily_challenges });
+  if (isCleared) Object.assign(config.global, { allBushlandsClearedPopup: true, map_locks: [['-']] });
+  const random = seeded();
+  const stops = Array.from({ length: 1000 }, () => drawStop(config, prizes, random));
+  expect([...new Set(stops.map(prizeAt))].sort((one, other) => one - other)).toEqual(expected);
+});

@@ -1,6 +1,7 @@
-import type { FunHouseReward } from '../../../record';
+import type { FunHouseReward, PlayerRecord } from '../../../record';
 import { pick, type Random } from '../../../record/random';
-import { hasDogChallenge, needsMaps, type Player } from '../drawReward';
+import { remainingMapNeed } from '../../../record/remainingMapNeed';
+import { hasDogChallenge } from '../drawReward';
 
 /** The wheel's fields, in degrees. */
 const field = 30;
@@ -17,7 +18,7 @@ const merry = 100;
 export const prizeAt = (angle: number): number => (2 * fields - 1 - Math.floor(angle / field)) % fields;
 
 /** Where the wheel can stop; each part of it is as likely as the others. */
-function spansFor({ config }: Player): readonly Span[] {
+function spansFor(config: PlayerRecord): readonly Span[] {
   const { energy, global, mood_points } = config;
   const isCleared = global.allBushlandsClearedPopup;
   const isMerry = mood_points >= merry;
@@ -31,9 +32,9 @@ function spansFor({ config }: Player): readonly Span[] {
 }
 
 /** How far the wheel turns beyond its full turns. It never stops at a map that nobody needs. */
-export function drawStop(player: Player, prizes: readonly FunHouseReward[], random: Random): number {
-  const [first, last] = pick(spansFor(player), random);
+export function drawStop(config: PlayerRecord, prizes: readonly FunHouseReward[], random: Random): number {
+  const [first, last] = pick(spansFor(config), random);
   const angle = first + Math.floor(random() * (last - first + 1));
-  const isUseless = prizes[prizeAt(angle)].type === 'maps' && !needsMaps(player);
-  return isUseless ? drawStop(player, prizes, random) : angle;
+  const isUseless = prizes[prizeAt(angle)].type === 'maps' && remainingMapNeed(config) <= 0;
+  return isUseless ? drawStop(config, prizes, random) : angle;
 }
