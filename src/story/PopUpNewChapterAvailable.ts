@@ -3,6 +3,7 @@ import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
+import { go } from '../loading/go';
 import { paintingOf } from '../loading/storyPictures';
 import { withPictures } from '../loading/withPictures';
 import { type PlayerRecord, row } from '../record';
@@ -52,11 +53,10 @@ export class PopUpNewChapterAvailable {
   }
 
   private play(chapter: number): void {
-    const { config, screen } = this.game;
-    Object.assign(config.global, { selected_chapter: chapter, selected_level: 1 });
+    Object.assign(this.game.config.global, { selected_chapter: chapter, selected_level: 1 });
     this.closePopup.dispose();
     this.close();
-    screen?.getComponent('transition')?.fadeIn('level_select');
+    go(this.game, 'level_select');
   }
 
   private close(): void {

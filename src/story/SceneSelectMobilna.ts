@@ -133,20 +133,19 @@ export class SceneSelectMobilna extends GameState {
     }
   }
 
-  /** Only now, when presses count again, can the player put away what she is told. */
+  /** Only now, when presses count again, can the player put away what she is told: her wins, and then one thing more. */
   private endUnlocking(level: number, price: number): void {
-    const { config, input, shell } = this.game;
-    const { butterflies, global } = config;
+    const { challengeManager, config, input, shell } = this.game;
+    const { global } = config;
     const canWrite = shell.device.kind === 'desktop' || shell.network.online;
-    if (level >= 3 && !global.feedBackShown && canWrite) {
-      global.feedBackShown = true;
-      this.askForFeedback();
-      return;
-    }
     input.unlock(unlocking);
-    this.game.challengeManager.did({}, () => {
-      if (butterflies > price) return;
-      offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
+    challengeManager.did({}, () => {
+      if (level >= 3 && !global.feedBackShown && canWrite) {
+        global.feedBackShown = true;
+        this.askForFeedback();
+      } else if (this.hasNewMemories) this.announceMemories();
+      else if (config.butterflies <= price)
+        offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
     });
   }
 
@@ -167,8 +166,13 @@ export class SceneSelectMobilna extends GameState {
       global.first_time_low_energy = true;
       offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
     } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
-    else if (hasMemories(config) && !global.memoryRoomPopupShown) this.announceMemories();
+    else if (this.hasNewMemories) this.announceMemories();
     else if (!finalChapterSeen) this.checkFinalChapter();
+  }
+
+  private get hasNewMemories(): boolean {
+    const { config } = this.game;
+    return hasMemories(config) && !config.global.memoryRoomPopupShown;
   }
 
   private announceMemories(): void {
