@@ -167,8 +167,8 @@ export class OpenBook extends Group {
   private showReward({ amount, collection }: CollectionPageRewardRecord): void {
     const { game_width, game_height, purse, show } = this.game;
     const card = {
-      title: `You will earn ${amount} Rubies`,
-      things: [{ name: `Congratulations! You have collected ${collection}`, picture: 'popup_buy_diamonds' }],
+      title: `Congratulations! You have collected ${collection}`,
+      things: [{ name: `You will earn ${amount} Rubies`, picture: 'popup_buy_diamonds' }],
     };
     const onClaim = () => {
       this.options.onReward();
