@@ -1,7 +1,7 @@
 import { openUpgrade } from '../buildings/openUpgrade';
 import { GameState } from '../GameState';
 import { type HorseRecord, row } from '../record';
-import { careNeeds, horseName } from '../record/horses';
+import { careNeeds, hasGift, horseName } from '../record/horses';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { stepDone } from '../ui/walkthrough/steps';
@@ -10,7 +10,6 @@ import { wind } from '../valley/sky/Wind';
 import type { Wish } from '../Wishes';
 import { CareScreen } from './care/CareScreen';
 import { Guide } from './Guide';
-import { hasGift } from './horses/events';
 import { horseOfType } from './horses/places';
 import { openHorseShop } from './openHorseShop';
 import { AwayPopUp } from './popUps/AwayPopUp';

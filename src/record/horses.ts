@@ -26,8 +26,13 @@ export const openNeeds = ({ progress_2 }: Pick<HorseRecord, 'progress_2'>): Care
 export const foodsOf = ({ requiredItemsInfo }: Pick<GlobalRecord, 'requiredItemsInfo'>, { horse_id }: HorseRecord): RequiredFoodsRecord =>
   requiredItemsInfo[`horse_${Number(horse_id) as 1 | 2 | 3 | 4}`];
 
-/** The needs that can be met now: what is left of a meal may wait for the stars that open a food. */
+/** It is back from its event, and what it has brought is not taken yet. */
+export const hasGift = ({ receiveGift }: Pick<GlobalRecord, 'receiveGift'>, { horse_id }: HorseRecord): boolean =>
+  receiveGift.some(({ horseId }) => horseId === horse_id);
+
+/** The needs that can be met now. A gift is taken first, and the horse is content then; what is left of a meal may wait for the stars that open a food. */
 export function needsToMeet(global: GlobalRecord, horse: HorseRecord): CareNeed[] {
+  if (hasGift(global, horse)) return [];
   const missing = foodsOf(global, horse).array.filter(({ given }) => !given);
   const isWaiting = missing.length > 0 && missing.every(({ item }) => item !== null && global.foodItemsConf[item - 1].locked);
   return openNeeds(horse).filter((need) => need !== 'pr1' || !isWaiting);

@@ -1,6 +1,6 @@
 import { type GlobalRecord, type HorseEventRecord, type HorseRecord, now, type PlayerRecord, row, rows } from '../../record';
 import type { Goods } from '../../record/goods';
-import { golden, horseAway, isReady } from '../../record/horses';
+import { golden, hasGift, horseAway, isReady } from '../../record/horses';
 import type { Random } from '../../record/random';
 import { noFoods } from './food';
 
@@ -68,9 +68,6 @@ export function renewCycle(horse: HorseRecord, random: Random = Math.random): vo
   );
   eventTimeRewards.rewards = rewards.map((butterflies) => butterflies + growth.butterflies);
 }
-
-export const hasGift = ({ receiveGift }: GlobalRecord, { horse_id }: HorseRecord): boolean =>
-  receiveGift.some(({ horseId }) => horseId === horse_id);
 
 /** A horse that could leave now waits for an hour. */
 export function beginReadyHour(global: GlobalRecord, horse: HorseRecord): void {

@@ -5,9 +5,9 @@ import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { type HorseRecord, row } from '../../record';
-import { nextPose, openNeeds } from '../../record/horses';
+import { hasGift, nextPose, openNeeds } from '../../record/horses';
 import { playOnce } from '../../ui/playOnce';
-import { giftOf, hasGift, takeGift } from '../horses/events';
+import { giftOf, takeGift } from '../horses/events';
 
 const scale = 0.95;
 const rate = 20;

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { defaultRecord, type PlayerRecord, row, rows } from '../../record';
+import { needsToMeet } from '../../record/horses';
 import { startGame } from '../../record/samples/startGame';
 import { noteCard, ranchHint, valleyHint } from './hints';
 
@@ -107,5 +108,7 @@ it('on the ranch a horse with a gift goes before one that wants care, and the va
   expect(ranchHint(config)).toEqual({ horse: 1, hasGift: false });
   config.global.receiveGift.push({ receiveGift: true, horseId: 1 });
   expect(ranchHint(config)).toEqual({ horse: 1, hasGift: true });
+  // Its needs are forgotten with the gift: no challenge and no card in the valley asks for them.
+  expect(needsToMeet(config.global, row(config.global.horses, 1))).toEqual([]);
   expect(rows(config.global.horses)).toHaveLength(4);
 });

@@ -3,7 +3,7 @@ import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord
 import { canPlay } from '../../record/canPlay';
 import { hasChallenges } from '../../record/dailyChallenges';
 import { haveBushlands } from '../../record/haveBushlands';
-import { type CareNeed, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../../record/horses';
+import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../../record/horses';
 import { findSpecialBuildingDone } from '../../record/specialBuildings';
 import { upgradePlan } from '../../record/upgradePlan';
 import { nextScene } from './nextScene';
@@ -84,7 +84,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards
   if (!global.walkthrough_open_horse_selection.pass) return 'valley';
   const upgrade = upgradeHint(config).filter(([, { card }]) => card === upgradeCards.stable || card === upgradeCards.hippodrome);
   const horses = horsesAtHome(global);
-  const gifts = rows(global.horses).filter(({ horse_id }) => global.receiveGift.some(({ horseId }) => horseId === horse_id));
+  const gifts = rows(global.horses).filter((horse) => hasGift(global, horse));
   const candidates: Candidate[] = [
     ...upgrade,
     ...horses.filter((horse) => wishes(global, horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
