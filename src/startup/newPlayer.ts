@@ -1,5 +1,6 @@
 import type { Device } from '../platform/AppShell';
 import { defaultRecord, type PlayerRecord } from '../record';
+import { noteStanding } from '../record/noteStanding';
 import { inventName } from '../social/profile/playerName';
 
 /** The record with which every start begins: that of a new player on this device. A save takes its place, if there is one. */
@@ -7,7 +8,7 @@ export function newPlayer({ kind, id }: Pick<Device, 'kind' | 'id'>, random = Ma
   const record = defaultRecord();
   const { global } = record;
   Object.assign(record, { device: kind, device_id: id, platform: '', user_id: 0, facebook_user_id: '', token: '' });
-  Object.assign(record, { progress_chapter: 1, progress_scene: 1, progress_percent: 0 });
+  noteStanding(record);
   global.sync = true;
   global.facebook_reward = false;
   global.your_name = inventName(random);

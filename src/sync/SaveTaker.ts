@@ -1,5 +1,6 @@
 import { beginRun, includes, type PlayerRecord, type SaveHistory } from '../record';
 import { mend } from '../record/mend';
+import { noteStanding } from '../record/noteStanding';
 import type { GameConfigManager } from './GameConfigManager';
 import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
@@ -156,7 +157,9 @@ export class SaveTaker {
     const saved = this.game.game_storage.get<PlayerRecord>('game_config');
     const { device_id } = this.game.config;
     const isAnothers = saved?.device_id !== device_id && socialIdOf(device_id) !== undefined;
-    return isAnothers ? null : saved;
+    if (!saved || isAnothers) return null;
+    noteStanding(saved);
+    return saved;
   }
 }
 

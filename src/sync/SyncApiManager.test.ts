@@ -3,6 +3,7 @@ import { startSocialGraph } from '../../server/samples/startSocialGraph';
 import { row } from '../record';
 import { lateRecord } from '../record/samples/lateRecord';
 import { MemoryPage } from '../record/samples/MemoryPage';
+import { olderRecord } from '../record/samples/olderRecord';
 import type { Fetch } from './GameServer';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
@@ -39,6 +40,13 @@ describe('the start', () => {
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });
+  });
+
+  it('keeps a save of the first versions on the server, though that does not say how far its player is', async () => {
+    const phone = device();
+    phone.game.game_storage.set('game_config', olderRecord());
+    await phone.start();
+    expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.4 with 810 coins');
   });
 
   it('asks a player who is signed in on a new phone for the save of her old one', async () => {
