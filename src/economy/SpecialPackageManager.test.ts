@@ -112,8 +112,16 @@ describe('an offer', () => {
     expect(manager.isActive()).toBe(false);
     config = JSON.parse(JSON.stringify(config));
     const later = start({ ...offer, id: '7' });
-    expect([later.isActive(), later.rewardsOf('weekend')]).toEqual([false, offer.reward]);
+    expect(later.isActive()).toBe(false);
     expect(config.savedSpecialPackages!.server).toHaveLength(1);
+  });
+
+  it('that ends while the player pays gives its own goods, not those of an older one with the same product', () => {
+    start();
+    const reward = [{ type: 'coins', value: 900 }];
+    const manager = start({ ...offer, id: 8, reward });
+    manager.deactivatePackage();
+    expect(manager.rewardsOf('weekend')).toEqual(reward);
   });
 
   it.each([

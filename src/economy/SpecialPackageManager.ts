@@ -107,10 +107,10 @@ export class SpecialPackageManager {
     return this.activePackage !== undefined && this.savedPack(this.activePackage).purchased;
   }
 
-  /** What a product of the store holds, also when its offer has ended while the player was paying. */
+  /** What a product of the store holds. Several offers may sell it: what counts is the one on the screen, though it may end while the player pays. */
   rewardsOf(productId: string): PackRewardRecord[] {
-    const running = this.isActive() && this.activePackage?.store_item_id === productId ? this.activePackage : undefined;
-    return (running ?? this.getPackByStoreId(productId))?.reward ?? [];
+    const isShown = this.activePackage?.store_item_id === productId;
+    return (isShown ? this.activePackage : this.getPackByStoreId(productId))?.reward ?? [];
   }
 
   getPackByStoreId(productId: string): SavedPackRecord | undefined {
