@@ -73,8 +73,10 @@ export class PopUpFreeEnergyRefill {
   /** Who can't be shown the advert gets twice as many all the same. */
   private async onClaimDouble(): Promise<void> {
     this.group.destroy();
-    const isShown = await this.game.show.advert('Energized Bar double reward', freePlays);
-    if (!isShown) this.game.purse.earn(goodsOf(freePlays));
+    const { purse, show } = this.game;
+    const got = await show.advert('Energized Bar double reward', freePlays);
+    if (got) purse.changed.dispatch(goodsOf(got));
+    else purse.earn(goodsOf(freePlays));
     this.onEnd();
   }
 }

@@ -42,21 +42,21 @@ beforeEach(() => {
 
 const reward: Reward = { name: 'coins', value: 40 };
 
-/** Shows an advert and tells what it has brought. */
-async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ coins: number; energy: number }> {
+/** Shows an advert and tells what it has brought, and what the player was told that she has. */
+async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ coins: number; energy: number; got?: Reward }> {
   const { coins, energy } = game.config;
-  const isShown = ads.show('Buy energy', reward);
+  const end = ads.show('Buy energy', reward);
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   if (isWatched) watch();
   closeAdvert();
-  expect(await isShown).toBe(true);
-  return { coins: game.config.coins - coins, energy: game.config.energy - energy };
+  const got = await end;
+  return { coins: game.config.coins - coins, energy: game.config.energy - energy, got };
 }
 
 it.each([
-  ['pays a reward once more', reward, true, { coins: 40, energy: 0 }],
-  ['that is closed too early leaves the reward as it was', reward, false, { coins: 0, energy: 0 }],
-  ['without a reward brings energy', undefined, true, { coins: 0, energy: 75 }],
+  ['pays a reward once more', reward, true, { coins: 40, energy: 0, got: { name: 'coins', value: 80 } }],
+  ['that is closed too early leaves the reward as it was', reward, false, { coins: 0, energy: 0, got: reward }],
+  ['without a reward brings energy', undefined, true, { coins: 0, energy: 75, got: { name: 'energy', value: 75 } }],
   ['without a reward that is closed too early brings nothing', undefined, false, { coins: 0, energy: 0 }],
 ])('an advert %s', async (_, reward, isWatched, payment) => {
   expect(await play(reward, isWatched)).toEqual(payment);
@@ -67,20 +67,20 @@ it.each([
 it('an advert that could not be shown leaves nothing for the next one to pay', async () => {
   service.plan = 'fails to show';
   vi.runAllTimers();
-  for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBe(false);
+  for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBeUndefined();
   expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';
   vi.runAllTimers();
-  expect(await play(undefined, true)).toEqual({ coins: 0, energy: 75 });
+  expect(await play(undefined, true)).toMatchObject({ energy: 75 });
   expect(game.show_ad_from).toBe('Buy energy');
 });
 
 it('an advert whose reward is reported after its end pays all the same, once', async () => {
   const { energy } = game.config;
-  const isShown = ads.show('Buy energy');
+  const end = ads.show('Buy energy');
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   closeAdvert();
-  await isShown;
+  await end;
   for (const _ of [1, 2]) service.rewardEarned.dispatch();
   expect(game.config.energy - energy).toBe(75);
 });

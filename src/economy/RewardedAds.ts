@@ -10,7 +10,7 @@ interface Showing {
   reward?: Reward;
   hasEarned: boolean;
   isClosed: boolean;
-  onEnd: () => void;
+  onEnd: (got?: Reward) => void;
 }
 
 /** Keeps an advert at hand, shows it and pays who has watched it. */
@@ -37,25 +37,27 @@ export class RewardedAds {
     if (adverts && !adverts.isLoaded()) adverts.load();
   }
 
-  /** False when there was none to show. Else it settles when the player has been paid, or has closed the advert too early. */
-  async show(occasion: string, reward?: Reward): Promise<boolean> {
+  /**
+   * Settles when the player has put away what she has got: the doubled reward, or the plain one when she has closed the advert too early.
+   * Nothing when there was no advert to show.
+   */
+  async show(occasion: string, reward?: Reward): Promise<Reward | undefined> {
     const { adverts } = this.game.shell;
-    if (!adverts) return false;
-    const end = new Promise<void>((resolve) => {
+    if (!adverts) return undefined;
+    const end = new Promise<Reward | undefined>((resolve) => {
       this.showing = { reward, hasEarned: false, isClosed: false, onEnd: resolve };
     });
     try {
       await adverts.show();
     } catch {
       this.showing = undefined;
-      return false;
+      return undefined;
     }
     const { config } = this.game;
     this.game.show_ad_from = occasion;
     config.global.adCounter += 1;
     if (!reward) config.first_watch_ad = true;
-    await end;
-    return true;
+    return end;
   }
 
   private onAdLoaded(): void {
@@ -79,8 +81,10 @@ export class RewardedAds {
     if (!showing) game.logError(`energyBar adDismiss: double reward, showAdFrom: ${game.show_ad_from}`);
     if (!showing || showing.hasEarned) return;
     showing.hasEarned = true;
-    game.purse.earn(goodsOf(showing.reward ?? this.energy));
-    if (showing.isClosed) this.handOver(showing.reward ?? this.energy, () => {});
+    const { isClosed, reward } = showing;
+    // Whoever had a reward doubled tells of the whole.
+    game.purse.earn(goodsOf(reward ?? this.energy), { isSecret: reward && !isClosed });
+    if (isClosed) this.handOver(reward ?? this.energy, () => {});
   }
 
   private onAdDismiss(): void {
@@ -90,11 +94,13 @@ export class RewardedAds {
     if (!showing || showing.isClosed) return;
     showing.isClosed = true;
     const { reward, hasEarned, onEnd } = showing;
-    if (reward) this.handOver({ ...reward, value: hasEarned ? 2 * reward.value : reward.value }, onEnd);
-    else if (hasEarned) {
-      game.closeProductShop.dispatch();
-      this.handOver(this.energy, onEnd);
-    } else onEnd();
+    if (!hasEarned && !reward) {
+      onEnd();
+      return;
+    }
+    if (!reward) game.closeProductShop.dispatch();
+    const got = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : this.energy;
+    this.handOver(got, () => onEnd(got));
   }
 
   private get energy(): Reward {

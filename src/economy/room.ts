@@ -65,9 +65,10 @@ declare module '../Shows' {
     energyBar(x: number, y: number): EnergyBar;
     /**
      * An advert that pays once more what the player has just earned or, without that, brings energy.
-     * `occasion` names it in reports. False when there was none to show: what the player gets then is up to the caller.
+     * `occasion` names it in reports. Gives all that she has got, for the caller to let it fly into the bar.
+     * Nothing when there was none to show: what the player gets then is up to the caller.
      */
-    advert(occasion: string, reward?: Reward): Promise<boolean>;
+    advert(occasion: string, reward?: Reward): Promise<Reward | undefined>;
     /** Something that the player has earned and already has. */
     reward(card: RewardCard, answers: RewardAnswers): void;
     /** The same on a card of its occasion; at Claim all of it flies off, one after the other. */

@@ -4,11 +4,12 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { flowerShop } from '../../record/dailyReward';
-import { amountOf, goodsList } from '../../record/goods';
+import { goodsList } from '../../record/goods';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { playForever } from '../../ui/playForever';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { goodsOf, type Reward } from '../Reward';
 import { dealRewards, endDay, goodsOfToday, lastDay, nextButterflies } from './days';
 
 const columns = 5;
@@ -124,7 +125,6 @@ export class Calendar extends PopUpLayer {
     const { config, purse } = game;
     const goods = goodsOfToday(config);
     const [earned] = goodsList(goods);
-    const before = earned ? amountOf(config, earned[0]) : 0;
     // They are hers, and fly into the bar when she has claimed them.
     purse.earn(goods, { isSecret: true, change: () => endDay(config) });
     this.destroy();
@@ -134,12 +134,12 @@ export class Calendar extends PopUpLayer {
     }
     const [name, value] = earned;
     const reward = { name, value };
-    const onClaim = () => {
-      // An advert may have doubled them.
-      purse.changed.dispatch({ [name]: amountOf(config, name) - before }, centre);
+    const onClaim = (got: Reward = reward) => {
+      purse.changed.dispatch(goodsOf(got), centre);
       onEnd();
     };
     const watch = () => void game.show.advert(`Daily double reward: ${value} ${name}`, reward).then(onClaim);
-    game.show.reward({ reward, comesBack: true }, { onClaim, onDouble: name === 'surprise_boxes' ? undefined : watch });
+    const onDouble = name === 'surprise_boxes' ? undefined : watch;
+    game.show.reward({ reward, comesBack: true }, { onClaim: () => onClaim(), onDouble });
   }
 }

@@ -1,4 +1,4 @@
-import { rewardText } from '../../economy/Reward';
+import { goodsOf, type Reward, rewardText } from '../../economy/Reward';
 import type { Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import { makeModal } from '../../engine/input/modals';
@@ -52,10 +52,13 @@ export abstract class Attraction extends Group {
     const { show } = this.game;
     const reward = { name: type, value: amount };
     const text = rewardText(reward);
-    const onClaim = () => this.close();
+    const onClaim = (got: Reward = reward) => {
+      this.won = goodsOf(got);
+      this.close();
+    };
     const onDouble = () => void show.advert(`${this.displayName} double reward: ${text}`, reward).then(onClaim);
     const words = title ? { title, text: `You've got ${text}` } : {};
-    show.reward({ reward, ...words }, { onClaim, onDouble });
+    show.reward({ reward, ...words }, { onClaim: () => onClaim(), onDouble });
   }
 
   protected close(): void {
