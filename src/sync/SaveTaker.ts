@@ -37,6 +37,9 @@ export class SaveTaker {
   takeBetter(device: ServerDeviceRecord): boolean {
     const { game } = this;
     const state = readGameState(device);
+    const saved = this.saved();
+    // Who could not sign in for once has played on as a guest.
+    if (saved && includes(saved.save_history, state.save_history)) saved.device_id = game.config.device_id;
     const local = this.localSave();
     if (this.isBetter(local ?? game.config, device, state)) this.playLocal();
     else {
@@ -154,12 +157,16 @@ export class SaveTaker {
 
   /** On the social network's page several players may share a browser; each gets her own save only. */
   private localSave(): PlayerRecord | null {
-    const saved = this.game.game_storage.get<PlayerRecord>('game_config');
+    const saved = this.saved();
     const { device_id } = this.game.config;
     const isAnothers = saved?.device_id !== device_id && socialIdOf(device_id) !== undefined;
     if (!saved || isAnothers) return null;
     noteStanding(saved);
     return saved;
+  }
+
+  private saved(): PlayerRecord | null {
+    return this.game.game_storage.get('game_config');
   }
 }
 

@@ -64,6 +64,11 @@ describe('the start', () => {
     await page.play(2, 3);
     expect((await page.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
     expect((await page.restart({ page: new MemoryPage(), socialId: '1' })).progress).toBe('1.1 with 3420 coins');
+
+    const guest = await page.restart({ id: 'browser', socialId: '' });
+    await guest.play(2, 4);
+    expect((await page.restart({ id: 'fb1', socialId: '1' })).progress).toBe('1.1 with 3420 coins');
+    expect((await page.restart()).progress).toBe('2.4 with 204 coins');
   });
 
   it('begins a new game when the only save is one of the server that is broken', async () => {
