@@ -246,6 +246,21 @@ describe('two accounts of one social id', () => {
     expect((await phone.restart()).progress).toBe('2.6 with 206 coins');
   });
 
+  it('are the own one and that which was played last, if there are more', async () => {
+    const socialId = String(Math.random());
+    const devices = [device({ socialId }), device({ socialId }), device({ socialId })];
+    for (const [index, one] of devices.entries()) {
+      await one.start();
+      await one.manager.updateUser(socialId);
+      await one.play(5 - index, 1);
+      // The server dates saves by the second.
+      if (index === 0) await new Promise((resolve) => setTimeout(resolve, 1000));
+    }
+    const last = devices[2];
+    await last.manager.checkUsersWithSameFB(socialId);
+    expect(last.heard.at(-1)).toMatchObject(['showGameSync', { chapter: 3 }, { chapter: 4 }]);
+  });
+
   it('keep what was played here since the last upload', async () => {
     const { desktop } = await twoAccounts();
     const { config } = desktop.game;

@@ -4,7 +4,7 @@ import type { ServerDeviceRecord } from './saveChoice';
 
 type TwoDevices = readonly [ServerDeviceRecord, ServerDeviceRecord];
 
-/** One device of each of two accounts with this social id; undefined when there is one account only. */
+/** One device of the player's account and one of that which was played last among the others with her social id; undefined when there are none. */
 export async function findTwoAccounts(server: GameServer, socialId: string, patience: Patience): Promise<TwoDevices | undefined> {
   const path = `/user/read/fb/${socialId}`;
   const { data: users } = await server.ask<{ data: { id: number }[] }>('GET', path, { patience: patience() });
@@ -12,7 +12,7 @@ export async function findTwoAccounts(server: GameServer, socialId: string, pati
     const { data } = await server.ask<{ data: ServerDeviceRecord[] }>('GET', `/device/read/user/${id}`, { patience: patience() });
     return data[0];
   };
-  return users.length > 1 ? Promise.all([readDevice(users[0]), readDevice(users[1])]) : undefined;
+  return users.length > 1 ? Promise.all([readDevice(users[0]), readDevice(users.at(-1)!)]) : undefined;
 }
 
 interface Joined {
