@@ -344,6 +344,30 @@ describe('a shop', () => {
     expect(sizes).toEqual([1, 0.9, 0.9]);
   });
 
+  test('remembers where the player has left each tab, however quickly she closes it', async () => {
+    const leave = async () => {
+      await page.evaluate(() => {
+        const shop = window.game!.hud.children.find((node) => 'tabButton' in node) as unknown as ShopPanel;
+        Object.assign(shop, { options: { onClose: (left: unknown) => window.notes.push(left) } });
+        shop.close();
+      });
+      return notes();
+    };
+    await open('shop with tabs');
+    expect(await leave()).toEqual([{ tab: 1, cards: [0, 3, 0] }]);
+    await open('shop with tabs');
+    for (const [tab, distance] of [
+      [443, -1500],
+      [320, 0],
+    ] as const) {
+      await page.touchscreen.tap(65, tab);
+      await pass(1000);
+      await page.mouse.move(569, 320);
+      await page.mouse.wheel(0, -distance);
+    }
+    expect(await leave()).toEqual([{ tab: 1, cards: [0, 3, 5] }]);
+  });
+
   test('sells a balloon for what the player has, and not for a ruby less', async () => {
     for (const diamonds of [299, 300]) {
       await page.evaluate((diamonds) => Object.assign(window.game!.config, { diamonds, social: undefined }), diamonds);

@@ -25,7 +25,7 @@ const slack = 150;
 export class CardDrag {
   private readonly gauge = new DragGauge();
   private motion?: Running;
-  /** Where the wheel is taking it: the next turn goes on from there. */
+  /** Where it is moving to by itself. */
   private goal?: number;
 
   /** The settings may change while the list stands. */
@@ -54,6 +54,11 @@ export class CardDrag {
     });
     press.onDragEnd.add(() => this.release());
     press.onWheel.add((pixels) => this.turn(pixels));
+  }
+
+  /** Where the holder stands, or soon will. */
+  get place(): number {
+    return this.within(this.goal ?? this.slider[this.settings.axis]);
   }
 
   /** Shows what is near, in its size. Call it when cards or their places have changed. */
@@ -103,13 +108,7 @@ export class CardDrag {
   }
 
   private turn(pixels: number): void {
-    const { axis, onRest } = this.settings;
-    const goal = this.within((this.goal ?? this.slider[axis]) - pixels);
-    this.glideTo(goal, 300, () => {
-      this.goal = undefined;
-      onRest?.();
-    });
-    this.goal = goal;
+    this.glideTo(this.within(this.place - pixels), 300, this.settings.onRest);
   }
 
   private comeBack(onEnd?: () => void): void {
@@ -125,8 +124,13 @@ export class CardDrag {
 
   private move(place: number, milliseconds: number, onUpdate: () => void, onEnd?: () => void): void {
     this.stop();
+    this.goal = place;
     const goal = this.settings.axis === 'x' ? { x: place } : { y: place };
-    this.motion = this.game.clock.tween(this.slider, goal, milliseconds, { ease: 'Cubic.Out', onUpdate, onEnd });
+    const end = () => {
+      this.goal = undefined;
+      onEnd?.();
+    };
+    this.motion = this.game.clock.tween(this.slider, goal, milliseconds, { ease: 'Cubic.Out', onUpdate, onEnd: end });
   }
 }
 

@@ -85,22 +85,21 @@ export class ShopPanel extends PopUpLayer {
     this.showTab(tab);
   }
 
-  /** Opens a tab, with one of its cards in the middle. */
+  /** Opens a tab where the player has left it, or with one of its cards in the middle. */
   showTab(tab: number, card?: number): void {
     const row = this.rows[tab];
     if (!row) return;
-    const { start = 0, onSeen } = row.tab;
-    const isNew = row !== this.open;
-    if (isNew) {
-      this.open?.drag.stop();
+    const { drag, holder, mark } = row;
+    const place = card === undefined ? drag.place : this.placeFor(row, card);
+    if (row !== this.open) {
       this.open = row;
       for (const each of this.rows) this.markOpen(each, each === row);
-      if (row.mark) onSeen?.();
-      row.mark?.destroy();
+      if (mark) row.tab.onSeen?.();
+      mark?.destroy();
       row.mark = undefined;
-      row.holder.x = this.game.game_width + this.step;
+      holder.x = this.game.game_width + this.step;
     }
-    if (isNew || card !== undefined) row.drag.glideTo(this.placeFor(row, card ?? (isNew ? start : 0)), 800);
+    drag.glideTo(place, 800);
   }
 
   tabButton(tab: number): Picture | undefined {
@@ -121,13 +120,13 @@ export class ShopPanel extends PopUpLayer {
   override close(): void {
     super.close();
     const { clock } = this.game;
-    const cards = this.rows.map(({ holder, first }) => Math.round((first - holder.x) / this.step));
+    const cards = this.rows.map(({ drag, first }) => Math.round((first - drag.place) / this.step));
     const tab = this.rows.indexOf(this.open!);
     clock.tween<Group>(this, { alpha: 0 }, 200, { onEnd: () => this.destroy() });
     this.options.onClose?.({ tab, cards });
   }
 
-  private placeFor({ first, last }: Row, card: number): number {
+  private placeFor({ first, last }: Pick<Row, 'first' | 'last'>, card: number): number {
     return Math.max(last, first - card * this.step);
   }
 
@@ -139,7 +138,8 @@ export class ShopPanel extends PopUpLayer {
     const length = (cards.length - 1) * step;
     const first = isPlain ? Math.max(margin, (game_width - length) / 2) : x;
     const last = isPlain ? Math.min(first, game_width - margin - length) : first - length;
-    const holder = new Group({ x: first, y: game_height / 2 + 42, visible: false, parent: this });
+    const start = this.placeFor({ first, last }, tab.start ?? 0);
+    const holder = new Group({ x: start, y: game_height / 2 + 42, visible: false, parent: this });
     for (const [at, card] of cards.entries()) {
       card.x = at * step;
       holder.addChild(card);
