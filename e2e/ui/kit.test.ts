@@ -1,6 +1,8 @@
+import type { PointData } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
 import type { InputField } from '../../src/ui/InputField';
+import type { GoodsCard } from '../../src/ui/shop/GoodsCard';
 import type { ShopPanel } from '../../src/ui/shop/ShopPanel';
 import { useBrowser } from '../browser';
 
@@ -331,6 +333,30 @@ describe('a shop', () => {
     await open('shop with tabs');
     await pass(1000);
     await page.touchscreen.tap(...buy);
+    expect(await coins()).toBeLessThan(before);
+  });
+
+  test('is only stopped by a tap while it still runs on, whatever runs past under the finger', async () => {
+    await open('shop with tabs');
+    await pass(1000);
+    const before = await coins();
+    await swipe([700, 300], [500, 300]);
+    await pass(100);
+    const tapButton = () =>
+      page.evaluate(() => {
+        const { app, hud } = window.game!;
+        const shop = hud.children.find((node) => 'tabButton' in node)!;
+        const cards = shop.children.flatMap(({ children }) => children as unknown as GoodsCard[]);
+        const isNear = ({ x }: PointData) => x > 200 && x < 900;
+        const { x, y } = cards.flatMap(({ button }) => button?.getGlobalPosition() ?? []).find(isNear)!;
+        for (const type of ['pointerdown', 'pointerup']) {
+          app.canvas.dispatchEvent(new PointerEvent(type, { pointerId: 7, clientX: x, clientY: y, bubbles: true }));
+        }
+      });
+    await tapButton();
+    await pass(200);
+    expect(await coins()).toBe(before);
+    await tapButton();
     expect(await coins()).toBeLessThan(before);
   });
 

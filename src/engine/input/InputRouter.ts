@@ -106,7 +106,9 @@ export class InputRouter {
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
     // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
-    const pressable = findPressed(Pressable.all, pointer, this.front);
+    const found = findPressed(Pressable.all, pointer, this.front);
+    const list = found && draggableAround(found.node);
+    const pressable = list?.drag?.runsOn?.() ? list : found;
     const last = this.pressed;
     this.pressed = pressable;
     // A double click must not reach what its first half has brought up or laid open.

@@ -9,6 +9,8 @@ interface DragRules {
   bounds?: Rectangle;
   /** What moves with the finger, where that is not the object itself. */
   moves?: Container;
+  /** It still runs on after a push: a press on anything in it only stops it. */
+  runsOn?: () => boolean;
 }
 
 interface PressOptions {

@@ -20,6 +20,8 @@ interface DragSettings {
 
 /** How far a finger pulls the list past its ends. */
 const slack = 150;
+/** So near to where it comes to rest, a list is slow enough for its buttons to be hit. */
+const slow = 30;
 
 /** Lets a holder of cards be scrolled: it follows finger and wheel, flings on, and comes back when it runs past an end. */
 export class CardDrag {
@@ -27,6 +29,7 @@ export class CardDrag {
   private motion?: Running;
   /** Where it is moving to by itself. */
   private goal?: number;
+  private isFlung = false;
 
   /** The settings may change while the list stands. */
   constructor(
@@ -37,6 +40,7 @@ export class CardDrag {
     const press = pressable(slider);
     press.drag = {
       axis: settings.axis,
+      runsOn: () => this.isFlung && Math.abs(this.place - slider[settings.axis]) > slow,
       get bounds() {
         const { first, last } = settings;
         const from = last - slack;
@@ -90,6 +94,7 @@ export class CardDrag {
   stop(): void {
     this.motion?.stop();
     this.goal = undefined;
+    this.isFlung = false;
   }
 
   private get finger(): number {
@@ -105,6 +110,7 @@ export class CardDrag {
       this.comeBack(onRest);
     };
     this.move(this.slider[axis] + distance, 1000, onUpdate, onRest);
+    this.isFlung = true;
   }
 
   private turn(pixels: number): void {
