@@ -65,7 +65,10 @@ export class Hand {
         const seen = window as { lastPlace?: PointData & { key: string } };
         const before = seen.lastPlace;
         seen.lastPlace = now && { key, ...now };
-        return now && before?.key === key && Math.hypot(now.x - before.x, now.y - before.y) < 5 && now;
+        if (!now || before?.key !== key || Math.hypot(now.x - before.x, now.y - before.y) >= 5) return false;
+        const { left, top, width } = app!.canvas.getBoundingClientRect();
+        const zoom = width / game_width!;
+        return { x: left + zoom * now.x, y: top + zoom * now.y };
       },
       pictureOrWord,
       { polling: 200 },
