@@ -31,10 +31,7 @@ export class ChallengeBoard extends PopUpLayer {
   private readonly cards = new Map<ChallengeKey, ChallengeCard>();
   private sideCard?: Group;
 
-  constructor(
-    game: Game,
-    private readonly onClose: () => void,
-  ) {
+  constructor(game: Game) {
     super(game);
     const { game_width, game_height, loopSoundManager, sounds } = game;
     loopSoundManager.setMusicVolume('reduced');
@@ -43,7 +40,7 @@ export class ChallengeBoard extends PopUpLayer {
     const { set } = game.challengeManager;
     new Picture('transp', { width: game_width, height: game_height, parent: this });
     this.panel = new Picture('popup_daily_challenge_popup', { x: game_width / 2, y: game_height / 2, anchor: 0.5, parent: this });
-    addButton(game, 'btn_cancel2', { x: 470, y: -268, parent: this.panel, onPress: () => this.leave() });
+    addButton(game, 'btn_cancel2', { x: 470, y: -268, parent: this.panel, onPress: () => this.destroy() });
 
     new Label('Daily Challenge', { x: -424, y: -228, size: 30, fill: Color.ORVIA_BROWN, anchor: { x: 0, y: 0.5 }, parent: this.panel });
     const { right, ...bar } = week;
@@ -119,10 +116,5 @@ export class ChallengeBoard extends PopUpLayer {
   private goTo(challenge: ChallengeRecord): void {
     this.destroy();
     goToChallenge(this.game, challenge);
-  }
-
-  private leave(): void {
-    this.destroy();
-    this.onClose();
   }
 }

@@ -10,7 +10,7 @@ export const room: Room = {
   },
   shows: (game) => ({
     challengeRewards: (onEnd) => game.challengeManager.did({}, onEnd),
-    challenges: (onClose) => void new ChallengeBoard(game, onClose),
+    challenges: () => void new ChallengeBoard(game),
   }),
 };
 
@@ -24,7 +24,7 @@ declare module '../Shows' {
   interface Shows {
     /** What the challenges of the day give for the play that has just ended. */
     challengeRewards(onEnd: () => void): void;
-    /** The board with the tasks of the day. It is also gone, without a word, when the player goes to one of them. */
-    challenges(onClose: () => void): void;
+    /** The board with the tasks of the day. */
+    challenges(): void;
   }
 }

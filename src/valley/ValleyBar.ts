@@ -57,7 +57,7 @@ function doors(game: Game): BarButtonOptions[] {
       picture: 'gui_top_mapmobilna_btn_challenges',
       x: 60,
       y: 295,
-      onPress: () => show.challenges(() => {}),
+      onPress: () => show.challenges(),
       mark: () => hasChallenges(config),
       markAt: atRound,
     },
