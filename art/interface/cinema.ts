@@ -84,10 +84,10 @@ export function projector(): string {
 
 /** A film reel between two twigs of laurel. */
 export function filmBadge(width: number, height: number): string {
-  const [x, y, radius] = [width / 2, height / 2, height * 0.37];
+  const [x, y, radius] = [width / 2, height / 2 - 3, height * 0.35];
   const laurel = (side: 1 | -1) =>
-    Array.from({ length: 8 }, (_, at) => {
-      const angle = 1.25 - at * 0.3;
+    Array.from({ length: 7 }, (_, at) => {
+      const angle = 1.1 - at * 0.3;
       const [leafX, leafY] = [x + side * Math.cos(angle) * radius * 1.22, y + Math.sin(angle) * radius * 1.22];
       const out = side === 1 ? angle - 1.1 : Math.PI - angle + 1.1;
       return leaf(leafX, leafY, radius * 0.5, out, tones.gold) + leaf(leafX, leafY, radius * 0.42, out + side * 0.75, tones.gold);

@@ -37,12 +37,11 @@ const apple = icon(
 
 const carrot = icon(
   () =>
-    leaf(68, 32, 40, -78) +
-    leaf(70, 32, 42, -14) +
-    leaf(68, 32, 44, -46) +
+    `<g transform="translate(-1 8) scale(0.9)">${leaf(68, 32, 40, -78)}${leaf(70, 32, 42, -14)}${leaf(68, 32, 44, -46)}` +
     solid('M40,32C50,18 74,26 74,44C72,62 36,88 14,96C6,98 2,94 5,87C12,66 28,46 40,32Z', orange, { edge: 3, depth: 8 }) +
     line('M40,42L52,50M58,58L66,62M28,58L38,66M38,78L44,80M18,74L25,79', orange.edge, 3, 'opacity="0.6"') +
-    gloss(54, 34, 10, 5),
+    gloss(54, 34, 10, 5) +
+    '</g>',
 );
 
 const water = icon(() => {
@@ -135,9 +134,9 @@ const cucumber = icon(() => {
 
 const beetRoot = icon(
   () =>
-    leaf(46, 36, 42, -118) +
-    leaf(54, 36, 42, -62) +
-    leaf(50, 36, 44, -90) +
+    leaf(46, 36, 38, -118) +
+    leaf(54, 36, 38, -62) +
+    leaf(50, 36, 40, -90) +
     line('M50,38V16M46,38L36,18M54,38L64,18', tones.ruby.base, 4) +
     solid('M50,36C76,30 92,46 88,62C84,80 64,84 56,90C52,94 52,98 47,101C47,96 47,93 43,90C34,84 16,80 12,62C8,46 24,30 50,36Z', beetTone, {
       edge: 3,
@@ -227,7 +226,7 @@ export const redCross = (x: number, y: number, reach: number) =>
 
 const syringe = icon(
   () =>
-    `<g transform="translate(50 50) rotate(45) translate(-50 -50)">${line('M50,92V116', tones.stone.edge, 5)}${line('M50,92V115', '#ffffff', 2)}` +
+    `<g transform="translate(46 55) rotate(45) scale(0.9) translate(-50 -50)">${line('M50,92V116', tones.stone.edge, 5)}${line('M50,92V115', '#ffffff', 2)}` +
     solid(box(46, -12, 8, 40, 2), tones.stone, { edge: 2.6, depth: 2 }) +
     solid(box(34, -18, 32, 9, 4), tones.teal, { edge: 2.8, depth: 3 }) +
     solid(`${box(35, 18, 30, 66, 6)}M43,82H57L54,94H46Z`, glass, { edge: 3, depth: 4 }) +

@@ -53,7 +53,7 @@ export const story: Pictures = {
   walkthrough_funHouse_games_popUp: sized(540, 420, (width, height) => stripedFrame(width - 24, height)),
   walkthrough_funHouse_first_spin: sized(480, 200, (width, height) => stripedFrame(width, height, true)),
 
-  walkthrough_hand: sized(90, 110, (width) => lifted(hand({ x: width / 2, y: 52, size: 92 }), 3)),
+  walkthrough_hand: sized(90, 110, (width) => lifted(hand({ x: width / 2 - 4, y: 52, size: 92 }), 3)),
   walkthrough_mouse_scroll: sized(70, 104, mouse),
   walkthrough_btn_cancel: sized(44, 44, closeButton),
   stamp_place_1: sized(146, 182, glowingFrame),
