@@ -104,16 +104,16 @@ test('without an answer of any server the game starts with the save of the devic
   expect(await phone.progress()).toBe('1.1');
 });
 
-test('the back button of a phone asks whether to leave, and ends the game', async () => {
+test('the back button of a phone asks whether to leave, whatever else opens, and ends the game', async () => {
   const phone = await newDevice();
   await phone.restart();
   await phone.reach('splash');
   const { page } = phone;
-  // The offer to sign in would come over the question.
-  await page.waitForFunction(() => window.game!.popUps.isOpen);
   await page.getByRole('button', { name: 'Android phone' }).click();
   const back = page.getByRole('button', { name: 'Back button' });
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
   await back.click();
+  await page.evaluate(() => window.game!.show.feedback());
   await phone.press('pop_up_confirm_btn_no');
   await back.click();
   await phone.press('pop_up_confirm_btn_yes');

@@ -13,9 +13,11 @@ import { saveForGood } from './saveBeforeClose';
 export class PopUpConfirmLeave {
   show(text: string, game: Game): void {
     game.leave_game = true;
-    const question = ask(game, text, () => leave(game));
+    const { popup_group } = ask(game, text, () => leave(game));
+    // Above whatever opens meanwhile.
+    popup_group.zIndex = 1;
     // Answered, or gone with its screen.
-    question.popup_group.once('destroyed', () => {
+    popup_group.once('destroyed', () => {
       game.leave_game = false;
     });
   }
