@@ -6,7 +6,7 @@ import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { ask } from '../ui/popUps/ask';
-import { offerStep, stepDone } from '../ui/walkthrough/steps';
+import { offerStep, stepDone, teach } from '../ui/walkthrough/steps';
 import type { MapView } from '../valley/map/MapView';
 import type { Placeable } from '../valley/map/Placeable';
 import { FunHouse } from './FunHouse';
@@ -52,15 +52,17 @@ export class BuildingButtons extends Group {
   private addBuild(item: Placeable): void {
     // On taken ground it does nothing, but still keeps the finger from what lies behind it.
     const button = this.add('btn_build', 'left', () => item.isFree && item.build());
-    if (!item.isFree) button.alpha = 0.5;
-    else if (item instanceof PlacedBuilding && item.isFirst) this.teach(button);
+    if (!item.isFree) {
+      button.alpha = 0.5;
+      stepDone(this.game, 'click_on_btn_build');
+    } else if (item instanceof PlacedBuilding && item.isFirst) this.pointAt(button);
   }
 
-  /** A new player may move her first building about for as long as she likes; this button waits for her. */
-  private teach(button: Picture): void {
+  /** A new player may move her first building about for as long as she likes; this button waits for her wherever it can stand. */
+  private pointAt(button: Picture): void {
     const { game } = this;
     button.play('btn_build_animation', { rate: 20, loop: true });
-    offerStep(game, 'click_on_btn_build', button, { angle: 'right', lasts: true, movesMap: true });
+    teach(game, 'click_on_btn_build', button, { angle: 'right', lasts: true, movesMap: true });
     pressable(button).onTap.addOnce(() => stepDone(game, 'click_on_btn_build'));
   }
 

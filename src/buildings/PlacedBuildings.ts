@@ -113,8 +113,10 @@ export class PlacedBuildings {
 
   private onSelect(now: Placeable | null, before: Placeable | null): void {
     if (!(before instanceof PlacedBuilding) || before.status !== 'none' || before.destroyed) return;
-    // Nobody loses her first building by a tap beside it.
-    if (!now && before.isFirst) this.map.selection.select(before);
-    else before.remove();
+    // Nobody loses her first building by a tap beside it: only another one from the shop takes its place.
+    if (before.isFirst && now?.status !== 'none') {
+      this.map.selection.select(before);
+      before.advise(false);
+    } else before.remove();
   }
 }

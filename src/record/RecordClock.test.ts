@@ -27,6 +27,11 @@ it('tells the whole absence at once and then what passes, and nothing twice', ()
   expect([passed, clock.away]).toEqual([[3600, 1, 600], 600]);
 });
 
+it('a new player was never away', () => {
+  clock.takeUp({});
+  expect([passed, clock.away]).toEqual([[], 0]);
+});
+
 it('a clock that was set back neither gives nor takes', () => {
   clock.takeUp({ save_time: start + 3600 });
   wait(-3600);

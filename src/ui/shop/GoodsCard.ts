@@ -1,4 +1,4 @@
-import { type Container, Graphics } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { decimate } from '../../engine/decimate';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
@@ -54,9 +54,6 @@ const icons: { readonly [Name in GoodsName]?: string } = {
 
 const ink = { fill: Color.ORVIA_BROWN, anchor: 0.5 };
 
-/** Closes the gap between the frame's plates for price and reward, where one of them is enough. */
-const onePlate = () => new Graphics().rect(-12, 12, 24, 67).fill(0xc3a687).rect(-12, 15, 24, 60).fill(0xe9cfaa);
-
 /** One thing in a shop. */
 export class GoodsCard extends Group {
   /** The thing itself; it may fly off the card. */
@@ -85,7 +82,6 @@ export class GoodsCard extends Group {
     const { frame = 'mapSB_frame', stars, line, price, reward } = offer;
     const { name, picture, values, line: lineY, button, wrap } = cardLayouts[frame];
     new Picture(frame, { anchor: 0.5, parent: this });
-    if (!reward && frame !== 'shop_card_frame') this.addChild(onePlate());
     this.addName(offer, name, wrap);
     this.picture = new Picture(offer.picture, { y: picture.y, anchor: 0.5, alpha: stars ? 0.6 : 1, parent: this });
     resizePic(this.picture, offer.picture, picture.width, picture.height);
