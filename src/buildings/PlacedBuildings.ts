@@ -4,7 +4,7 @@ import type { Game } from '../Game';
 import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
 import { moved } from '../valley/map/footprint';
 import type { MapView } from '../valley/map/MapView';
-import type { Placeable } from '../valley/map/Placeable';
+import { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
 import { besidePath, dropPoint, freePlace, hides, signHides, signsOverlap } from './dropPoint';
@@ -65,9 +65,13 @@ export class PlacedBuildings {
     const hasPlace = isFunHouse(item) || isFirstFountain(game.config.global, item);
     const isFree = (spot: PointData) =>
       map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } });
+    const standing = map.layers.buildings.children.filter((node) => node instanceof Placeable);
     const isClear = (spot: PointData) => {
       const own = signOver(item, spot);
-      return ![...this.views].some((other) => hides(other, spot) || signHides(own, other) || (other.sign && signsOverlap(other.sign, own)));
+      return !standing.some((other) => {
+        const sign = other instanceof PlacedBuilding ? other.sign : undefined;
+        return hides(other, spot) || signHides(own, other) || (sign && signsOverlap(sign, own));
+      });
     };
     const place = freePlace(hasPlace ? besidePath : inView, isFree, isClear);
     void map.camera.glideTo(place);

@@ -38,7 +38,7 @@ export class SpecialBuildings {
     const shops = Object.values(config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
     new RanchDoor(map);
     for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
-    for (const { collected } of [this.lakeDock, this.airport]) collected.add(this.awaitVisitors, this);
+    for (const { collected } of [this.lakeDock, this.airport]) collected.add(() => this.awaitVisitors(true));
     this.awaitVisitors();
   }
 
@@ -56,22 +56,22 @@ export class SpecialBuildings {
       : ranchPlace;
   }
 
-  /** Ship and plane come once the player is free to look. */
-  private awaitVisitors(): void {
+  /** Ship and plane come once the player is free to look. Who has just taken a landmark's butterflies has it in view. */
+  private awaitVisitors(isThere = false): void {
     const { clock, input, popUps } = this.map.game;
     const waiting = clock.every(settling, () => {
       if (popUps.isOpen || input.isLocked || this.map.selection.current || isExplaining(this.map.game)) return;
       waiting.stop();
-      void this.receiveVisitors();
+      void this.receiveVisitors(isThere);
     });
   }
 
   /** A ship sails in by the way; for a plane the player's view goes there. */
-  private async receiveVisitors(): Promise<void> {
+  private async receiveVisitors(isThere: boolean): Promise<void> {
     const { airport, lakeDock, map } = this;
     const { clock, input } = map.game;
     this.isReceiving = airport.isExpecting || lakeDock.isExpecting;
-    if (airport.isExpecting) {
+    if (airport.isExpecting && !isThere) {
       const lock = 'ship and plane arrive';
       input.lock(lock);
       await map.camera.glideTo(lakeDock.isExpecting ? lookouts.both : lookouts.airport, glide, 'Linear');

@@ -21,7 +21,9 @@ export function buildingOffer(game: Game, tab: ShopTab, item: ShopItemRecord, on
   const isSpecial = !isPremium && (animation || isFunHouse(item));
   const hasGiven = isPremium && owned_premium_buildings.some(({ index, built_once }) => index === item.id && built_once);
   const stands = isPremium && constructed_premium_buildings.some((building) => building.item === source);
-  const buy = isPremium ? { text: 'Place' } : { picture: isSpecial ? 'mapSB_btn_buy_special' : 'mapSB_btn_buy' };
+  const buy = isPremium
+    ? { text: 'Place', color: 0xff6600, color2: 0xffaa00 }
+    : { picture: isSpecial ? 'mapSB_btn_buy_special' : 'mapSB_btn_buy' };
   return {
     name,
     picture: cardPicture(game, item),

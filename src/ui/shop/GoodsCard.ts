@@ -15,6 +15,9 @@ interface CardButton {
   /** A picture with its word on it, or a word for a button of any other kind. */
   picture?: string;
   text?: string;
+  /** Of a button with a word, and of the gleam on it. */
+  color?: number;
+  color2?: number;
   /** Its picture moves, to be noticed. */
   strip?: string;
   /** Without it the button is a mere mark: "Equipped". */
@@ -88,9 +91,14 @@ export class GoodsCard extends Group {
     resizePicture(this.picture, picture.width, picture.height);
     const worth = new Group({ y: values, alpha: stars ? 0.5 : 1, parent: this });
     const x = reward ? -69 : 0;
+    const title = { ...ink, y: -25, size: 20, parent: worth };
+    if (price && frame !== 'shop_card_frame') new Label('Cost', { ...title, x });
     if (typeof price === 'string') new Label(price, { ...ink, x, size: 30, parent: worth }).fitInto(reward ? 120 : wrap);
-    else if (price) this.addValue(frame === 'shop_card_frame' ? '' : 'Cost', price, '', x, worth);
-    if (reward) this.addValue('Reward', reward, '+', 69, worth);
+    else if (price) this.addValue(price, '', x, worth);
+    if (reward) {
+      new Label('Reward', { ...title, x: 69 });
+      this.addValue(reward, '+', 69, worth);
+    }
     if (stars) this.addStars(stars, lineY, wrap - 30);
     else if (line) new Label(line, { ...ink, y: lineY, size: 22, wrap, parent: this }).fitInto(wrap, 52);
     this.addActions(offer, button, wrap);
@@ -106,11 +114,10 @@ export class GoodsCard extends Group {
     picture.x = -label.width / 2 - 3;
   }
 
-  private addValue(title: string, goods: Goods, sign: string, x: number, parent: Group): void {
+  private addValue(goods: Goods, sign: string, x: number, parent: Group): void {
     const [first] = Object.entries(goods) as [GoodsName, number][];
     if (!first) return;
     const [name, amount] = first;
-    if (title) new Label(title, { ...ink, x, y: -25, size: 20, parent });
     const number = new Label(`${sign}${amount}`, { ...ink, x: x + 16, size: 28, parent }).fitInto(76);
     const icon = icons[name];
     if (!icon) return;
@@ -139,12 +146,12 @@ export class GoodsCard extends Group {
     else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
   }
 
-  private addAction({ picture, strip, text = '', onTap }: CardButton, y: number): Container {
+  private addAction({ picture, strip, text = '', onTap, ...look }: CardButton, y: number): Container {
     const place = { y, parent: this, onTap };
     if (picture) {
       const button = onTap ? addButton(this.game, picture, place) : new Picture(picture, { y, anchor: 0.5, parent: this });
       return strip ? button.play(strip, { rate: 20, loop: true }) : button;
     }
-    return new GenericButton(this.game, { ...place, text, width: 288, height: 56 });
+    return new GenericButton(this.game, { ...place, ...look, text, width: 288, height: 56 });
   }
 }
