@@ -58,6 +58,13 @@ it('keeps no more of a player than it can use, and nothing when she deletes her 
   expect([await count('backups'), await count('reports'), await count("users WHERE device_uid = 'writer'")]).toEqual([0, 0, 0]);
 });
 
+it('keeps the save of a player who has paved her whole valley', async () => {
+  const { ask, save } = await joinAs('paver');
+  const tile = { index: 4000, item: 'map_shop_group3_item2', name: 'Cobblestone', price: 5, x: 2356, y: 874, status: 'built', id: 2 };
+  const game_state = { save_time: 2, tiles_roads: Array(4600).fill(tile), chapters: 'x'.repeat(90_000) };
+  expect(await ask('PUT', '/device/update', { ...save, game_state })).toMatchObject({ code: 200 });
+});
+
 it('refuses a player who never stops asking, and only her', async () => {
   const [restless, calm] = [await joinAs('restless'), await joinAs('calm')];
   const answers = await Promise.all(Array.from({ length: 1100 }, () => restless.ask('GET', '/device/read/other')));

@@ -34,8 +34,8 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   const { folder = project, databaseUrl, databaseToken, socialGraph, proxies = 'loopback', tokenSeconds = 3600 } = options;
   const server = Fastify({
     trustProxy: proxies,
-    // A player who has finished all 43 chapters sends 90 kB.
-    bodyLimit: 256 * 1024,
+    // A player who has finished all 43 chapters sends 90 kB, and 630 kB once she has paved her whole valley.
+    bodyLimit: 768 * 1024,
     // As long as the game waits for an upload.
     requestTimeout: 60_000,
     forceCloseConnections: 'idle',
