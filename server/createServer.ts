@@ -4,7 +4,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { answerErrors } from './answerErrors';
 import { answerRequests } from './api/answerRequests';
-import { longestText } from './api/schemas';
+import { largestSave, longestText } from './api/schemas';
 import { seedBots } from './bots/seedBots';
 import { clearAway } from './clearAway';
 import { openDatabase } from './database';
@@ -34,8 +34,7 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   const { folder = project, databaseUrl, databaseToken, socialGraph, proxies = 'loopback', tokenSeconds = 3600 } = options;
   const server = Fastify({
     trustProxy: proxies,
-    // A player who has finished all 43 chapters sends 90 kB, and 630 kB once she has paved her whole valley.
-    bodyLimit: 768 * 1024,
+    bodyLimit: largestSave,
     // As long as the game waits for an upload.
     requestTimeout: 60_000,
     forceCloseConnections: 'idle',

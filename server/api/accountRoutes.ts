@@ -3,7 +3,7 @@ import type { Accounts, DeviceRecord, Progress, Save } from './Accounts';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';
 import type { SocialIdentity } from './SocialIdentity';
-import { id, object, text } from './schemas';
+import { id, largestSave, object, text } from './schemas';
 import type { Tokens } from './Tokens';
 
 const count = { type: 'integer', minimum: 0, maximum: 1000 };
@@ -93,7 +93,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { device_from: DeviceRecord; device_to: DeviceRecord } }>(
     '/device/synchronize',
-    { schema: { body: object({ device_from: device, device_to: device }) } },
+    { schema: { body: object({ device_from: device, device_to: device }) }, bodyLimit: 2 * largestSave },
     async (request) => {
       const player = await identify.player(request);
       const { device_from, device_to } = request.body;
