@@ -42,6 +42,8 @@ export function watchOtherPlaces(game: Game): void {
     left = now();
   });
   shell.app.resumed.add(() => {
-    if (now() - left > shortAbsence) void syncApiManager.compareWithKept();
+    // While the browser has put a page aside, that hears of no other.
+    look();
+    if (saveGameManager.isCurrent && now() - left > shortAbsence) void syncApiManager.compareWithKept();
   });
 }
