@@ -11,8 +11,8 @@ interface Look {
   card: Pick<Card, 'panel' | 'backdrop' | 'speaker' | 'layout' | 'button'>;
   /** The middle of the icons' row. */
   y: number;
-  /** From one icon to the next. */
-  gap: number;
+  /** From one icon to the next; left out, each takes the room that it needs. */
+  gap?: number;
   /** The amounts stand beside the icons; else below them. */
   isBeside?: boolean;
   /** A fanfare over the lowered music, and confetti when it has opened. */
@@ -51,7 +51,6 @@ const looks = {
       layout: { panel: 0, text: 20, textSize: 32, button: 215, wrap: 518 },
     },
     y: 120,
-    gap: 138,
     isBeside: true,
     isGrand: true,
   },
@@ -85,6 +84,16 @@ const iconOf = (name: GoodsName): string => {
   return `popup_daily_challenge_reward_icon_${name === 'freePlays' ? 'plays' : name}`;
 };
 
+/** Side by side around the middle, however long their amounts are. */
+function lineUp(icons: readonly Group[]): void {
+  const apart = 24;
+  let left = -(icons.reduce((sum, { width }) => sum + width, 0) + apart * (icons.length - 1)) / 2;
+  for (const icon of icons) {
+    icon.x = left - icon.getLocalBounds().x;
+    left += icon.width + apart;
+  }
+}
+
 /** Shows on a card what the player has earned; at Claim it flies off, one after the other. */
 export function showRewards(game: Game, { goods, look, text, draw, onOpen }: Rewards, onEnd: () => void): void {
   const { clock, loopSoundManager, pageTimers, sounds, soundVolume: volume } = game;
@@ -112,12 +121,13 @@ export function showRewards(game: Game, { goods, look, text, draw, onOpen }: Rew
       beforeClose: flyOff,
       draw(panel) {
         for (const [at, [name, amount]] of earned.entries()) {
-          const icon = new Group({ x: gap * (at - (earned.length - 1) / 2), y, parent: panel });
+          const icon = new Group({ x: gap && gap * (at - (earned.length - 1) / 2), y, parent: panel });
           icons.push(icon);
-          const picture = new Picture(iconOf(name), { x: isBeside ? -28 : 0, anchor: 0.5, parent: icon });
+          const picture = new Picture(iconOf(name), { x: isBeside ? -22 : 0, anchor: 0.5, parent: icon });
           const place = isBeside ? { x: picture.width / 2 - 18, anchor: { x: 0, y: 0.5 } } : { y: 64, anchor: 0.5 };
           new Label(isBeside ? amount : `+${amount}`, { ...place, size: isBeside ? 32 : 39, fill: Color.ORVIA_DARK_PURPLE, parent: icon });
         }
+        if (!gap) lineUp(icons);
         draw?.(panel);
       },
       onOpen(panel) {
