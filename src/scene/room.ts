@@ -1,7 +1,5 @@
-import type { PointData } from 'pixi.js';
 import type { EnergyBar } from '../economy/EnergyBar';
 import type { Room } from '../Room';
-import type { Goods } from '../record/goods';
 import type { BarButton } from '../ui/topBar/BarButton';
 import { ComboBar } from './bars/ComboBar';
 import { GuiTopHogMobilna } from './bars/GuiTopHogMobilna';
@@ -38,8 +36,6 @@ interface TopBar extends SceneBar {
   refresh?(): void;
   /** The button whose picture's name begins so. */
   button?(picture: string): BarButton | undefined;
-  /** Lets goods fly into the bar. */
-  fly?(change: Goods, from: PointData): void;
 }
 
 declare module '../Game' {

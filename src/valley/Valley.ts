@@ -91,7 +91,10 @@ export class Valley extends GameState {
     }
     const { bar } = this;
     const from = bar.button('gui_top_mapmobilna_btn_surprise_box')!.getGlobalPosition();
-    game.show.surpriseBoxes((goods) => game.challengeManager.did({}, () => bar.fly(goods, from)));
+    game.show.surpriseBoxes((goods) => {
+      bar.refresh();
+      game.challengeManager.did({}, () => game.purse.changed.dispatch(goods, from));
+    });
   }
 
   /** Opens what the player has come for. */

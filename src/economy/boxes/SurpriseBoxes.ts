@@ -32,7 +32,7 @@ export class SurpriseBoxes extends PopUpLayer {
 
   constructor(
     game: Game,
-    /** Hears what came out, when the player puts the boxes away. */
+    /** Hears what came out, when the player puts the boxes away, and lets it fly into the bar. */
     private readonly onClose: (goods: Goods) => void,
   ) {
     super(game);
@@ -70,7 +70,7 @@ export class SurpriseBoxes extends PopUpLayer {
       global.openSurpriseBox = true;
       challengeManager.count({ surprise_box_opened: true });
     };
-    purse.earn({ ...drawnGoods(gifts), surprise_boxes: -1 }, { change });
+    purse.earn({ ...drawnGoods(gifts), surprise_boxes: -1 }, { change, isSecret: true });
     return gifts;
   }
 

@@ -49,8 +49,7 @@ export class LetterList extends Group {
     letter.isTaken = true;
     const goods = goodsIn(letter.gifts);
     const change = () => take(letter, config);
-    const bar = game.screen?.getComponent('gui_top');
-    const from = bar?.button?.('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
+    const from = game.screen?.getComponent('gui_top')?.button?.('gui_top_mapmobilna_btn_messages')?.getGlobalPosition();
     this.tellServer(letter);
     if (!('social_index' in letter.state) || Object.keys(goods).length === 0) {
       purse.earn(goods, { from, change });
@@ -59,10 +58,10 @@ export class LetterList extends Group {
       game.clock.after(doubleTap, () => game.input.unlock('letter'));
       return;
     }
-    purse.earn(goods, { change });
+    purse.earn(goods, { change, isSecret: true });
     game.show.rewards({ look: 'letter', goods, text: 'Congratulations!' }, () => {
       mailbox.destroy();
-      if (from) bar?.fly?.(goods, from);
+      purse.changed.dispatch(goods, from);
     });
   }
 

@@ -63,7 +63,7 @@ export class GoodsBar implements Component {
   }
 
   /** Lets goods fly into the bar. */
-  fly(change: Goods, from: PointData): void {
+  private fly(change: Goods, from: PointData): void {
     const { clock } = this.game;
     const earned = goodsList(change).filter(([, amount]) => amount > 0);
     for (const [at, [name, amount]] of earned.entries()) {
