@@ -22,23 +22,21 @@ export class AssetCache {
 
   /** The picture of a key, or of a strip's first frame. A missing one is reported once and shows nothing. */
   picture(key: string): Texture {
-    return this.pictures.get(key) ?? this.strips.get(key)?.frames[0] ?? this.missing(key, Texture.EMPTY);
+    const picture = this.pictures.get(key) ?? this.strips.get(key)?.frames[0];
+    if (!picture && !this.missed.has(key)) console.warn(`No picture is loaded under "${key}"`);
+    if (!picture) this.missed.add(key);
+    return picture ?? Texture.EMPTY;
   }
 
+  /** A still picture is a strip of one frame. */
   strip(key: string): Strip {
-    return this.strips.get(key) ?? this.missing(key, { frames: [this.picture(key)], byName: {} });
+    return this.strips.get(key) ?? { frames: [this.picture(key)], byName: {} };
   }
 
   /** A loaded table. The same object at every call. */
   table<Table>(key: string): Table {
     if (!this.tables.has(key)) throw new Error(`The table "${key}" was not loaded`);
     return this.tables.get(key) as Table;
-  }
-
-  private missing<Asset>(key: string, standIn: Asset): Asset {
-    if (!this.missed.has(key)) console.warn(`No picture is loaded under "${key}"`);
-    this.missed.add(key);
-    return standIn;
   }
 }
 
