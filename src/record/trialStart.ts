@@ -5,11 +5,15 @@ import { type PlayerRecord, rows } from './types';
 
 const levelsInChapter = 6;
 
+/** A save without these has lost them: its player must not begin them anew without a word. */
+const progress = ['chapters', 'map_locks', 'buildings'] as const;
+
 /** Takes records through a start of the game, on trial. The answer says whether the game can be played with one; the record stays as it is. */
 export function trialStart(tables: BootTables): (record: PlayerRecord) => boolean {
   const sound = startRecord(defaultRecord(), tables).config;
   return (record) => {
     try {
+      if (progress.some((field) => record.global[field] == null)) return false;
       const { config } = startRecord(structuredClone(record), tables);
       // The start gives fields even to a row that is none, so the lists are looked at before, too.
       const lists = Object.entries(sound.global).filter(([, field]) => Array.isArray(field));

@@ -77,6 +77,14 @@ describe('the save of an older version', () => {
     expect(Object.keys(global)).toEqual(expect.arrayContaining(Object.keys(fresh.global)));
   });
 
+  it('has also those that new records had early on, and what became of a broken number', () => {
+    const record = olderRecord();
+    record.coins = null as never;
+    for (const field of ['pet_moods', 'postcard_group', 'activeMessages', 'max_energy']) Reflect.deleteProperty(record.global, field);
+    const { coins, global } = startGame(record).config;
+    expect([coins, global.pet_moods.length, global.postcard_group.length, global.max_energy]).toEqual([3420, 4, 9, 300]);
+  });
+
   it('loses none of the progress', () => {
     expect(config).toMatchObject({ stars: 14, coins: 810, diamonds: 12, butterflies: 21 + 45, maps: 1, bricks: 2, mood_points: 100 });
     expect(global.your_name).toBe('Marta');
