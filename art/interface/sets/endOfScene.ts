@@ -116,7 +116,7 @@ export const endOfSceneStrips: Strips = {
     width: 370,
     height: 170,
     frames: 28,
-    draw: (time) => writtenInGold('Cleared!', 164, 79, 86, Math.max(0, (time - 0.15) / 0.85)),
+    draw: (time) => writtenInGold('Cleared!', 171, 79, 86, Math.max(0, (time - 0.15) / 0.85)),
   },
   pop_up_end_scene_mobilna_explosion_animate: {
     density: fleeting,
