@@ -171,7 +171,8 @@ export class SaveTaker {
 }
 
 function readGameState({ game_state }: ServerDeviceRecord): ServerState {
-  const state = parseObject<ServerState>(unescapeQuotes(game_state));
+  // A letter within the save may hold such quotes, too.
+  const state = parseObject<ServerState>(game_state) ?? parseObject<ServerState>(unescapeQuotes(game_state));
   if (!state) throw new ServerFailure('broken');
   return state;
 }

@@ -94,6 +94,14 @@ describe('the start', () => {
     expect(wiped.game.config.global.buildings).toEqual([]);
   });
 
+  it('finds a save again in which somebody has written &quot;', async () => {
+    const phone = device();
+    await phone.start();
+    phone.game.config.global.your_name = 'The &quot;Cat&quot;';
+    await phone.play(2, 3);
+    expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
+  });
+
   it('keeps the progress in chapters that the device lacks within the save', async () => {
     const phone = device();
     await phone.start();
