@@ -54,7 +54,6 @@ it('keeps no more of a player than it can use, and nothing when she deletes her 
   }
   expect([await count('backups'), await count('reports')]).toEqual([3, 20]);
   await ask('DELETE', '/device/delete', save);
-  await ask('DELETE', '/user/delete', { id: save.user_id });
   expect([await count('backups'), await count('reports'), await count("users WHERE device_uid = 'writer'")]).toEqual([0, 0, 0]);
 });
 

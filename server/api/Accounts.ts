@@ -189,7 +189,9 @@ export class Accounts {
     await this.database.execute({ sql: 'UPDATE users SET facebook_id = ? WHERE id = ?', args: [socialId, user] });
   }
 
-  async deleteDevice({ device, user }: Visitor): Promise<void> {
+  /** The last device takes the account along: the game may be closed before it asks for that, too. */
+  async deleteDevice(visitor: Visitor): Promise<void> {
+    const { device, user } = visitor;
     await this.database.batch(
       [
         { sql: 'DELETE FROM reports WHERE device_uid = ?', args: [device] },
@@ -197,6 +199,8 @@ export class Accounts {
       ],
       'write',
     );
+    const others = await this.rows('SELECT 1 FROM devices WHERE user_id = ? LIMIT 1', [user]);
+    if (others.length === 0) await this.deleteUser(user, visitor);
   }
 
   /** Also works for a player whose device has just been deleted: then the token's word on the user counts. */
