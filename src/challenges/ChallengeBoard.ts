@@ -86,7 +86,11 @@ export class ChallengeBoard extends PopUpLayer {
       new Picture('popup_daily_challenge_icon_timer', { y: -60, anchor: 0.5, parent });
       write('Next challenge in', 40, 24);
       const left = () => Math.max(0, set.current_time);
-      new Countdown(game, { left, y: 84, size: 32, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+      const onEnd = () => {
+        this.destroy();
+        game.show.challenges();
+      };
+      new Countdown(game, { left, onEnd, y: 84, size: 32, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
       return;
     }
     write(`Day ${set.current_day}`, -200, 36);

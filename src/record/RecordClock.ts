@@ -11,7 +11,8 @@ export class RecordClock {
   readonly passed = new Signal<[seconds: number]>();
   /** How long the game was left before this start or return. */
   away = 0;
-  private moment?: UnixSeconds;
+  /** As of when the record is true. It stands while the player is away, also on a page that goes on in the background. */
+  moment?: UnixSeconds;
 
   /** False until the player's save has been found and can be played: until then nothing may be written over it. */
   get isRunning(): boolean {

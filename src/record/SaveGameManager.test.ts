@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { defaultRecord } from './defaults/defaultRecord';
+import { RecordClock } from './RecordClock';
 import { SaveGameManager, type SavingFields } from './SaveGameManager';
 import { MemoryPage } from './samples/MemoryPage';
 import type { DeviceKind, PlayerRecord } from './types';
@@ -10,6 +11,7 @@ function start(page: MemoryPage, device: DeviceKind = 'android') {
     config: { ...defaultRecord(), device },
     first_hog_completed: true,
     is_loading_state: false,
+    recordClock: new RecordClock(),
     downloadedChapters: [''],
     downloadedCharacters: [],
   } as unknown as SavingFields;
@@ -39,6 +41,13 @@ describe('SaveGameManager', () => {
     const next = start(page);
     expect(next.saves.hasPreviousSaves()).toBe(true);
     expect(stored(next.game)).toEqual({ ...game.config, coins: 7, save_time: 1_700_000_000, token: '' });
+  });
+
+  test('what is saved in the background still has the time since the player left to come', () => {
+    const { game, saves } = start(new MemoryPage());
+    Object.assign(game.recordClock, { moment: 1_699_990_000 });
+    saves.saveGame();
+    expect(stored(game).save_time).toBe(1_699_990_000);
   });
 
   test.each([

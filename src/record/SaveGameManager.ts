@@ -1,11 +1,13 @@
 import { LatestPage } from './LatestPage';
 import { now } from './now';
+import type { RecordClock } from './RecordClock';
 import { Storage, type StoragePlace } from './Storage';
 import type { DownloadedChapters, PlayerRecord } from './types';
 
 /** What saving reads on the game object, and what it hangs there. */
 export interface SavingFields {
   config: PlayerRecord;
+  readonly recordClock: Pick<RecordClock, 'moment'>;
   /** The first scene has progress; there is nothing to save before. */
   first_hog_completed: boolean;
   /** A loading or download screen runs. */
@@ -48,7 +50,8 @@ export class SaveGameManager {
   /** Stores the record, unless the player is before the first scene or between two screens. */
   saveGame(): SaveResult {
     if (!this.game.first_hog_completed || this.game.is_loading_state) return 'skipped';
-    this.game.config.save_time = now();
+    // What has passed since then is still to be counted.
+    this.game.config.save_time = this.game.recordClock.moment ?? now();
     return this.setGameConfig();
   }
 

@@ -18,7 +18,7 @@ export function openDoors({ global, stars }: Pick<PlayerRecord, 'global' | 'star
   for (const game of rows(global.fun_house_games)) {
     const isDue = game.locked ? stars >= game.stars : game.played && restLeft(game, now) === 0;
     // A clock that was set back lets no game rest longer than its full time.
-    if (game.played) game.startTimer = Math.min(game.startTimer, now);
+    game.startTimer = Math.min(game.startTimer, now);
     if (!isDue) continue;
     if (game.locked) game.locked = false;
     else Object.assign(game, { played: false, startTimer: 0 });

@@ -20,15 +20,14 @@ export class OfferButton extends Group {
     ribbon.height += 13;
     new Picture('specialOffer_clock', { ...look, x: -ribbon.width / 2, y });
     const left = () => specialPackageManager.getSpecialPackage()?.offer_time ?? -1;
-    const text = (seconds: number) => {
-      this.visible = seconds >= 0 && specialPackageManager.isActive();
-      return timeParser(seconds, 'letter_short');
+    const text = (seconds: number) => timeParser(seconds, 'letter_short');
+    const countdown = new Countdown(game, { left, text, x: 7, y, size: 23, anchor: 0.5, parent: this });
+    const refresh = () => {
+      countdown.style.fill = left() < lastHour ? '#ff0000' : '#000000';
+      this.visible = left() >= 0 && specialPackageManager.isActive();
     };
-    const colour = () => (left() < lastHour ? '#ff0000' : '#000000');
-    const countdown = new Countdown(game, { left, text, x: 7, y, size: 23, fill: colour(), anchor: 0.5, parent: this });
-    game.clock.every(1000, () => {
-      if (!countdown.destroyed) countdown.style.fill = colour();
-    });
+    refresh();
+    game.recordClock.passed.addUntilGone(refresh, this);
     makeButton(game, this, { onPress });
   }
 }

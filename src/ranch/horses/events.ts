@@ -106,6 +106,8 @@ export function passTime({ global, stars }: PlayerRecord, seconds: number): Hors
     return away;
   }
   for (const horse of rows(global.horses)) {
+    // A clock that was set back doesn't keep it ready for longer.
+    if (horse.eventCounter !== null) horse.eventCounter = Math.min(horse.eventCounter, now());
     if ((readyTimeLeft(global, horse) ?? 1) <= 0) Object.assign(horse, { progress: restedProgress, eventCounter: null });
   }
   return undefined;

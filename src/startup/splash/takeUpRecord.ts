@@ -9,10 +9,14 @@ import { bootTables } from './bootTables';
  * Then it catches up with the time since it was saved, and goes on second by second.
  */
 export function takeUpRecord(game: Game): void {
-  const { cache, config, recordClock } = game;
+  const { cache, config, recordClock, saveGameManager } = game;
   reconcileBootTables(config, bootTables(cache));
   new ConfigModifications(game).changeOnce();
   refundPlay(config);
+  // A building that is finished by an absence saves before the others have had their share of that.
+  recordClock.passed.add(() => {
+    if (config.save_time === recordClock.moment) saveGameManager.saveGame();
+  });
   recordClock.takeUp(config);
   setInterval(() => {
     if (!game.app_paused) recordClock.settle();

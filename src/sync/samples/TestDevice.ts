@@ -1,5 +1,6 @@
 import { Signal } from '../../engine/Signal';
 import { type DeviceKind, defaultRecord, type PageStorage, row, SaveGameManager, trialStart } from '../../record';
+import { RecordClock } from '../../record/RecordClock';
 import { MemoryPage } from '../../record/samples/MemoryPage';
 import { shippedTables, startGame } from '../../record/samples/startGame';
 import { firstScenePlayed } from '../../record/tables/startArea';
@@ -48,6 +49,7 @@ export class TestDevice {
       screens: { key: 'splash' },
       ...{ first_hog_completed: false, is_loading_state: false, device_synced: 0, load_from: 'local', apiChapters: [] },
       ...{ assetsPackage: 'first_time', lastReleasedChapter: 43, downloadedChapters: [], downloadedCharacters: [] },
+      recordClock: new RecordClock(),
       refreshSocialVisits: new Signal(),
       updateNotification: new Signal<[unread: number]>(),
     });
