@@ -159,6 +159,17 @@ describe('the start', () => {
       expect((await wiped.restart()).progress).toBe('2.3 with 203 coins');
     });
 
+    it('brings the save of an older version to its account as soon as the server answers', async () => {
+      const known = device();
+      await known.start();
+      known.game.game_storage.set('game_config', olderRecord());
+      const line: { fault?: Fetch } = { fault: faults['no connection'] };
+      const phone = await known.restart({ fetch: (...request) => (line.fault ?? fetch)(...request) });
+      line.fault = undefined;
+      await phone.manager.compareWithKept();
+      await vi.waitFor(async () => expect((await known.restart({ page: new MemoryPage() })).game.config.coins).toBe(810));
+    });
+
     it('leaves it to the first upload to make the account', async () => {
       const { phone, line } = await startAlone();
       line.fault = undefined;

@@ -79,6 +79,7 @@ export class SyncApiManager extends AccountTools {
   async compareWithKept(): Promise<void> {
     try {
       const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>();
+      this.game.config.user_id = Number(data.user_id);
       const standing = this.saves.compare(data);
       if (standing === 'better') this.upload();
       else if (standing === 'worse') this.playedElsewhere.dispatch();
