@@ -18,6 +18,11 @@ export class ChallengeManager extends Challenges {
     super(game);
   }
 
+  /** Something that was won is still to be shown. */
+  get hasWins(): boolean {
+    return this.wins.length > 0;
+  }
+
   /** Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything. */
   did(facts: Facts, onEnd?: (hasWon: boolean) => void): void {
     this.count(facts);
@@ -36,7 +41,7 @@ export class ChallengeManager extends Challenges {
     if (config.daily_challenges !== before) screen?.getComponent('gui_top')?.refresh?.();
   }
 
-  /** A win whose screen ends before it is shown waits for the next deed. */
+  /** A win whose screen ends before it is shown waits for the next deed, or for her valley. */
   private showNext(hasWon: boolean): void {
     const { game, show, waiting, wins } = this;
     if (wins.length > 0) game.clock.after(delay, () => showWin(game, wins.shift()!, () => this.showNext(true)));

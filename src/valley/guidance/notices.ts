@@ -53,6 +53,8 @@ const butterflyNotice: Card = {
 
 /** In the order in which they have their turn. */
 const notices: readonly Notice[] = [
+  // Won in a scene that she left early.
+  { isDue: ({ challengeManager }) => challengeManager.hasWins, show: ({ show }, next) => show.challengeRewards(next) },
   { isDue: ({ config }) => shareIsDue(config), show: ({ show }, next) => show.offerToShare(next) },
   {
     isDue: ({ config }) => config.global.exit_ranch_walk,
