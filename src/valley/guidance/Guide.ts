@@ -2,6 +2,7 @@ import type { Container, PointData } from 'pixi.js';
 import type { Home } from '../../buildings/home/Home';
 import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { Game } from '../../Game';
+import { canPlay } from '../../record/canPlay';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
 import { isExplaining } from '../../ui/walkthrough/steps';
@@ -41,6 +42,7 @@ export class Guide {
   /** Led there once, she goes where she likes. */
   private shownGift?: PointData;
   private hasShownRanch = false;
+  private hadEnergy = false;
 
   constructor(
     private readonly game: Game,
@@ -66,7 +68,11 @@ export class Guide {
   }
 
   update(isBusy: boolean): void {
-    this.prompter.update(isBusy || this.isTelling || this.map.selection.current !== null);
+    const hasEnergy = canPlay(this.game.config);
+    // What she was to do without it is no good advice any more.
+    const isRefreshed = hasEnergy && !this.hadEnergy;
+    this.hadEnergy = hasEnergy;
+    this.prompter.update(isBusy || isRefreshed || this.isTelling || this.map.selection.current !== null);
   }
 
   private tell(occasion: Occasion): void {
