@@ -39,12 +39,16 @@ export abstract class Attraction extends Group {
   /** The reward is the player's at once, with all that changes with it; she hears of it later. */
   protected credit({ type, amount }: WonGoods, change: () => void): void {
     this.won = { [type]: amount };
-    this.game.purse.earn(this.won, { isSecret: true, change });
+    const enter = () => {
+      change();
+      this.countPlay();
+    };
+    this.game.purse.earn(this.won, { isSecret: true, change: enter });
   }
 
-  /** First what the play has brought in the day's challenges. */
-  protected countPlay(onEnd: () => void): void {
-    this.game.challengeManager.did({ funhouse_game_id: this.id }, onEnd);
+  /** For the day's challenges; what it brings there is shown before all else. */
+  protected countPlay(): void {
+    this.game.challengeManager.count({ funhouse_game_id: this.id });
   }
 
   /** Shows what was won. An advert brings it once more. */

@@ -73,7 +73,7 @@ export abstract class MiniGame extends Attraction {
     };
     this.credit(reward, change);
     this.after(milliseconds, () => {
-      this.countPlay(() => {
+      game.show.challengeRewards(() => {
         this.clearTable();
         this.hand(reward, `You completed ${this.plan.title}`);
       });
@@ -83,9 +83,11 @@ export abstract class MiniGame extends Attraction {
   /** The play is over without a reward; the game goes after so many milliseconds. */
   protected lose(milliseconds = 0): void {
     if (this.isOver) return;
+    const { saveGameManager, show } = this.game;
     this.finish();
-    this.game.saveGameManager.saveGame();
-    this.after(milliseconds, () => this.countPlay(() => this.close()));
+    this.countPlay();
+    saveGameManager.saveGame();
+    this.after(milliseconds, () => show.challengeRewards(() => this.close()));
   }
 
   /** The figure in the plate above the board. */

@@ -61,6 +61,7 @@ export class SpinTheWheel extends Attraction {
     const angle = drawStop(game.config, prizes, Math.random);
     const prize = prizes[prizeAt(angle)];
     if (isGoods(prize)) this.credit(prize, () => this.startCoolDown());
+    else this.countPlay();
 
     const sound = game.sounds.play('wheel_sound_2', { from: runOut });
     const turns = 4 + Math.floor(3 * Math.random());
@@ -96,7 +97,7 @@ export class SpinTheWheel extends Attraction {
     const { game, wheel } = this;
     game.sounds.play('match_sound');
     playOnce('matching_animation', this, { x: wheel.x + 140, y: wheel.y }, 20);
-    this.after(pause, () => this.countPlay(() => (isGoods(prize) ? this.hand(prize) : this.offerSpin())));
+    this.after(pause, () => game.show.challengeRewards(() => (isGoods(prize) ? this.hand(prize) : this.offerSpin())));
   }
 
   private offerSpin(): void {
