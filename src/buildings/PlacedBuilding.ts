@@ -110,7 +110,7 @@ export class PlacedBuilding extends Placeable {
     if (this.isLeaving) return;
     this.isLeaving = true;
     game.sounds.play('locked_audio');
-    game.works.logEnd(this.title, 'sold');
+    this.logEnd('sold');
     if (building) {
       const { global } = game.config;
       if (building.wait_butterflies_to_receive) emptyBuilding(global, building);
@@ -151,6 +151,11 @@ export class PlacedBuilding extends Placeable {
     if (!this.bubble || this.bubble.destroyed) return;
     if (isInHand) this.bubble.ask();
     else this.bubble.answer(this.isFree);
+  }
+
+  /** Tells the statistics what became of it. */
+  logEnd(type: 'regular' | 'speed_up' | 'canceled' | 'sold'): void {
+    this.map.game.shell.analytics?.log('BuildingCompleted', { name: this.title, type });
   }
 
   /** Whether the record has gone on since it was drawn. */
@@ -199,7 +204,7 @@ export class PlacedBuilding extends Placeable {
       selection.select(null);
       game.purse.earn(priceOf(config, this.item), { change: () => removeBuilding(config.global, building) });
       works.withdraw(work);
-      works.logEnd(this.title, 'canceled');
+      this.logEnd('canceled');
       this.destroy();
     });
   }

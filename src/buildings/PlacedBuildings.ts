@@ -43,7 +43,7 @@ export class PlacedBuildings {
     new SelectionMarker(game, map);
     map.selection.changed.add(this.onSelect, this);
     map.selection.dragged.add((item, isInHand) => item instanceof PlacedBuilding && item.advise(isInHand));
-    game.works.ended.addUntilGone(() => this.refresh(), map.root);
+    game.works.ended.addUntilGone((_work, how) => this.refresh(how), map.root);
   }
 
   /** Opens the building shop, and puts down on the map what is taken there. */
@@ -103,9 +103,10 @@ export class PlacedBuildings {
   }
 
   /** Shows the buildings that have been finished. */
-  private refresh(): void {
+  private refresh(how: 'regular' | 'speed_up'): void {
     for (const building of this.views) {
       if (!building.isOutdated) continue;
+      building.logEnd(how);
       building.show();
       this.celebrate(building);
     }

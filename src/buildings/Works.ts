@@ -16,16 +16,14 @@ export interface Work {
   finish(): void;
 }
 
-type Ending = 'regular' | 'speed_up' | 'canceled' | 'sold';
-
-type WorksGame = Pick<Game, 'config' | 'notificationManager' | 'purse' | 'recordClock' | 'saveGameManager' | 'shell'>;
+type WorksGame = Pick<Game, 'config' | 'notificationManager' | 'purse' | 'recordClock' | 'saveGameManager'>;
 
 /** All constructions of the player, whichever room they belong to. They go on and end on every screen. */
 export class Works {
   /** A construction that takes its time has begun. */
   readonly begun = new Signal<[Work]>();
   /** A construction has ended, and the record knows it. */
-  readonly ended = new Signal<[Work]>();
+  readonly ended = new Signal<[work: Work, how: 'regular' | 'speed_up']>();
   private readonly sites: ((global: GlobalRecord) => Work[])[] = [];
 
   constructor(private readonly game: WorksGame) {
@@ -60,8 +58,7 @@ export class Works {
   speedUp(work: Work, price: Goods): boolean {
     if (!this.isRunning(work) || !this.game.purse.pay(price, () => work.finish())) return false;
     this.withdraw(work);
-    this.logEnd(work.name, 'speed_up');
-    this.ended.dispatch(work);
+    this.ended.dispatch(work, 'speed_up');
     return true;
   }
 
@@ -72,10 +69,6 @@ export class Works {
 
   isRunning({ id }: Work): boolean {
     return this.running.some((work) => work.id === id);
-  }
-
-  logEnd(name: string, type: Ending): void {
-    this.game.shell.analytics?.log('BuildingCompleted', { name, type });
   }
 
   private schedule({ id, name, deed, timeLeft }: Work): void {
@@ -91,9 +84,6 @@ export class Works {
     if (ended.length === 0) return;
     for (const work of ended) work.finish();
     this.game.saveGameManager.saveGame();
-    for (const work of ended) {
-      this.logEnd(work.name, 'regular');
-      this.ended.dispatch(work);
-    }
+    for (const work of ended) this.ended.dispatch(work, 'regular');
   }
 }
