@@ -19,7 +19,7 @@ export class PopUpConfirmDecorate {
       prompt.destroy();
     };
     const onDecorate = answer(this.answerYes);
-    const prompt: PopUpLayer = drawDecoratePrompt(game, { panel: 'pop_up_confirm_popup', text, wrap: 360, onDecorate });
+    const prompt: PopUpLayer = drawDecoratePrompt(game, { panel: 'pop_up_confirm_popup', text, onDecorate });
     const place = { ...centred(game, 768, 94), parent: prompt };
     const cancel = addButton(game, 'btn_cancel', { ...place, onPress: answer(this.answerNo) });
     pressable(cancel).enabled = !mustYes;

@@ -12,6 +12,6 @@ export class PopupGoToValley {
       this.answerYes.dispose();
       prompt.destroy();
     };
-    const prompt = drawDecoratePrompt(game, { panel: 'pop_up_go_to_valley_popup', text, wrap: 360, onDecorate });
+    const prompt = drawDecoratePrompt(game, { panel: 'pop_up_go_to_valley_popup', text, onDecorate });
   }
 }
