@@ -42,6 +42,11 @@ export class SpecialBuildings {
     this.awaitVisitors();
   }
 
+  /** A plane comes as soon as the player is free to look, and takes her view with it. */
+  get isPlaneDue(): boolean {
+    return this.airport.isExpecting;
+  }
+
   /** Shows one of them, and what its next upgrade needs. */
   open(name: UpgradeName): void {
     const { camera, game } = this.map;

@@ -106,8 +106,13 @@ export class Valley extends GameState {
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();
-    else if (wish.open === 'butterflies') this.lookAt(waitingPlace(this.game.config));
+    else if (wish.open === 'butterflies') this.showButterflies();
     else if (wish.open === 'newLand') this.lookAt(newLand);
+  }
+
+  /** After a plane that is about to land the guide leads there. */
+  private showButterflies(): void {
+    if (!this.landmarks.isPlaneDue) this.lookAt(waitingPlace(this.game.config));
   }
 
   private lookAt(place?: PointData): void {
