@@ -117,7 +117,7 @@ export function dustPuff(width: number, height: number, time: number): string {
 export function boxInBush(width: number, height: number, time?: number): string {
   const wobble = time === undefined ? 0 : Math.sin(time * Math.PI * 6) * 7 * Math.max(0, Math.sin(time * Math.PI * 2));
   const leaves = Array.from({ length: 11 }, (_, at) =>
-    leaf(8 + at * ((width - 16) / 10), height - 8 - (at % 2) * 5, 26 + (at % 3) * 6, -Math.PI / 2 + ((at * 7) % 5) * 0.28 - 0.56),
+    leaf(18 + at * ((width - 28) / 10), height - 8 - (at % 2) * 5, 26 + (at % 3) * 6, -Math.PI / 2 + ((at * 7) % 5) * 0.28 - 0.56),
   ).join('');
   return (
     surpriseBox({ x: width / 2, y: height / 2 - 4, size: width * 0.76, rotation: wobble }) +

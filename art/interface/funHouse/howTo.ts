@@ -64,7 +64,7 @@ export const howTo = {
     }) +
     line('M214,138V112', tones.leaf.edge, 12) +
     line('M214,138V112', tones.leaf.light, 7) +
-    pointing(214, 150),
+    pointing(214, 144),
 
   bubbleShooter: (width: number, height: number) => {
     const others = [1, 2, 3, 4];

@@ -154,10 +154,10 @@ export const challenges: Pictures = {
       area(oval(width / 2, height / 2, 560, 330), fading(tones.violet.light, 0.05, 0.5)),
   ),
   popup_daily_challenge_reward_btn_claim: labelled(230, 62, { text: 'Claim', tone: tones.sun }),
-  popup_daily_challenge_task: sized(560, 110, (width, height) =>
+  popup_daily_challenge_task: sized(560, 116, (width, height) =>
     ribbon({ x: width / 2, y: height / 2 - 2, width: width - 10, height: 70, text: 'Task Completed!', tone: tones.violet }),
   ),
-  popup_daily_challenge_daily: sized(560, 110, (width, height) =>
+  popup_daily_challenge_daily: sized(560, 116, (width, height) =>
     ribbon({ x: width / 2, y: height / 2 - 2, width: width - 10, height: 70, text: 'Congratulations!', tone: tones.violet }),
   ),
   popup_dailu_challenge_days_img: sized(430, 190, calendarPages),

@@ -66,14 +66,14 @@ const pointer = (width: number, height: number) => {
 };
 
 const excellent = (width: number, height: number) =>
-  ribbon({ x: width / 2, y: height - 58, width: width - 16, height: 74, tone: tones.violet }) +
+  ribbon({ x: width / 2, y: height - 66, width: width - 16, height: 74, tone: tones.violet }) +
   lifted(
     [-128, -68, 0, 68, 128]
       .map((away) => star({ x: width / 2 + away, y: 34 + Math.abs(away) * 0.1, size: 62 - Math.abs(away) * 0.2, rotation: away / 9 }))
       .join(''),
     3,
   ) +
-  goldenWords('Excellent!', { x: width / 2, y: height - 64, size: 84, arch: { span: 420, rise: 10 } });
+  goldenWords('Excellent!', { x: width / 2, y: height - 72, size: 84, arch: { span: 420, rise: 10 } });
 
 /** A ring as a hurried pencil draws it: its ends cross. */
 const pencilRing = (size: number) => {
@@ -152,7 +152,7 @@ export const funHouse: Pictures = {
     area(polygon(`${width / 2},2 ${width - 2},${height} ${width / 2},${height - 9} 2,${height}`, 3), whiteArrow),
   ),
   ...numbered(bubbles, 32, 1, (at) => `bubbleshooterball${at + 1}`),
-  bubbleshooter_match_excellent: sized(520, 170, excellent),
+  bubbleshooter_match_excellent: sized(520, 178, excellent),
 
   // Word search
   crossword_bg: sized(1280, 640, newspaper),

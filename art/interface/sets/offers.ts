@@ -61,7 +61,7 @@ export const offers: Pictures = {
     (size) =>
       `${roundButton(() => '', size, tones.violet)}<g transform="translate(${size / 2 - 64} ${size / 2 - 70}) scale(0.535)">${coinChest()}</g>`,
   ),
-  specialOffer_lenta: sized(200, 50, (width, height) =>
+  specialOffer_lenta: sized(200, 64, (width, height) =>
     ribbon({ x: width / 2, y: height / 2, width: width - 6, height: 36, tone: { ...tones.paper, base: palette.paper } }),
   ),
 };

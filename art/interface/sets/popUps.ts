@@ -62,9 +62,9 @@ const haloAround = (width: number, height: number) =>
 /** A garland that hangs over the upper edge of a panel. */
 function garland(width: number, height: number): string {
   const chance = [0.2, 0.8, 0.5, 0.1, 0.9, 0.4, 0.7, 0.3];
-  const y = (x: number) => height - 12 - 16 * Math.sin((x / width) * Math.PI * 3) ** 2;
+  const y = (x: number) => height - 18 - 16 * Math.sin((x / width) * Math.PI * 3) ** 2;
   const leaves = Array.from({ length: 44 }, (_, at) => {
-    const x = 10 + (at / 43) * (width - 20);
+    const x = 10 + (at / 43) * (width - 30);
     return leaf(x, y(x), 17 + chance[at % 8]! * 11, (at % 2 ? -0.9 : 2.4) + chance[(at * 3) % 8]! * 1.4 - 0.7);
   });
   const flowers = [0.08, 0.2, 0.33, 0.5, 0.67, 0.8, 0.92].map((share, at) =>
@@ -127,9 +127,9 @@ export const popUps: Pictures = {
   panel_stroke: sized(300, 3, (width, height) => area(box(0, 0, width, height), down(gold.light, gold.dark))),
   panel_curve_left: sized(34, 30, () => line('M34,27H22C8,27 3,20 5,12C7,4 17,4 18,11C19,16 12,17 11,13', gold.dark, 2.6)),
 
-  flower_top_left: sized(118, 104, () => flowerCorner({ x: 14, y: 14, size: 92, toX: 1, toY: 1 })),
-  flower_bottom_left: sized(110, 100, (_, height) => flowerCorner({ x: 14, y: height - 14, size: 86, toX: 1, toY: -1 })),
-  vines: sized(430, 62, garland),
+  flower_top_left: sized(122, 110, () => flowerCorner({ x: 18, y: 20, size: 92, toX: 1, toY: 1 })),
+  flower_bottom_left: sized(118, 112, (_, height) => flowerCorner({ x: 18, y: height - 20, size: 86, toX: 1, toY: -1 })),
+  vines: sized(430, 68, garland),
   close_button_padding: sized(92, 84, (width, height) =>
     lifted(solid(circle(width / 2, height / 2, height / 2 - 8), gold, { edge: 2, depth: 6 })),
   ),

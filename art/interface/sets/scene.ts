@@ -66,7 +66,7 @@ export const scene: Pictures = {
       area(oval(width / 2, height / 2, 3.5, height * 0.42), fading('#ffffff', 0.5)),
   ),
 
-  hint_autorefill_line_bg: sized(296, 58, hintArc),
+  hint_autorefill_line_bg: sized(304, 72, hintArc),
   hint_autorefill_dots: sized(292, 16, hintRivets),
   hint_autorefill_mood1: lookingOverBar('sad'),
   hint_autorefill_mood2: lookingOverBar('content'),

@@ -101,8 +101,8 @@ export const selection: Pictures = {
 
   scene_select_mobilna_frame2: sized(685, 512, sceneCard),
   scene_select_mobilna_frame3: sized(1022, 512, sceneCard),
-  thumb_completed: sized(170, 44, (width, height) =>
-    ribbon({ x: width / 2, y: height / 2 - 2, width: width - 4, height: 35, text: 'Completed', tone: tones.leaf }),
+  thumb_completed: sized(176, 60, (width, height) =>
+    ribbon({ x: width / 2, y: height / 2 - 2, width: width - 10, height: 35, text: 'Completed', tone: tones.leaf }),
   ),
   btn_unlock: sized(230, 66, (width, height) => button({ width, height, text: 'Unlock', icon: goods.butterfly, tone: tones.violet })),
   popup_to_be_continued: sized(700 + 2 * panelMargin, 440 + 2 * panelMargin, toBeContinued),

@@ -109,7 +109,7 @@ export const shop: Pictures = {
   mapSB_frame_premium: sized(348, 512, (width, height) => shopCard(width, height, tones.ruby, tones.ruby)),
 
   mapSB_btn_buy_special: sized(288, 60, () => button(buySpecial)),
-  mapSB_animated_banner: sized(330, 42, (width, height) =>
+  mapSB_animated_banner: sized(330, 64, (width, height) =>
     ribbon({ x: width / 2, y: height / 2, width: width - 8, height: 36, text: 'Animated', tone: tones.sun }),
   ),
   ...tabs('map_shop_btn_group', [things.cottage, things.fountain, things.pathTile, things.crown]),
@@ -135,7 +135,7 @@ export const shop: Pictures = {
   shop_card_frame: sized(256, 440, productCard),
   shop_card_btn_buy: labelled(180, 56, { text: 'Buy', tone: tones.sun }),
   shop_card_best_offer: sized(150, 70, bestOffer),
-  shop_card_sticker_energized: sized(230, 56, (width, height) =>
+  shop_card_sticker_energized: sized(230, 66, (width, height) =>
     ribbon({ x: width / 2, y: height / 2 + 1, width: width - 6, height: 36, text: 'Energized Bar', tone: tones.sun }),
   ),
   sticker_first_purchase: sized(220, 104, firstPurchase),

@@ -17,7 +17,7 @@ export class OfferButton extends Group {
     const y = circle.height / 2 - 10;
     const ribbon = new Picture('specialOffer_lenta', { ...look, y });
     ribbon.width += 10;
-    ribbon.height += 13;
+    ribbon.height += 17;
     new Picture('specialOffer_clock', { ...look, x: -ribbon.width / 2, y });
     const left = () => specialPackageManager.getSpecialPackage()?.offer_time ?? -1;
     const text = (seconds: number) => timeParser(seconds, 'letter_short');

@@ -84,7 +84,7 @@ export function addFlowers(
 ): void {
   const x = width / 2;
   const y = height / 2;
-  const [, right] = pair('flower_top_left', parent, { x: x + 8, y: -y - 10, scale: topFlowersScale });
+  const [, right] = pair('flower_top_left', parent, { x: x + 12, y: -y - 16, scale: topFlowersScale });
   if (hasCancelButton) {
     // The close button takes the place of the flowers on the right, on a rim of gold.
     right.destroy();
@@ -95,7 +95,7 @@ export function addFlowers(
 
 /** Garlands along the upper edge: one that fills it, two, or two with a third between them. */
 export function addVines(parent: Container, { width, height }: Size): void {
-  const vines = new Group({ y: -height / 2, parent });
+  const vines = new Group({ y: 6 - height / 2, parent });
   const add = (x: number, anchorX: number) => new Picture('vines', { x, anchor: { x: anchorX, y: 1 }, parent: vines });
   const middle = add(0, 0.5);
   const natural = middle.width;
