@@ -29,7 +29,7 @@ export function remindOfFunHouse(game: Game, onClose: (build: boolean) => void):
       layout: { panel: panelY, text: 90, textSize: 24, button: 161 },
       closesAfter: fillTime,
       draw(parent) {
-        new Label(stars, { x: -205, y: 18, size: 28, anchor: { x: 0, y: 0.5 }, parent }).fitInto(60);
+        new Label(stars, { x: -205, y: 18, size: 28, anchor: { x: 0, y: 0.5 }, parent }).fitInto(46);
         frame = new Picture('popup_fun_house_reminder_popup', { y: 175 - panelY, anchor: 0.5, parent });
       },
       onOpen(panel) {

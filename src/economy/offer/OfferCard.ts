@@ -58,7 +58,7 @@ export class BuildingCard extends GenericCard {
     const amount = new Label(`+${butterflies}`, { ...written, x: -butterfly.width - 6, size: 36 });
     new Label('Reward', { ...written, x: amount.x - amount.width - 12, size: 30 });
     worth.x = style.reward_alignment === 'left' ? 10 - width / 2 + worth.width : width / 2 - 10;
-    new Label(name.toUpperCase(), { ...purple, y: (stroke + height / 2) / 2 + 4, size: 44 / high, parent: this }).fitInto(0.9 * width);
+    new Label(name.toUpperCase(), { ...purple, y: (stroke + height / 2) / 2 - 5, size: 44 / high, parent: this }).fitInto(0.9 * width);
     if (sticker) new Sticker(sticker, { x: 30 - width / 2, y: 50 - height / 2, parent: this });
   }
 }

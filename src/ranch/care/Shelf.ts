@@ -90,8 +90,8 @@ export class Shelf extends Group {
     new Label(name, { ...written, y: -47, size: 20 }).fitInto(118);
     const thing = new Picture(picture, { y: 1, anchor: 0.5, scale: 0.85, tint: missing ? locked : 0xffffff, parent: card });
     const [icon, text] = missing ? ['icon_care', `${missing} more`] : ['map_shop_coin', price ? String(price) : 'Free'];
-    const figure = new Label(text, { ...written, x: 12, y: 48, size: 20 });
-    const sign = new Picture(icon, { x: -figure.width / 2 - 4, y: 47, anchor: 0.5, parent: card });
+    const figure = new Label(text, { ...written, x: 12, y: 45, size: 20 });
+    const sign = new Picture(icon, { x: -figure.width / 2 - 4, y: 44, anchor: 0.5, parent: card });
     sign.scale.set(22 / sign.height);
     if (missing) new Picture('care_padlock', { x: 34, y: 18, anchor: 0.5, parent: card });
     pressable(card).onDown.add((pointer) => {

@@ -31,6 +31,7 @@ export function showReminder(game: Game, onClose: () => void): void {
       backdrop: 'horse_care_reward_bg',
       speaker: { picture: 'character16_2', x: 880 },
       closesAfter: 1500,
+      reach: 232,
       draw(panel) {
         const written = { anchor: 0.5, parent: panel };
         new Label(`Scene ${Math.max(1, reached)}`, { ...written, y: 44, size: 34 });

@@ -21,6 +21,8 @@ interface LetterActions {
 }
 
 const size = { width: 768, height: 168 };
+/** Before the field for the gifts, with room for the dots of a text that goes on. */
+const textWidth = 455;
 /** From so many letters on a text needs a page of its own. */
 const long = 110;
 const shownLines = 2;
@@ -56,9 +58,9 @@ export class LetterCard extends Group {
 
   private addText(text: string): void {
     const { game, letter, sheet: parent } = this;
-    const label = new Label(text, { ...written, x: 108, y: 41, size: 22, wrap: 470, lineHeight: 25, parent });
+    const label = new Label(text, { ...written, x: 108, y: 41, size: 22, wrap: textWidth, lineHeight: 25, parent });
     if (text.length < long) {
-      label.fitInto(470, 110);
+      label.fitInto(textWidth, 110);
       return;
     }
     const { lines } = CanvasTextMetrics.measureText(text, label.style);
@@ -80,7 +82,9 @@ export class LetterCard extends Group {
       const line = Math.min(36, 94 / count);
       const y = 60 + line * (at - (count - 1) / 2);
       addGift(gift, 0.9 * line, { x: gifts - 34, y, alpha, parent });
-      new Label(worth(gift), { ...written, x: gifts + 14, y, size: 0.75 * line, alpha, anchor: 0.5, parent });
+      const amount = new Label(worth(gift), { ...written, x: gifts + 14, y, size: 0.75 * line, alpha, anchor: 0.5, parent });
+      // A long one makes way for its picture.
+      amount.x = Math.max(amount.x, gifts - 34 + 0.45 * line + 4 + amount.width / 2);
     }
     const below = { x: gifts, y: 130, parent };
     if (letter.isTaken) new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5 });

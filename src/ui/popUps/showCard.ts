@@ -52,6 +52,8 @@ export interface Card {
   layout?: Partial<CardLayout>;
   /** A construction is finished: with a burst. */
   celebrates?: boolean;
+  /** How far from its middle something is painted on the panel that no hand may cover. */
+  reach?: number;
   /** Whatever else stands on the panel. */
   draw?: (panel: Group) => void;
   /** The panel has grown: what fills or moves on it can begin. */
@@ -117,7 +119,7 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     press.onDown.addOnce(() => (card.beforeClose ? card.beforeClose(() => close(true)) : close(true)));
   }
   if (card.cross) addButton(game, 'btn_cancel', { ...button, ...card.cross, onPress: () => close(false) });
-  if (hand !== undefined) stepAside(panel, hand);
+  if (hand !== undefined) stepAside(panel, hand, card.reach);
   if (hint) {
     const press = catchPresses(game, behind);
     closers.push(press);
@@ -181,9 +183,9 @@ function slideIn(
 }
 
 /** On a narrow screen a card goes to the left until the hand covers none of its words and buttons. */
-function stepAside(panel: Group, hand: number): void {
+function stepAside(panel: Group, hand: number, reach = 0): void {
   const [sheet, ...contents] = panel.children;
-  const right = Math.max(...contents.map((part) => part.x + part.scale.x * part.getLocalBounds().right));
+  const right = Math.max(reach, ...contents.map((part) => part.x + part.scale.x * part.getLocalBounds().right));
   const room = panel.x - sheet.width / 2 - 16;
   panel.x -= Math.max(0, Math.min(room, panel.x + right - hand));
 }
