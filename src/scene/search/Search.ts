@@ -7,9 +7,9 @@ import { firstSceneCounters } from '../firstSceneCounters';
 import { DontRush } from './DontRush';
 import type { Play } from './drawPlay';
 import { FindList } from './FindList';
+import { findTouched } from './findTouched';
 import { Haste } from './Haste';
 import { ItemHint } from './ItemHint';
-import { reaches } from './reaches';
 import type { SceneStage } from './SceneStage';
 import { SceneTutorial } from './SceneTutorial';
 import { SceneView } from './SceneView';
@@ -118,10 +118,9 @@ export class Search {
     this.tutorial.hinted();
   }
 
-  /** The first thing on the list that the finger reaches is found. */
   private checkBounds(finger: PointData): void {
     const { list, play, stage } = this;
-    const place = list.open.find((place) => reaches(stage.thing(play.list[place]).getBounds(), finger));
+    const place = findTouched(list.open, (place) => stage.thing(play.list[place]).getBounds(), finger);
     if (place === undefined) this.dontRushSensorClicked(finger);
     else this.itemClicked(place, finger);
   }
