@@ -40,7 +40,7 @@ export class Bushland {
     });
     if (map.game.config.maps >= manyMaps) this.withOpenBox[4]?.sparkle();
     map.selection.changed.add(this.close, this);
-    map.landTapped.add(this.close, this);
+    map.tapped.add(this.close, this);
   }
 
   /** The player looks at what a thicket costs. */

@@ -34,8 +34,8 @@ export class MapView {
   readonly camera: MapCamera;
   readonly selection = new Selection();
   readonly grounds: Record<GroundKind, Set<Ground>>;
-  /** A tap that met nothing but the land. */
-  readonly landTapped = new Signal();
+  /** The land, or something that stands on it, is about to answer a tap. */
+  readonly tapped = new Signal();
   private readonly readable = new Set<Container>();
 
   constructor(
@@ -101,7 +101,9 @@ export class MapView {
   onTap(node: Container, run: (pointer: Pointer) => void, { priority = 101, exact = true } = {}): Pressable {
     const press = pressable(node, { priority, exact });
     press.onUp.add((pointer, isOver) => {
-      if (isOver && isTap(pointer) && !this.camera.hasPinched && !this.game.input.isLocked) run(pointer);
+      if (!isOver || !isTap(pointer) || this.camera.hasPinched || this.game.input.isLocked) return;
+      this.tapped.dispatch();
+      run(pointer);
     });
     return press;
   }
@@ -112,8 +114,8 @@ export class MapView {
     if (this.size.width > land.width) new Picture('map2', { x: 3999, parent: land });
     pressable(land, { area: land.getLocalBounds().rectangle }).onTap.add(() => {
       if (this.camera.hasPinched) return;
+      this.tapped.dispatch();
       this.selection.select(null);
-      this.landTapped.dispatch();
     });
   }
 
