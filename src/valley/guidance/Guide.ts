@@ -139,7 +139,8 @@ export class Guide {
   /** It may lie far from where she comes in. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    await map.camera.glideTo(place, 1000);
+    // It sets off gently: she may be about to tap something.
+    await map.camera.glideTo(place, 1000, 'Cubic.InOut');
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = map.markOver(place)?.getGlobalPosition();
     // At the left edge of the land the arrow would lie among the buttons.

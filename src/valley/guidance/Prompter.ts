@@ -11,6 +11,8 @@ export const peace = 60_000;
 export class Prompter {
   private rest = 0;
   private hasHinted = false;
+  /** Where the mouse was, or the last press. */
+  private aim: PointData = { x: 0, y: 0 };
   private arrow?: Picture;
 
   constructor(
@@ -34,7 +36,10 @@ export class Prompter {
       this.wake();
       return;
     }
-    this.rest += clock.passed;
+    const { x, y } = input.active;
+    const isAiming = x !== this.aim.x || y !== this.aim.y;
+    this.aim = { x, y };
+    this.rest = isAiming ? 0 : this.rest + clock.passed;
     if (this.rest < this.patience || this.hasHinted) return;
     this.hasHinted = true;
     this.hint();

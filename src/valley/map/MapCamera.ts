@@ -68,7 +68,7 @@ export class MapCamera {
     this.zoom.goTo(scale);
   }
 
-  /** Brings a point of the map into the middle, as far as the edges allow. It also ends when the player takes the map in her hand. */
+  /** Brings a point of the map into the middle, as far as the edges allow. It also ends when the player presses: what she has aimed at stays under her finger. */
   glideTo({ x, y }: PointData, milliseconds = 300, ease: Ease = 'Exponential.Out'): Promise<void> {
     this.endGlide?.();
     const way = { ...this.centre };
@@ -96,6 +96,7 @@ export class MapCamera {
 
   /** A second finger ends the drag; the one that stays after a pinch has to be lifted first. */
   private onDown(finger: Pointer): void {
+    if (this.isFree) this.endGlide?.();
     this.drag = this.game.input.fingers === 1 ? { finger, x: finger.x, y: finger.y } : undefined;
   }
 
