@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import type { Film } from '../engine/Film';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
@@ -15,6 +16,8 @@ import { playIntroClip } from './playIntroClip';
 
 /** Milliseconds for which every clip is seen. */
 const nextDelay = 1000;
+/** From the lower edge of the screen up to the upper one of the words. */
+const wordsHeight = 170;
 const dusk = 0x6d5c86;
 /** The clip that tells of the shot; the tune changes with it. */
 const darkClip = 3;
@@ -94,6 +97,8 @@ export class CutsceneVideo extends GameState {
     this.subtitle = new Label('', { ...middle, y: height - 107, size: 34, fill: Color.ORVIA_BLACK, wrap: 860 });
     const corner = { x: width, y: height, anchor: 1, visible: false, parent: hud };
     this.btn_next = addButton(game, 'cutscene_btn_next', { ...corner, onTap: () => this.playNext() });
+    // The words beside it go on, too.
+    pressable(this.btn_next).area = new Rectangle(-width, -wordsHeight, width, wordsHeight);
     game.loopSoundManager.playLoopMusic('intro_music_1');
     this.playClip();
   }
