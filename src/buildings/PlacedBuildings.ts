@@ -18,6 +18,9 @@ import { flyToMap, type Seen } from './shop/flyToMap';
 /** How long a new building asks to be dragged before it says whether it can stay. */
 const reading = 1500;
 
+/** How much of the screen's lower edge its buttons cover. */
+const buttons = 120;
+
 /** The tiles of the shop are laid by others. */
 interface PathsFromShop {
   /** The place of a tile that comes down near this point. */
@@ -66,8 +69,10 @@ export class PlacedBuildings {
     const isFree = (spot: PointData) =>
       map.isFree('buildings', { footprint: moved(item.selection ?? [], spot), centre: { x: spot.x, y: spot.y + (item.sorty ?? 0) } });
     const standing = map.layers.buildings.children.filter((node) => node instanceof Placeable);
+    const lowest = map.size.height - buttons / map.camera.scale - game.cache.picture(source).height / 2;
     const isClear = (spot: PointData) => {
       const own = signOver(item, spot);
+      if (spot.y > lowest) return false;
       return !standing.some((other) => {
         const sign = other instanceof PlacedBuilding ? other.sign : undefined;
         return hides(other, spot) || signHides(own, other) || (sign && signsOverlap(sign, own));
