@@ -146,15 +146,14 @@ test('the curtain keeps input off while it moves, and starts the next screen whe
 
 describe('a step of the tutorial', () => {
   /** Shows a step over a button that notes which step it finds on screen. */
-  const show = (id: string, options = {}) =>
+  const show = (id: string, options = {}, place = { x: 100, y: 100 }) =>
     page.evaluate(
-      ([id, options]) => {
+      ([id, options, place]) => {
         const game = window.game!;
         const { global } = game.config;
         const walkthrough = game.screen!.getComponent('walkthrough')!;
         window.kit!.addButton(game, 'btn_cancel2', {
-          x: 100,
-          y: 100,
+          ...place,
           parent: game.hud,
           onPress: () => window.notes.push(walkthrough.shownStep),
         });
@@ -162,7 +161,7 @@ describe('a step of the tutorial', () => {
         step.pass = false;
         return [walkthrough.show({ x: 512, y: 288 }, step, id, options), walkthrough.show({ x: 512, y: 288 }, step, id, options)];
       },
-      [id, options] as const,
+      [id, options, place] as const,
     );
 
   test('is shown once and ends before the pressed control hears of the press', async () => {
@@ -178,6 +177,14 @@ describe('a step of the tutorial', () => {
     await page.touchscreen.tap(100, 100);
     await page.touchscreen.tap(100, 100);
     expect(await notes()).toEqual(['']);
+  });
+
+  test('keeps a press on its words from what lies behind them', async () => {
+    await show('any', { lasts: true }, { x: 880, y: 320 });
+    await page.touchscreen.tap(880, 320);
+    expect(await notes()).toEqual([]);
+    expect(await state()).toEqual([false, false, 'any']);
+    await page.evaluate(() => window.game!.screen!.getComponent('walkthrough')!.hide());
   });
 
   test('waits while something covers what it points at', async () => {

@@ -64,6 +64,8 @@ export class StepPicture extends Group {
     const mirror = { x: flip ? -1 : 1, y: 1 };
     const bubble = new Picture(picture, { x, y: y + drop, anchor: 0.5, scale: mirror, alpha: hideTextBg ? 0 : 1, parent: this });
     this.keepOnScreen(bubble);
+    // A press on its words must not open what lies behind them.
+    if (!hideTextBg) pressable(bubble);
     if (image) new Picture(image.key, { x: image.x, y: image.y, anchor: 0.5, parent: image.isInside ? bubble : this });
     const style = { size: 28, fill: Color.ORVIA_BROWN, lineHeight: 29, anchor: 0.5 };
     // Below a picture there is room for two lines.
