@@ -387,6 +387,17 @@ test('what moves on a screen waits for its first picture', async () => {
   expect(passed).toBeLessThan(1500);
 });
 
+test('a page that has slept goes on where it was', async () => {
+  const passed = await page.evaluate(() => {
+    const { bench } = window;
+    const { time } = bench.clock;
+    bench['lastFrame'] -= 8 * 3_600_000;
+    bench['frame']();
+    return bench.clock.time - time;
+  });
+  expect(passed).toBe(0);
+});
+
 test('a film rests while a call covers the game, and goes on where it was', async () => {
   const times = await page.evaluate(async () => {
     const { bench } = window;

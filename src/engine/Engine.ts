@@ -24,6 +24,9 @@ interface EngineSettings {
   runsHidden: boolean;
 }
 
+/** A hidden page gets its beat once a minute. One that hears nothing for longer has slept, with its device or by itself. */
+const longestBeat = 120_000;
+
 /** Sharper than this costs more than anybody sees. */
 const finestResolution = 2;
 
@@ -131,12 +134,12 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
     });
   }
 
-  /** Moves the game on by the time that passed since the last frame. */
+  /** Moves the game on by the time that passed since the last frame. Sleep is no time of the game. */
   private frame(): void {
     const now = performance.now();
     const passed = now - this.lastFrame;
     this.lastFrame = now;
-    const hasBegun = !this.isPaused && this.step(passed);
+    const hasBegun = !this.isPaused && this.step(passed < longestBeat ? passed : 0);
     this.app.render();
     // The first picture of a screen takes long; what moves on it waits for that.
     if (hasBegun) this.lastFrame = performance.now();
