@@ -12,6 +12,9 @@ import { ClearingPanel } from './ClearingPanel';
 import { canBeReached, clearCell, hidesBox } from './clearCell';
 import { rewardClearedLand } from './rewardClearedLand';
 
+/** For so long the player looks at the land that she has won before a reward covers it. */
+const look = 800;
+
 /** A player who has so many should use them. */
 const manyMaps = 10;
 
@@ -115,8 +118,10 @@ export class Bushland {
     game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
     // What the last thicket hid has flown off by then. Who is busy with something else is thanked at her next visit.
     const thank = () => !game.popUps.isOpen && rewardClearedLand(game, () => {});
-    game.challengeManager.did({ bushland_cleaned: true }, () => {
+    const goOn = () => {
       if (!haveBushlands(game.config)) game.clock.after(landing, thank);
-    });
+    };
+    game.challengeManager.count({ bushland_cleaned: true });
+    game.clock.after(look, () => game.challengeManager.did({}, goOn));
   }
 }
