@@ -93,7 +93,7 @@ export class ProfilePanel extends PopUpLayer {
   private addAmount(name: string, amount: number | string, { x, anchor }: { x: number; anchor: number }, at: number): void {
     const written = { x, fill: Color.ORVIA_BROWN, anchor: { x: anchor, y: 0.5 }, parent: this.panel };
     const y = -138 + 64 * at;
-    new Label(name, { ...written, y, size: 18 }).fitInto(62);
+    new Label(name, { ...written, y, size: 18 }).fitInto(72);
     new Label(amount, { ...written, y: y + 22, size: 22 });
   }
 }
