@@ -126,7 +126,7 @@ export class ShopPanel extends PopUpLayer {
     this.options.onClose?.({ tab, cards });
   }
 
-  private placeFor({ first, last }: Pick<Row, 'first' | 'last'>, card: number): number {
+  private placeFor({ first, last }: Row, card: number): number {
     return Math.max(last, first - card * this.step);
   }
 
@@ -138,8 +138,7 @@ export class ShopPanel extends PopUpLayer {
     const length = (cards.length - 1) * step;
     const first = isPlain ? Math.max(margin, (game_width - length) / 2) : x;
     const last = isPlain ? Math.min(first, game_width - margin - length) : first - length;
-    const start = this.placeFor({ first, last }, tab.start ?? 0);
-    const holder = new Group({ x: start, y: game_height / 2 + 42, visible: false, parent: this });
+    const holder = new Group({ y: game_height / 2 + 42, visible: false, parent: this });
     for (const [at, card] of cards.entries()) {
       card.x = at * step;
       holder.addChild(card);
@@ -149,7 +148,9 @@ export class ShopPanel extends PopUpLayer {
       for (const card of cards) if (card.visible) card.draw();
     };
     const drag = new CardDrag(game, holder, { axis: 'x', first, last, growsAt: isPlain ? undefined : x, onMove });
-    return { tab, holder, drag, first, last };
+    const row = { tab, holder, drag, first, last };
+    holder.x = this.placeFor(row, tab.start ?? 0);
+    return row;
   }
 
   private addTabs(): void {
