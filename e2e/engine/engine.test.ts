@@ -152,6 +152,17 @@ describe('a press', () => {
     expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['button tap', 'ground tap', 'ground tap']);
   });
 
+  test('of a hasty finger does not reach it either, but another place', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('ground', 0, 0, 400);
+      const { picture, press } = bench.square('button', 0, 0, 100, 5);
+      press.onTap.add(() => picture.destroy());
+    });
+    for (const x of [50, 50, 250]) await page.touchscreen.tap(x, 50);
+    expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['button tap', 'ground tap']);
+  });
+
   test('counts although the page has missed the end of the one before', async () => {
     await page.evaluate(() => {
       const { bench } = window;

@@ -174,9 +174,10 @@ describe('a step of the tutorial', () => {
 
   test('catches the press that ends it when it darkens the screen', async () => {
     await show('any', { darkLayer: true });
-    await page.touchscreen.tap(100, 100);
-    await page.touchscreen.tap(100, 100);
-    expect(await notes()).toEqual(['']);
+    for (const heard of [[], ['']]) {
+      await page.mouse.click(100, 100);
+      expect(await notes()).toEqual(heard);
+    }
   });
 
   test('keeps a press on its words from what lies behind them', async () => {

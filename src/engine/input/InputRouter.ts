@@ -12,6 +12,8 @@ interface Grip {
 
 /** What a finger covers, in CSS pixels. */
 const fingertip = 44;
+/** The second tap of a hasty finger comes within so many milliseconds. */
+const haste = 400;
 
 /** Hands every press on the canvas to one display object. */
 export class InputRouter {
@@ -33,8 +35,7 @@ export class InputRouter {
   private readonly grips = new Map<Pointer, Grip>();
   private readonly locks = new Set<string>();
   private hovered?: Pressable;
-  /** What was pressed last. */
-  private pressed?: Pressable;
+  private last?: { pointer: Pointer; pressable?: Pressable };
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -109,13 +110,13 @@ export class InputRouter {
     const found = findPressed(Pressable.all, pointer, this.front);
     const list = found && draggableAround(found.node);
     const pressable = list?.drag?.runsOn?.() ? list : found;
-    const last = this.pressed;
-    this.pressed = pressable;
-    // A double click must not reach what its first half has brought up or laid open.
-    if (isAgain && pressable !== last) return;
+    pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
+    const { last } = this;
+    this.last = { pointer, pressable };
+    // The second half of a double click or tap must not reach what the first has brought up or laid open.
+    if (last && last.pressable !== pressable && (isAgain || isSecondTap(pointer, last.pointer))) return;
     this.pointers.set(event.pointerId, pointer);
     pointer.isDown = true;
-    pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
     this.onDown.dispatch(pointer);
     if (this.isLocked || !pressable || pressable.node.destroyed) return;
     this.grip(pressable, pointer);
@@ -226,6 +227,10 @@ export class InputRouter {
     return { x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 };
   }
 }
+
+/** A finger has tapped the same place just before. */
+const isSecondTap = ({ breadth, start, x, y }: Pointer, before: Pointer): boolean =>
+  before.isTap && start.time - before.start.time < haste && Math.hypot(x - before.x, y - before.y) < breadth / 2;
 
 function draggableAround(node: Container): Pressable | undefined {
   for (let holder = node.parent; holder; holder = holder.parent) {

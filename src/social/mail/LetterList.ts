@@ -3,7 +3,6 @@ import { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import { unread } from '../../record/mail';
-import { doubleTap } from '../../ui/doubleTap';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { offerStep } from '../../ui/walkthrough/steps';
 import { PopUpMoreGames } from '../PopUpMoreGames';
@@ -54,8 +53,6 @@ export class LetterList extends Group {
     if (!('social_index' in letter.state) || Object.keys(goods).length === 0) {
       purse.earn(goods, { from, change });
       mailbox.destroy();
-      game.input.lock('letter');
-      game.clock.after(doubleTap, () => game.input.unlock('letter'));
       return;
     }
     purse.earn(goods, { change, isSecret: true });

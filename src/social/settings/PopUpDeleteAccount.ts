@@ -2,7 +2,6 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { doubleTap } from '../../ui/doubleTap';
 import { Color } from '../../ui/enums';
 import { GenericButton } from '../../ui/generic/GenericButton';
 import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
@@ -32,7 +31,7 @@ export class PopUpDeleteAccount extends PopUpGeneric {
     super(game);
     this.initialize();
     const look = { y: 90, width: 200, height: 50, parent: this.panel };
-    const button = new GenericButton(game, { ...look, ...grey, x: -120, text: `Delete (${seconds})`, onPress: () => this.askSoon() });
+    const button = new GenericButton(game, { ...look, ...grey, x: -120, text: `Delete (${seconds})`, onPress: () => this.confirm() });
     new GenericButton(game, { ...look, x: 120, text: 'Cancel', onPress: () => this.onCancel() });
     const press = pressable(button);
     press.enabled = false;
@@ -46,11 +45,6 @@ export class PopUpDeleteAccount extends PopUpGeneric {
         press.enabled = false;
       });
     });
-  }
-
-  private askSoon(): void {
-    const question = this.game.clock.after(doubleTap, () => this.confirm());
-    this.onClose.addOnce(() => question.stop());
   }
 
   private confirm(): void {
