@@ -183,7 +183,8 @@ export class OpenBook extends Group {
     const { global } = game.config;
     const [first] = itemsOf(global, 'stamp');
     if (this.book !== 'stamp' || !first.copies || first.placed) return;
-    teach(game, 'postage_stamp_1', this.pictureOf(first), { angle: 'right' });
+    // Lower down, so that it doesn't cover the hand that shows the way.
+    teach(game, 'postage_stamp_1', this.pictureOf(first), { angle: 'right', drop: 100 });
     this.demo = showHand(game, first.source, {
       from: centred(game, tray.x, tray.y),
       to: this.placeOf({ row: 1, column: 1 }),
