@@ -112,6 +112,7 @@ describe('a player with a full valley', () => {
       map.camera.show({ x: 1200, y: 800 }, 0.8);
       buildings.openShop({ tab: 1, row: 5, isTaken: true });
     });
+    await hand.press('You can build here'); // and chooses nothing that stands behind
     await hand.press('btn_build');
     const site = await saved();
     expect(site).toMatchObject({

@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -15,6 +16,8 @@ export class PlacingBubble extends Picture {
     super('progress_panel', { y: -200, anchor: 0.5, parent });
     this.words = new Label('', { y: -15, wrap: 124, anchor: 0.5, parent: this });
     this.ask();
+    // Who taps its words doesn't choose what stands behind them, and so lose the building.
+    pressable(this, { priority: 102 });
   }
 
   /** It is still in her hand, or has just come. */
