@@ -5,10 +5,10 @@ import type { Game } from '../Game';
 import type { Goods } from '../record/goods';
 import { getBuildingSpeedUpCost } from '../record/specialBuildings';
 import { addButton } from '../ui/addButton';
-import { Countdown } from '../ui/Countdown';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { fullClockText } from '../ui/timeTexts';
 import { askAbout, closeWith } from './askAbout';
 import type { Work } from './Works';
 
@@ -21,16 +21,15 @@ export class SpeedUpPopup extends PopUpLayer {
     super(game);
     closeWith(game, work, this);
     const { diamonds, speedups } = game.config;
-    // The construction goes on while she looks.
-    const needed = () => Math.ceil(work.timeLeft / speedUpSeconds);
-    const rubies = () => getBuildingSpeedUpCost(work.timeLeft);
+    const needed = Math.ceil(work.timeLeft / speedUpSeconds);
+    const rubies = getBuildingSpeedUpCost(work.timeLeft);
 
     new Picture('transp', { width: game.game_width, height: game.game_height, parent: this });
     const panel = new Picture('speedUp_popup', { ...centred(game, 512, 288), anchor: 0.5, parent: this });
     const written = { fill: Color.ORVIA_BLACK, anchor: 0.5, parent: panel };
     new Label(work.name, { ...written, y: -141, size: 26 }).fitInto(320);
     new Label('Remaining time', { ...written, y: -92, size: 20 });
-    new Countdown(game, { ...written, left: () => work.timeLeft, y: -62, size: 34 });
+    new Label(fullClockText(work.timeLeft), { ...written, y: -62, size: 34 });
     new Label('Want to speed up the construction time?', { ...written, y: -20, size: 23 }).fitInto(410);
     new Label('You have:', { ...written, y: 20, size: 20 });
     for (const [picture, x, amount] of [
@@ -41,30 +40,23 @@ export class SpeedUpPopup extends PopUpLayer {
       new Label(amount, { x: 14, size: 22, fill: Color.ORVIA_BLACK, anchor: 0.5, parent: plate }).fitInto(60);
     }
 
-    const offer = (price: () => Goods, words: () => string) => () => {
+    const offer = (price: Goods, words: string) => () => {
       this.destroy();
-      askAbout(game, work, `Are you sure you want to speed up the construction for ${words()}?`, () => this.pay(game, work, price()));
+      askAbout(game, work, `Are you sure you want to speed up the construction for ${words}?`, () => this.pay(game, work, price));
     };
     const tellOfMail = () => {
       this.destroy();
       new PopUpNotification().show('Check Social mailbox for more\nSpeed Ups from your friends.', game);
     };
-    const hasEnough = speedups >= needed();
-    const bySpeedUps = offer(
-      () => ({ speedups: needed() }),
-      () => `${needed()} Speed Up${needed() > 1 ? 's' : ''}`,
-    );
-    const byRubies = offer(
-      () => ({ diamonds: rubies() }),
-      () => `${rubies()} rubies`,
-    );
+    const hasEnough = speedups >= needed;
+    const bySpeedUps = offer({ speedups: needed }, `${needed} Speed Up${needed > 1 ? 's' : ''}`);
     const button = { y: 116, parent: panel };
     for (const [picture, x, amount, onPress] of [
       [hasEnough ? 'btn_use_speedups' : 'btn_no_speedups', -109, needed, hasEnough ? bySpeedUps : tellOfMail],
-      ['btn_use_rubies', 109, rubies, byRubies],
+      ['btn_use_rubies', 109, rubies, offer({ diamonds: rubies }, `${rubies} rubies`)],
     ] as const) {
       const plate = addButton(game, picture, { ...button, x, onPress });
-      new Countdown(game, { left: amount, text: String, x: 20, size: 34, anchor: 0.5, parent: plate }).fitInto(80);
+      new Label(amount, { x: 20, size: 34, anchor: 0.5, parent: plate }).fitInto(80);
     }
     addButton(game, 'btn_cancel2', { ...button, x: 222, y: -160, onPress: () => this.destroy() });
   }
