@@ -21,7 +21,8 @@ interface BookOptions {
 }
 
 const tray = { x: 83, y: 340, step: 20, room: 120 };
-const tabs = { x: 880, y: 136, apart: 150, leansOut: 12 };
+/** The page covers their left part: their words stand in the middle of the rest. */
+const tabs = { x: 880, words: 870, y: 136, apart: 150, leansOut: 12 };
 
 /** An open book of the album: its page with numbered slots, three tabs, and the tray with what waits for its place. */
 export class OpenBook extends Group {
@@ -90,7 +91,7 @@ export class OpenBook extends Group {
     this.strip.show(`collection_tab_${page}`);
     for (const [at, label] of this.labels.entries()) {
       const isOpen = at + 1 === page;
-      label.x = centred(game, tabs.x, 0).x + (isOpen ? tabs.leansOut : 0);
+      label.x = centred(game, tabs.words, 0).x + (isOpen ? tabs.leansOut : 0);
       label.alpha = isOpen ? 1 : 0.7;
       this.tabPresses[at].enabled = !isOpen;
     }
