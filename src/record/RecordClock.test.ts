@@ -27,9 +27,9 @@ it('tells the whole absence at once and then what passes, and nothing twice', ()
   expect([passed, clock.away]).toEqual([[3600, 1, 600], 600]);
 });
 
-it('a new player was never away', () => {
+it('gives a new player the time in which her energy becomes full', () => {
   clock.takeUp({});
-  expect([passed, clock.away]).toEqual([[], 0]);
+  expect(passed).toEqual([6000]);
 });
 
 it('a clock that was set back neither gives nor takes', () => {

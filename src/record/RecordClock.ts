@@ -2,6 +2,9 @@ import { Signal } from '../engine/Signal';
 import { now } from './now';
 import type { PlayerRecord, UnixSeconds } from './types';
 
+/** Who was never seen leaving was away for so long. So a new player begins with all her energy. */
+const unknownAbsence = 6000;
+
 /**
  * All that counts seconds in the record is true as of one moment. This clock moves that moment on to now and tells how far,
  * so that waits and regrowth go on alike on every screen, while the app is in the background and while it is closed.
@@ -19,9 +22,9 @@ export class RecordClock {
     return this.moment !== undefined;
   }
 
-  /** From now on the record is the one to play. One that was never saved is a new player's, who was never away. */
-  takeUp({ save_time = now() }: Pick<PlayerRecord, 'save_time'>): void {
-    this.moment = save_time;
+  /** From now on the record is the one to play. */
+  takeUp({ save_time }: Pick<PlayerRecord, 'save_time'>): void {
+    this.moment = save_time ?? now() - unknownAbsence;
     this.comeBack();
   }
 
