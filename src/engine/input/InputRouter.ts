@@ -86,6 +86,7 @@ export class InputRouter {
     this.locks.clear();
     this.maxPointers = 1;
     this.hovered = undefined;
+    this.last = undefined;
     this.canvas.style.cursor = 'default';
   }
 
