@@ -163,6 +163,16 @@ describe('a press', () => {
     expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['button tap', 'ground tap']);
   });
 
+  test('of a quick finger reaches what lies beside the last, where all is as it was', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('one', 0, 0, 100);
+      bench.square('other', 100, 0, 100);
+    });
+    for (const x of [95, 105]) await page.touchscreen.tap(x, 50);
+    expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['one tap', 'other tap']);
+  });
+
   test('counts although the page has missed the end of the one before', async () => {
     await page.evaluate(() => {
       const { bench } = window;

@@ -108,14 +108,13 @@ export class InputRouter {
     if (this.isLocked || this.pointers.size >= this.maxPointers) return;
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
     // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
-    const found = findPressed(Pressable.all, pointer, this.front);
-    const list = found && draggableAround(found.node);
-    const pressable = list?.drag?.runsOn?.() ? list : found;
+    const pressable = this.pressableAt(pointer);
     pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
     const { last } = this;
     this.last = { pointer, pressable };
+    const isSecond = last && (isAgain || isSecondTap(pointer, last.pointer));
     // The second half of a double click or tap must not reach what the first has brought up or laid open.
-    if (last && last.pressable !== pressable && (isAgain || isSecondTap(pointer, last.pointer))) return;
+    if (isSecond && last.pressable !== pressable && last.pressable !== this.pressableAt(last.pointer)) return;
     this.pointers.set(event.pointerId, pointer);
     pointer.isDown = true;
     this.onDown.dispatch(pointer);
@@ -123,6 +122,12 @@ export class InputRouter {
     this.grip(pressable, pointer);
     pressable.onDown.dispatch(pointer);
     if (pressable.drag) pressable.onDragStart.dispatch(pointer);
+  }
+
+  private pressableAt(pointer: Pointer): Pressable | undefined {
+    const found = findPressed(Pressable.all, pointer, this.front);
+    const list = found && draggableAround(found.node);
+    return list?.drag?.runsOn?.() ? list : found;
   }
 
   private grip(pressable: Pressable, pointer: Pointer): void {
