@@ -56,9 +56,10 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
     const icon = { icon_key: getIsoBuildingVersion(global, name), icon_scale: 0.6 };
     return when(Boolean(global.home_building.built[1]) && plan.canStart, { name, ...icon, description: `Upgrade the ${plan.name}` });
   },
-  HorseNeeds({ global }, random) {
+  HorseNeeds(config, random) {
+    const { global } = config;
     const wishes = horsesAtHome(global).flatMap((horse) =>
-      needsToMeet(global, horse).map((need) => ({ horse_id: Number(horse.horse_type), need })),
+      needsToMeet(config, horse).map((need) => ({ horse_id: Number(horse.horse_type), need })),
     );
     if (!wishes.length) return undefined;
     const { horse_id, need } = pick(wishes, random);

@@ -185,9 +185,9 @@ describe('care', () => {
     const last = () => 0.99;
     expect(wantedFoods(config, horse, last).map(({ item }) => item)).toEqual([asked, asked, asked]);
     // Until the stars are won nothing can be done for it, and nobody sends the player there.
-    expect(needsToMeet(global, horse)).toEqual(asked === 1 ? ['pr1'] : []);
-    global.foodItemsConf[1].locked = false;
-    expect(needsToMeet(global, horse)).toEqual(['pr1']);
+    expect(needsToMeet(config, horse)).toEqual(asked === 1 ? ['pr1'] : []);
+    config.stars = starsNeed;
+    expect(needsToMeet(config, horse)).toEqual(['pr1']);
   });
 });
 
@@ -228,7 +228,7 @@ it('leads in the course of months, with a restart every day, to the golden event
         else if (need === 'pr3') herd.heal(horse, 10);
         else herd.stroke(horse, need);
       }
-      expect(needsToMeet(global, horse)).toEqual([]);
+      expect(needsToMeet(config, horse)).toEqual([]);
       if (horse.progress < 1) continue;
       herd.send(horse);
       wait(8 * hour);

@@ -48,13 +48,11 @@ export class Ranch extends GameState implements Visit {
     clock.after(arrival, () => this.greet(wish));
   }
 
-  /** What the player finds by herself comes first. */
+  /** The story comes first, then new foods: whom the player has come to feed may ask for one of them. */
   private greet(wish?: Wish): void {
     const { clock, popUps } = this.game;
     if (popUps.isOpen) clock.after(200, () => this.greet(wish));
-    else if (storyPart(this.game) !== 'over') goOnWithStory(this);
-    else if (wish) this.fulfil(wish);
-    else showNewFoods(this.game);
+    else if (!goOnWithStory(this)) showNewFoods(this.game, () => wish && this.fulfil(wish));
   }
 
   override update(): void {

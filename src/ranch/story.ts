@@ -18,13 +18,15 @@ export function storyPart({ config }: Pick<Game, 'config'>): 'reminder' | 'shop'
   return first_horse_gift ? 'meal' : 'over';
 }
 
-export function goOnWithStory(ranch: Visit): void {
+/** False when the story waits for nothing but time, or is over. */
+export function goOnWithStory(ranch: Visit): boolean {
   const { game } = ranch;
   const { global } = game.config;
   const part = storyPart(game);
   if (part === 'reminder') showReminder(game, () => global.ranch_sketch_found && meetKeeper(ranch));
   else if (part === 'meeting') meetHorse(ranch);
-  else remindOfStory(ranch);
+  else return remindOfStory(ranch);
+  return true;
 }
 
 /** Shows what the story waits for. False when that is nothing that could be pointed at. */

@@ -1,4 +1,4 @@
-import { type GlobalRecord, type HorsePoseRecord, type HorseRecord, type RequiredFoodsRecord, row, rows } from './types';
+import { type GlobalRecord, type HorsePoseRecord, type HorseRecord, type PlayerRecord, type RequiredFoodsRecord, row, rows } from './types';
 
 /** Food, grooming, medicine, attention. */
 export const careNeeds = ['pr1', 'pr2', 'pr3', 'pr4'] as const;
@@ -31,10 +31,11 @@ export const hasGift = ({ receiveGift }: Pick<GlobalRecord, 'receiveGift'>, { ho
   receiveGift.some(({ horseId }) => horseId === horse_id);
 
 /** The needs that can be met now. A gift is taken first, and the horse is content then; what is left of a meal may wait for the stars that open a food. */
-export function needsToMeet(global: GlobalRecord, horse: HorseRecord): CareNeed[] {
+export function needsToMeet({ global, stars }: Pick<PlayerRecord, 'global' | 'stars'>, horse: HorseRecord): CareNeed[] {
   if (hasGift(global, horse)) return [];
   const missing = foodsOf(global, horse).array.filter(({ given }) => !given);
-  const isWaiting = missing.length > 0 && missing.every(({ item }) => item !== null && global.foodItemsConf[item - 1].locked);
+  const isOutOfReach = (food: number) => global.foodItemsConf[food - 1].locked && global.foodItemsConf[food - 1].starsNeed > stars;
+  const isWaiting = missing.length > 0 && missing.every(({ item }) => item !== null && isOutOfReach(item));
   return openNeeds(horse).filter((need) => need !== 'pr1' || !isWaiting);
 }
 

@@ -5,11 +5,14 @@ import { Color } from '../../ui/enums';
 import { showCard } from '../../ui/popUps/showCard';
 import { nextNewFood } from '../horses/food';
 
-/** Tells of each food that the player's stars have opened since she was here last. */
-export function showNewFoods(game: Game): void {
+/** Tells of each food that the player's stars have opened since she was here last, and then goes on. */
+export function showNewFoods(game: Game, onEnd: () => void): void {
   const { config, saveGameManager } = game;
   const food = nextNewFood(config);
-  if (!food) return;
+  if (!food) {
+    onEnd();
+    return;
+  }
   config.global.newHorseFoodItemPopUpForShow = { shown: true, item: food };
   saveGameManager.saveGame();
   showCard(
@@ -23,6 +26,6 @@ export function showNewFoods(game: Game): void {
         new Picture(`horse_food_${food.id}`, { y: 26, anchor: 0.5, parent: panel });
       },
     },
-    () => showNewFoods(game),
+    () => showNewFoods(game, onEnd),
   );
 }

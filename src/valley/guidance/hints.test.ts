@@ -109,6 +109,6 @@ it('on the ranch a horse with a gift goes before one that wants care, and the va
   config.global.receiveGift.push({ receiveGift: true, horseId: 1 });
   expect(ranchHint(config)).toEqual({ horse: 1, hasGift: true });
   // Its needs are forgotten with the gift: no challenge and no card in the valley asks for them.
-  expect(needsToMeet(config.global, row(config.global.horses, 1))).toEqual([]);
+  expect(needsToMeet(config, row(config.global.horses, 1))).toEqual([]);
   expect(rows(config.global.horses)).toHaveLength(4);
 });

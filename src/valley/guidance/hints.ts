@@ -63,8 +63,8 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ),
     ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
     ...when(
-      horses.some((horse) => wishes(global, horse).length > 0),
-      [1, careCard(global, horses, random)],
+      horses.some((horse) => wishes(config, horse).length > 0),
+      [1, careCard(config, horses, random)],
     ),
     ...upgradeHint(config),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
@@ -87,7 +87,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards
   const gifts = rows(global.horses).filter((horse) => hasGift(global, horse));
   const candidates: Candidate[] = [
     ...upgrade,
-    ...horses.filter((horse) => wishes(global, horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
+    ...horses.filter((horse) => wishes(config, horse).length > 0).map((horse): Candidate => [3, { horse: slotOf(horse), hasGift: false }]),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: false }])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
@@ -152,14 +152,14 @@ const hasRanchReward = ({ receiveGift, butterflies_in_ranch: { stable, hippodrom
 const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
 
 /** What a horse wants before it is ready for its next event. */
-const wishes = (global: GlobalRecord, horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : needsToMeet(global, horse));
+const wishes = (config: PlayerRecord, horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : needsToMeet(config, horse));
 
-function careCard(global: GlobalRecord, horses: readonly HorseRecord[], random: () => number): Hint {
-  const needs = horses.flatMap((horse) => wishes(global, horse).map((need) => ({ horse, need })));
+function careCard(config: PlayerRecord, horses: readonly HorseRecord[], random: () => number): Hint {
+  const needs = horses.flatMap((horse) => wishes(config, horse).map((need) => ({ horse, need })));
   const drawn = needs[Math.floor(random() * needs.length)];
   if (!drawn) return { card: 2.3 };
   const { horse, need } = drawn;
-  return { card: 2.3, text: horseName(global, Number(horse.horse_type)) + needTexts[need], horse: Number(horse.horse_type) };
+  return { card: 2.3, text: horseName(config.global, Number(horse.horse_type)) + needTexts[need], horse: Number(horse.horse_type) };
 }
 
 const eventCard = (global: GlobalRecord, horse: HorseRecord): CardHint => ({
