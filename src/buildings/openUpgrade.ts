@@ -14,15 +14,15 @@ import { UpgradePopUp } from './UpgradePopUp';
 export function openUpgrade(game: Game, name: UpgradeName): void {
   const plan = upgradePlan(game.config, name);
   const isOnRanch = name === 'stable' || name === 'hippodrome';
+  const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
   const tell = (text: string) => {
-    const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
     showCard(game, { title: plan.name, text, picture: getIsoBuildingVersion(game.config.global, name), speaker });
   };
   const { name: before, built } = row(game.config.global.special_buildings, 1);
   if (name === 'airport' && plan.state === 'ready' && !built) {
     new PopUpNotification().show(`This is an ${plan.name} and is locked.\nTo unlock, restore the ${before} first.`, game);
   } else if (plan.state === 'ready') new UpgradePopUp(game, name);
-  else if (plan.state === 'locked') showLockedUpgrade(game, name);
+  else if (plan.state === 'locked') showLockedUpgrade(game, name, speaker);
   else if (plan.state === 'running') tell('Construction in progress');
   else if (plan.state === 'done') tell(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');
 }
