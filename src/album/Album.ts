@@ -1,4 +1,5 @@
 import { Group } from '../engine/Group';
+import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
 import { type CollectionWord, row } from '../record';
@@ -9,6 +10,7 @@ import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import { OpenBook } from './OpenBook';
 
 const shelf: readonly CollectionWord[] = ['stamp', 'postcard', 'coin'];
+const coverCorner = { x: 112, y: -148 };
 
 /** The player's collections: a shelf with three books, one of which can lie open. */
 export class Album extends PopUpLayer {
@@ -32,7 +34,10 @@ export class Album extends PopUpLayer {
     addScenery(game, 'all_collections_bg', parent);
     const books = shelf.map((book, at) => {
       const place = centred(game, 512 + (at - 1) * 300, 300);
-      return addButton(game, `btn_collection${at + 1}`, { ...place, parent, onPress: () => this.openBook(book) });
+      const cover = addButton(game, `btn_collection${at + 1}`, { ...place, parent, onPress: () => this.openBook(book) });
+      // The mark on the album's button goes on to the book that holds what is new.
+      if (global.collection_seen === book) new Picture('counter_collection', { ...coverCorner, anchor: 0.5, parent: cover });
+      return cover;
     });
     const close = { x: game.game_width - 56, y: 46, parent };
     const cross = addButton(game, 'btn_cancel', { ...close, onPress: () => this.leave() });
