@@ -1,7 +1,7 @@
 import { Group } from '../engine/Group';
 import type { Game } from '../Game';
 import { Challenges } from './Challenges';
-import type { Facts } from './countFacts';
+import type { Facts, Win } from './countFacts';
 import { showWin } from './showWin';
 
 /** What the player has done can be seen before its reward covers it. */
@@ -44,10 +44,18 @@ export class ChallengeManager extends Challenges {
   /** A win whose screen ends before it is shown waits for the next deed, or for her valley. */
   private showNext(hasWon: boolean): void {
     const { game, show, waiting, wins } = this;
-    if (wins.length > 0) game.clock.after(delay, () => showWin(game, wins.shift()!, () => this.showNext(true)));
+    if (wins.length > 0) game.clock.after(delay, () => this.present(wins.shift()!));
     else {
       show?.destroy();
       for (const goOn of waiting.splice(0)) goOn(hasWon);
     }
+  }
+
+  private present(win: Win): void {
+    const { game } = this;
+    showWin(game, win, () => {
+      game.purse.changed.dispatch(win.reward);
+      this.showNext(true);
+    });
   }
 }

@@ -59,7 +59,9 @@ export class Challenges {
     const { config, notificationManager, purse } = this.game;
     const sum: Record<string, number> = { diamonds: -price };
     for (const { reward } of wins) for (const [name, amount] of Object.entries(reward)) sum[name] = (sum[name] ?? 0) + amount;
-    purse.earn(sum);
+    // What is won comes into sight when it is claimed, the price of a skip at once.
+    purse.earn(sum, { isSecret: true });
+    if (price) purse.changed.dispatch({ diamonds: -price });
     this.wins.push(...wins);
     if (!wins.some(({ kind }) => kind === 'day')) return;
     notificationManager.cancelNotification(notice.id);

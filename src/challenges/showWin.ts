@@ -24,7 +24,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
   const draw = (panel: Group) => {
     addRibbon('popup_daily_challenge_daily', panel);
     new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
-    bar = new SegmentBar(game, { x: -153, y: -34, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
+    bar = new SegmentBar(game, { x: -153, y: -40, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
   };
   const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day! - 1, bursts: 'last' }));
   game.show.rewards({ look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);
