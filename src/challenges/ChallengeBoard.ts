@@ -22,7 +22,7 @@ const cardPlaces = { x: -93, y: -44, step: 118 };
 /** One card comes after the other. */
 const popIn = (at: number): number => 100 + 150 * at;
 const side = { x: 360, y: -5 };
-const week = { x: -380, y: -158, width: 115, right: 236 };
+const week = { x: -380, y: -161, width: 115, right: 236 };
 
 /** The tasks of the day, what they bring, and how far the week is. */
 export class ChallengeBoard extends PopUpLayer {

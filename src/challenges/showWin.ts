@@ -23,8 +23,9 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
   let bar: SegmentBar;
   const draw = (panel: Group) => {
     addRibbon('popup_daily_challenge_daily', panel);
-    new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
-    bar = new SegmentBar(game, { x: -153, y: -40, width: 61, sound: 'popup_daily_challenge_reward_item_sound', parent: panel });
+    const days = new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
+    // In the groove that is drawn below them.
+    bar = new SegmentBar(game, { x: -188, y: 63, width: 72, sound: 'popup_daily_challenge_reward_item_sound', parent: days });
   };
   const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day! - 1, bursts: 'last' }));
   game.show.rewards({ look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);

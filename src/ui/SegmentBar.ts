@@ -1,3 +1,4 @@
+import { NineSliceSprite } from 'pixi.js';
 import type { Running } from '../engine/Clock';
 import { Group, type Placement } from '../engine/Group';
 import { Label } from '../engine/Label';
@@ -27,10 +28,12 @@ interface Filling {
 
 /** A segment is marked when hardly anything of it is missing. */
 const nearlyFull = 0.15;
+/** The filling's ends are round, so only what lies between them is stretched. */
+const ends = { leftWidth: 12, rightWidth: 12 };
 
 /** A bar in equal segments, which begins at its own place and gets a tick for every full one. */
 export class SegmentBar extends Group {
-  private readonly fill: Picture;
+  private readonly fill: NineSliceSprite;
   private readonly days: Label[] = [];
   private marked = 0;
   private beat?: Running;
@@ -41,7 +44,8 @@ export class SegmentBar extends Group {
   ) {
     const { width, segments = 5, hasDays, sound, ...placement } = options;
     super(placement);
-    this.fill = new Picture('popup_daily_challenge_progress_bar', { anchor: { x: 0, y: 0.5 }, width: 0, parent: this });
+    const texture = game.cache.picture('popup_daily_challenge_progress_bar');
+    this.fill = this.addChild(new NineSliceSprite({ texture, ...ends, anchor: { x: 0, y: 0.5 }, width: 0 }));
     if (!hasDays) return;
     for (let day = 1; day <= segments; day += 1) {
       this.days.push(new Label(`Day ${day}`, { x: day * width, y: -32, size: 22, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }));
