@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { FunHouse } from '../buildings/FunHouse';
+import { homePlace } from '../buildings/home/homePlace';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
@@ -16,7 +17,7 @@ import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
 import { lookForNews } from './lookForNews';
 import { drawGrounds } from './map/drawGrounds';
-import { entrance, MapView } from './map/MapView';
+import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
 
 /** The east, which a later version has opened. */
@@ -102,7 +103,7 @@ export class Valley extends GameState {
     const { show } = this.game;
     if (wish.open === 'shop') this.buildings.openShop(wish.goal);
     else if (wish.open === 'upgrade') this.landmarks.open(wish.building);
-    else if (wish.open === 'bushland') this.bushland.askNearest(entrance);
+    else if (wish.open === 'bushland') this.bushland.askNearest(homePlace);
     else if (wish.open === 'friends') this.balloon.rise();
     else if (wish.open === 'surpriseBox') this.openBoxes();
     else if (wish.open === 'dogShop') show.dogShop();

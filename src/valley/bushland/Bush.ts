@@ -34,6 +34,11 @@ export class Bush extends Picture implements Ground {
     this.grow(cell);
   }
 
+  /** Of its cell: the thicket itself reaches further. */
+  get middle(): PointData {
+    return { x: this.x + side / 2, y: this.y + side / 2 };
+  }
+
   /** Shows whether its box can be reached. */
   grow(cell: BushlandCell): void {
     if (!hidesBox(cell) || this.isBoxOpen) return;

@@ -65,9 +65,9 @@ export class Bushland {
     showCard(game, { title, text, picture, speaker: { picture: 'character30_0' } });
   }
 
-  /** Shows the player the nearest thicket that can be cleared. */
+  /** Shows the player the thicket next to a place that can be cleared. */
   askNearest({ x, y }: PointData): void {
-    const near = (bush: Bush) => returnDistance(x, y, bush.x, bush.y);
+    const near = ({ middle }: Bush) => returnDistance(x, y, middle.x, middle.y);
     const open = [...this.bushes.values()].filter(({ row, column }) => canBeReached(this.cells[row][column]));
     const nearest = open.sort((one, other) => near(one) - near(other)).at(0);
     if (nearest) this.ask(nearest);

@@ -23,7 +23,7 @@ const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
 const slip = { across: 10, along: 50 };
 
 /** Before the Home, where every visit begins. */
-export const entrance = { x: 2499, y: 675 };
+const entrance = { x: 2499, y: 675 };
 const firstScale = 0.8;
 
 /** The valley's land with all that stands on it. It knows nothing of buying, building and selling. */
