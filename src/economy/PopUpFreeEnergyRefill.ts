@@ -10,7 +10,7 @@ import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { goodsOf, type Reward } from './Reward';
 
-const fullBar = 300;
+export const fullBar = 300;
 const freePlays: Reward = { name: 'freePlays', value: 10 };
 
 const gifts = {

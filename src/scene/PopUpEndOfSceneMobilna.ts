@@ -1,4 +1,5 @@
 import type { EnergyBar } from '../economy/EnergyBar';
+import { fullBar } from '../economy/PopUpFreeEnergyRefill';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
@@ -174,7 +175,12 @@ export class PopUpEndOfSceneMobilna implements InSequence {
       return;
     }
     this.showOrvia(false);
-    game.show.freeEnergyRefill(gift, onEnd);
+    // The bar fills when she takes it.
+    const letGiftIn = this.energy_bar.holdBack(gift === 'energy' ? fullBar : 0);
+    game.show.freeEnergyRefill(gift, () => {
+      letGiftIn();
+      onEnd();
+    });
   }
 
   private showNews(onEnd: () => void): void {
