@@ -11,7 +11,7 @@ import { playOnce } from '../../../ui/playOnce';
 import { offerStep, stepDone } from '../../../ui/walkthrough/steps';
 import { Attraction } from '../Attraction';
 import type { WonGoods } from '../drawReward';
-import { drawStop, prizeAt } from './drawStop';
+import { drawStop, prizeAt, restFor } from './drawStop';
 
 const notice = { id: 501, title: 'Fun House', text: '🎡 You can spin the wheel again! Come play and earn rewards! 🦋' };
 
@@ -71,7 +71,11 @@ export class SpinTheWheel extends Attraction {
       this.stop(prize);
     };
     const onUpdate = () => this.pushArrow();
-    game.clock.tween<Picture>(wheel, { rotation: (360 * turns + angle) * degree }, spinTime, { ease: 'Cubic.Out', onUpdate, onEnd });
+    game.clock.tween<Picture>(wheel, { rotation: (360 * turns + restFor(angle)) * degree }, spinTime, {
+      ease: 'Cubic.Out',
+      onUpdate,
+      onEnd,
+    });
   }
 
   private startCoolDown(): void {

@@ -3,12 +3,14 @@ import { type ChallengeRecord, defaultRecord, row } from '../../../record';
 import { checkFunHouseGames } from '../../../record/reconcile/funHouseGames';
 import { seeded } from '../../../record/samples/seeded';
 import { startGame } from '../../../record/samples/startGame';
-import { drawStop, prizeAt } from './drawStop';
+import { drawStop, prizeAt, restFor } from './drawStop';
 
 const prizes = row(checkFunHouseGames(), 1).reward!;
 
 it('reads the prize off the field under the pointer', () => {
-  expect([0, 29, 30, 329, 330, 359, 360].map(prizeAt)).toEqual([11, 11, 10, 1, 0, 0, 11]);
+  const stops = [0, 29, 30, 329, 330, 359, 360];
+  expect(stops.map(prizeAt)).toEqual([11, 11, 10, 1, 0, 0, 11]);
+  expect(stops.map(restFor)).toEqual([3, 27, 33, 327, 333, 357, 363]);
 });
 
 const all = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11];

@@ -17,6 +17,12 @@ const merry = 100;
 /** The field that lies under the pointer when the wheel has turned so far. */
 export const prizeAt = (angle: number): number => (2 * fields - 1 - Math.floor(angle / field)) % fields;
 
+/** Where the wheel comes to rest for a stop: so far from the pegs that the pointer never stands between two prizes. */
+export function restFor(angle: number): number {
+  const within = angle % field;
+  return angle - within + field * (0.1 + (0.8 * within) / (field - 1));
+}
+
 /** Where the wheel can stop; each part of it is as likely as the others. */
 function spansFor(config: PlayerRecord): readonly Span[] {
   const { energy, global, mood_points } = config;
