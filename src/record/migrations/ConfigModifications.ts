@@ -43,6 +43,8 @@ export class ConfigModifications {
     config.mood_points = Math.min(global.max_pet_mood, config.mood_points);
     if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, this.random);
     this.giveMaterials();
+    // An empty set would stop the game at the first deed that it should count.
+    if (!config.daily_challenges?.current_day) delete config.daily_challenges;
     global.fun_house_rewards_array = [
       { type: 'coins', amount: 30 },
       { type: 'diamonds', amount: 2 },

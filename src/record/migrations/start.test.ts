@@ -130,6 +130,11 @@ describe('the save of an older version', () => {
   });
 });
 
+it('has the next challenges drawn where a save holds an empty set', () => {
+  const { config } = startGame({ ...defaultRecord(), daily_challenges: {} as never });
+  expect(config).not.toHaveProperty('daily_challenges');
+});
+
 it('widens the ground that a save of an older device has brought, and gives no gift twice', () => {
   const record = startGame(defaultRecord()).config;
   record.materials_mod = false;
