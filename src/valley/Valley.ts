@@ -11,7 +11,7 @@ import type { Wish } from '../Wishes';
 import { Bushland } from './bushland/Bushland';
 import { firstWalk } from './guidance/firstWalk';
 import { Guide } from './guidance/Guide';
-import { waitingPlace } from './guidance/waitingPlace';
+import { nearest, waitingPlaces } from './guidance/waitingPlace';
 import { bringLetters } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
@@ -113,7 +113,7 @@ export class Valley extends GameState {
 
   /** After a plane that is about to land the guide leads there. */
   private showButterflies(): void {
-    if (!this.landmarks.isPlaneDue) this.lookAt(waitingPlace(this.game.config));
+    if (!this.landmarks.isPlaneDue) this.lookAt(nearest(waitingPlaces(this.game.config), this.map.camera.centre));
   }
 
   private lookAt(place?: PointData): void {

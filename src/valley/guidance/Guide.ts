@@ -12,7 +12,7 @@ import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
 import { Prompter, peace } from './Prompter';
-import { waitingPlace } from './waitingPlace';
+import { nearest, waitingPlaces } from './waitingPlace';
 import { walkToHome, walkToShop } from './walks';
 
 /** Her arrival settles first, then she is told what is new. */
@@ -107,8 +107,9 @@ export class Guide {
     }
     if (!game.config.global.first_butterflies) return;
     const isLeftInPeace = game.clock.time < this.peaceUntil;
-    const gift = isLeftInPeace ? waitingPlace(game.config) : undefined;
-    if (gift && gift !== this.shownGift) {
+    const gifts = isLeftInPeace ? waitingPlaces(game.config) : [];
+    const gift = nearest(gifts, this.map.camera.centre);
+    if (gift && !gifts.some((place) => place === this.shownGift)) {
       this.shownGift = gift;
       void this.showPlace(gift);
       return;

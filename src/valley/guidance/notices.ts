@@ -14,7 +14,7 @@ import { offerStep } from '../../ui/walkthrough/steps';
 import { rewardClearedLand } from '../bushland/rewardClearedLand';
 import { gardenerIsDue } from './gardener';
 import { showGardener } from './showGardener';
-import { butterflyPlace } from './waitingPlace';
+import { butterflyPlaces } from './waitingPlace';
 
 /** What the player has just done: come to her valley, or taken the butterflies of a building. */
 export type Occasion = 'arrival' | 'butterflies' | 'butterflies of the fun house';
@@ -123,7 +123,7 @@ const notices: readonly Notice[] = [
     show: rewardClearedLand,
   },
   {
-    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterflyPlace(config) !== undefined,
+    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterflyPlaces(config).length > 0,
     canWait: true,
     show: (game, next) =>
       showCard(game, butterflyNotice, () => {

@@ -2,23 +2,27 @@ import { expect, it } from 'vitest';
 import { homePlace } from '../../buildings/home/homePlace';
 import { defaultRecord, row } from '../../record';
 import { startGame } from '../../record/samples/startGame';
-import { waitingPlace } from './waitingPlace';
+import { nearest, waitingPlaces } from './waitingPlace';
 
 it('leads to butterflies first, then to the reward of the day, which comes after the first home', () => {
   const { config } = startGame(defaultRecord());
-  const { buildings, extra_buildings, home_building } = config.global;
-  expect(waitingPlace(config)).toBeUndefined();
-  home_building.level = 1;
-  expect(waitingPlace(config)).toBe(Object.values(extra_buildings)[0]);
-  buildings.push({ x: 2000, y: 900, wait_butterflies_to_receive: true } as (typeof buildings)[number]);
-  expect(waitingPlace(config)).toBe(buildings[0]);
-  buildings[0].wait_butterflies_to_receive = false;
+  const { buildings, extra_building_butterflies, extra_buildings, home_building } = config.global;
+  const [flowerShop] = Object.values(extra_buildings);
   const dock = row(config.global.special_buildings, 1);
-  dock.giftReceive = true;
-  expect(waitingPlace(config)).toBe(dock);
-  home_building.giftReceive = true;
-  expect(waitingPlace(config)).toBe(homePlace);
-  home_building.giftReceive = dock.giftReceive = false;
+  expect(waitingPlaces(config)).toEqual([]);
+  home_building.level = 1;
+  expect(waitingPlaces(config)).toEqual([flowerShop]);
+  buildings.push({ x: 2000, y: 900, wait_butterflies_to_receive: true } as (typeof buildings)[number]);
+  expect(waitingPlaces(config)).toEqual(buildings);
+  dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = true;
+  expect(waitingPlaces(config)).toEqual([buildings[0], homePlace, dock, flowerShop]);
+  buildings[0].wait_butterflies_to_receive = dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = false;
   config.daily_reward_time = new Date().toDateString();
-  expect(waitingPlace(config)).toBeUndefined();
+  expect(waitingPlaces(config)).toEqual([]);
+});
+
+it('leads to what the player has before her', () => {
+  const [far, near] = [homePlace, { x: 500, y: 1200 }];
+  expect(nearest([far, near], { x: 700, y: 900 })).toBe(near);
+  expect(nearest([], near)).toBeUndefined();
 });
