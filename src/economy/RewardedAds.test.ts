@@ -77,10 +77,14 @@ it('an advert that could not be shown leaves nothing for the next one to pay', a
 
 it('an advert whose reward is reported after its end pays all the same, once', async () => {
   const { energy } = game.config;
+  const closeShop = vi.fn();
+  game.closeProductShop.add(closeShop);
   const end = ads.show('Buy energy');
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   closeAdvert();
   await end;
+  expect(closeShop).not.toHaveBeenCalled();
   for (const _ of [1, 2]) service.rewardEarned.dispatch();
+  expect(closeShop).toHaveBeenCalledOnce();
   expect(game.config.energy - energy).toBe(75);
 });

@@ -84,11 +84,11 @@ export class RewardedAds {
     const { isClosed, reward } = showing;
     // Whoever had a reward doubled tells of the whole.
     game.purse.earn(goodsOf(reward ?? this.energy), { isSecret: reward && !isClosed });
-    if (isClosed) this.handOver(reward ?? this.energy, () => {});
+    if (isClosed) this.tell(reward ?? this.energy, !reward, () => {});
   }
 
   private onAdDismiss(): void {
-    const { game, showing } = this;
+    const { showing } = this;
     this.takeBackDevice();
     this.load();
     if (!showing || showing.isClosed) return;
@@ -98,9 +98,14 @@ export class RewardedAds {
       onEnd();
       return;
     }
-    if (!reward) game.closeProductShop.dispatch();
     const got = reward ? { ...reward, value: hasEarned ? 2 * reward.value : reward.value } : this.energy;
-    this.handOver(got, () => onEnd(got));
+    this.tell(got, !reward, () => onEnd(got));
+  }
+
+  /** The shop that sells energy for adverts has done its part then. */
+  private tell(got: Reward, endsShop: boolean, onClaim: () => void): void {
+    if (endsShop) this.game.closeProductShop.dispatch();
+    this.handOver(got, onClaim);
   }
 
   private get energy(): Reward {

@@ -77,6 +77,7 @@ describe('an offer', () => {
     ['without a product in this store', { ...offer, store_item_id: { ios: 'weekend' } }],
     ['without a list of rewards', { ...offer, reward: 'rubies' }],
     ['with a reward that this version does not know', { ...offer, reward: [{ type: 'horses', value: 1 }] }],
+    ['without an amount', { ...offer, reward: [{ type: 'coins' }] }],
   ])('that is %s is none, and leaves nothing in the save', (_, notice) => {
     const manager = start(notice);
     expect([manager.getSpecialPackage(), manager.isActive()]).toEqual([undefined, false]);

@@ -72,7 +72,8 @@ export function readSpecialPack(notice: string, vendor: Vendor): SpecialPackReco
   if (!pack || store_item_id == null) return undefined;
   const { id, title, sticker, style, allowed, start_time, end_time, reward, version_code } = pack;
   const isWhole = [id, title, sticker, style, allowed, start_time, end_time].every((field) => field != null);
-  if (!isWhole || !Array.isArray(reward) || !reward.every((part) => rewardTypes.includes(part?.type))) return undefined;
+  const canGive = (part?: PackRewardRecord) => part && rewardTypes.includes(part.type) && Number.isFinite(part.value);
+  if (!isWhole || !Array.isArray(reward) || !reward.every(canGive)) return undefined;
   return {
     ...{ id, title, sticker, allowed, start_time, end_time, reward, store_item_id },
     style: typeof style === 'string' ? Number(style) : style,
