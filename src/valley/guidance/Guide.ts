@@ -51,6 +51,8 @@ export class Guide {
     private readonly home: Home,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
+    // What has just been finished is to be looked at, and not covered by a card about something else.
+    game.works.ended.addUntilGone(() => this.leaveInPeace(), map.root);
   }
 
   /** The player has come without a wish of her own. */
