@@ -1,4 +1,4 @@
-import { type Container, Graphics, Rectangle } from 'pixi.js';
+import { type Container, Rectangle } from 'pixi.js';
 import type { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
@@ -9,6 +9,7 @@ import { showCard } from '../../ui/popUps/showCard';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { openBalloonShop } from '../balloonShop';
 import { connect } from '../connect';
+import { addPortrait } from './addPortrait';
 import { cut } from './cut';
 import { type Neighbour, neighbours } from './neighbours';
 import { visit } from './visit';
@@ -55,7 +56,8 @@ async function showFriends(game: Game, panel: Group): Promise<void> {
 
 function friendCard(game: Game, friend: Neighbour): Picture {
   const card = new Picture('popup_social_panel', { anchor: 0.5 });
-  addPortrait(friend, card);
+  addPortrait(friend.picture, { y: -60, radius: 50, parent: card });
+  if (friend.socialId) new Picture('popup_social_icon_fb', { x: 37, y: -23, anchor: 0.5, parent: card });
   new Label(cut(friend.name, longestName), nameLook(card)).fitInto(150, 56);
   addButton(game, 'popup_social_btn_visit', { y: 92, parent: card, onTap: () => visit(game, friend) });
   return card;
@@ -70,14 +72,6 @@ function connectCard(game: Game, onTap: () => void): Picture {
 }
 
 const nameLook = (parent: Container) => ({ y: 31, size: 20, lineHeight: 20, wrap: 150, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
-
-/** The friend's face in the card's ring; one of the game's own where the social network has sent none. */
-function addPortrait({ picture = 'score_box_avatar0', socialId }: Neighbour, parent: Picture): void {
-  const look = { y: -60, anchor: 0.5, parent };
-  const face = new Picture(picture, { ...look, width: 100, height: 100 });
-  face.mask = parent.addChild(new Graphics({ y: look.y }).circle(0, 0, 50).fill(0xffffff));
-  if (socialId) new Picture('popup_social_icon_fb', { x: 37, y: -23, anchor: 0.5, parent });
-}
 
 function popIn({ clock, sounds }: Game, card: Picture, at: number): void {
   const delay = 300 * at;

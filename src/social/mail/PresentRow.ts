@@ -5,12 +5,11 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import { addPhoto } from '../../ui/topBar/addPhoto';
+import { addPortrait } from '../friends/addPortrait';
 import { isNameAllowed } from '../profile/playerName';
 import { type Present, sentText } from './presents';
 
 const size = { width: 768, height: 104 };
-const portrait = { x: 50, y: 52 };
 const written = { x: 108, fill: Color.ORVIA_BLACK, align: 'left', anchor: { x: 0, y: 0.5 } } as const;
 const pictures = { freePlays: 0, speedUp: 1, coins: 2 } as const;
 
@@ -18,7 +17,7 @@ const pictures = { freePlays: 0, speedUp: 1, coins: 2 } as const;
 export class PresentRow extends Group {
   private readonly sheet: Picture;
   private readonly headline: Label;
-  private readonly face: Picture;
+  private face: Group;
   private readonly button: Picture;
 
   constructor(
@@ -34,7 +33,7 @@ export class PresentRow extends Group {
     this.nameSender(isNameAllowed(sender) ? sender : '');
     new Picture(`friendMap_gifts_panel_gift${pictures[gift.gift.name]}`, { x: 120, y: 79, anchor: 0.5, scale: 0.4, parent });
     new Label(gift.title, { ...written, x: 142, y: 80, size: 22, parent });
-    this.face = new Picture('gui_top_mapmobilna_btn_profile0', { ...portrait, anchor: 0.5, scale: 0.75, parent });
+    this.face = this.showFace();
     this.button = addButton(game, 'btn_accept', { x: 664, y: 52, parent, onTap: onAccept });
     void this.introduce(String(visit.facebook_id));
   }
@@ -53,6 +52,10 @@ export class PresentRow extends Group {
     this.button.alpha = isWaiting ? 0.5 : 1;
   }
 
+  private showFace(picture?: string): Group {
+    return addPortrait(picture, { x: 50, y: 48, radius: 36, parent: this.sheet });
+  }
+
   private nameSender(name: string): void {
     this.headline.text = name ? `Your friend ${name} gave you` : 'Your friend gave you';
     this.headline.fitInto(470);
@@ -64,8 +67,8 @@ export class PresentRow extends Group {
     if (!friend || this.destroyed) return;
     this.nameSender(friend.firstName);
     if (!friend.picture) return;
-    this.face.show('gui_top_mapmobilna_btn_profilefb');
-    addPhoto(friend.picture, this.face);
+    this.face.destroy();
+    this.face = this.showFace(friend.picture);
     new Picture('popup_social_icon_fb', { x: 80, y: 78, anchor: 0.5, scale: 0.8, parent: this.sheet });
   }
 }

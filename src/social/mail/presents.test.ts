@@ -73,5 +73,5 @@ it("is worth what the game's own table says, whatever the sender's game claims",
   ];
   const socialVisits = [...actions.map((action) => JSON.stringify(action)), '{"name'].map((action) => ({ ...visit, action }));
   expect(presentsOf({ socialVisits }).map(({ gift }) => goodsOf(gift))).toEqual([{ coins: 30 }, { speedups: 1 }]);
-  expect(sentText(visit.visited_at)).toBe('March 5, 2019 9:05');
+  expect(sentText(visit.visited_at)).toBe('March 5, 2019\u20029:05');
 });

@@ -61,11 +61,11 @@ export async function accept(
   return 'received before';
 }
 
-/** "2019-03-05 09:05:07" of the server as "March 5, 2019 9:05". */
+/** "2019-03-05 09:05:07" of the server as "March 5, 2019 9:05", with a wider space that keeps year and hour apart. */
 export function sentText(visitedAt: string): string {
   const [day, time = ''] = visitedAt.split(' ');
   const [hour, minute] = time.split(':');
   const date = Date.parse(`${day}T00:00`);
   if (!minute || Number.isNaN(date)) return visitedAt;
-  return `${dayText(date)} ${Number(hour)}:${minute}`;
+  return `${dayText(date)}\u2002${Number(hour)}:${minute}`;
 }
