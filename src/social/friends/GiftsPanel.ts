@@ -1,3 +1,4 @@
+import { rewardText } from '../../economy/Reward';
 import type { Running } from '../../engine/Clock';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
@@ -73,19 +74,19 @@ export class GiftsPanel extends Picture {
     const look = { anchor: 0.5, parent: card };
     const written = { ...look, size: 20, fill: Color.ORVIA_BROWN };
     const { name, value, add_text } = gift.reward;
-    const price = new Label(`Get ${value}${add_text}`, { ...written, y: 69 }).fitInto(100);
+    const price = new Label(`Get ${value}${add_text}`, { ...written, y: 69 }).fitInto(96);
     const icon = new Picture(`friendMap_gifts_reward_${name}`, { ...look, y: 69 });
     price.x = -(icon.width + 3) / 2;
     icon.x = (price.width + 3) / 2;
     const parts = [
       new Picture(`friendMap_gifts_panel_gift${gift.id}`, { ...look, y: -49 }),
-      new Label(gift.title, { ...written, y: 3 }).fitInto(136),
+      new Label(gift.title, { ...written, y: 3 }).fitInto(126),
       price,
       icon,
     ];
     const fade = () => {
       for (const part of parts) part.alpha = 0.2;
-      new Label('Available\ntomorrow', { ...written, y: 40, lineHeight: 20 });
+      new Label('Available\ntomorrow', { ...written, y: 36, lineHeight: 20 });
     };
     if (!game.config.friendsGifts.some((entry) => entry.id === gift.id && canBeSent(entry))) {
       fade();
@@ -119,7 +120,7 @@ export class GiftsPanel extends Picture {
       return;
     }
     this.close();
-    const card = { title: `You successfully gifted ${title} to ${this.friend.name}`, reward };
+    const card = { title: `You successfully gifted ${title} to ${this.friend.name}`, reward, text: `Reward: ${rewardText(reward)}` };
     challengeManager.did({ sentSocialGift: true }, () => show.reward(card, { onClaim: () => this.point() }));
   }
 }
