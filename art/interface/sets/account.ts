@@ -152,14 +152,11 @@ const switchPlate = (on: boolean) =>
     );
   });
 
-/** An opaque frame around a round window; a square photo lies below. */
+/** The profile's frame with a round window; a square photo lies below. */
 const photoFrame = (size: number) => {
-  const window = circle(size / 2, size / 2, 83);
-  const frame = box(3, 3, size - 7, size - 8, 16);
-  return (
-    pierced(lifted(area(frame, tones.oak.edge), 2) + planks(frame, 'right', tones.oak) + goldLine(frame, 4), window, size, size) +
-    goldLine(window, 5)
-  );
+  const window = circle(size / 2, size / 2 - 6, 83);
+  const frame = box(4, 4, size - 8, size - 8, 18);
+  return pierced(planks(frame, 'right', tones.oak) + goldLine(frame, 4), window, size, size) + goldLine(window, 5);
 };
 
 const key = (width: number, tone: Tone = tones.oak, face = '') =>
@@ -233,7 +230,7 @@ export const account: Pictures = {
   ...Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7, 8].map((number) => [`score_box_avatar${number}`, faceInSquare(number)])),
   score_box_btn_change_avatar: roundOf(44, 44, signs.pencil),
   score_box_locker: sized(48, 58, (width, height) => goods.lock({ x: width / 2, y: height / 2, size: 54 })),
-  fb_frame: sized(190, 190, photoFrame),
+  fb_frame: sized(204, 204, photoFrame),
   fb_pic_on: switchPlate(true),
   fb_pic_off: switchPlate(false),
   text_field: sized(360, 66, () => ''),

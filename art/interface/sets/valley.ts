@@ -80,7 +80,7 @@ const framedPortrait = (number: number) =>
 
 /** The same frame, empty, to lie over a photo. */
 const portraitRing = (width: number) => {
-  const ring = circle(width / 2, 48, 45);
+  const ring = circle(width / 2, 48, 44);
   return pierced(
     portraitFoot(width) + lifted(line(ring, tones.gold.edge, 7), 2) + goldLine(ring, 5),
     circle(width / 2, 48, 43),

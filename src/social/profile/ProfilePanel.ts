@@ -34,8 +34,9 @@ export class ProfilePanel extends PopUpLayer {
     this.panel = parent;
 
     if (config.facebook_user_id) global.your_avatar ||= 1;
+    updateFace(game);
     this.face = addButton(game, faceOf(game), { y: 10, parent, onPress: () => this.chooseFace() });
-    this.frame = new Picture('fb_frame', { y: 10, anchor: 0.5, parent });
+    this.frame = new Picture('fb_frame', { y: 16, anchor: 0.5, parent });
     const hint = { y: 42, size: 20, fill: Color.ORVIA_BLACK, wrap: 150, alpha: 0.6, anchor: 0.5, parent };
     this.hint = new Label('Click here to change your avatar', hint);
     new Picture('score_box_btn_change_avatar', { x: 80, y: -64, anchor: 0.5, parent });
