@@ -34,8 +34,8 @@ export class PopUpFacebookConnect extends SignInOffer {
       : 'Play on multiple devices and\nget an attendance reward!';
     this.open(game, { background: 'popup_facebook_connect_bg_no_reward', button: 'popup_facebook_btn_connect', text });
     const parent = this.group;
-    if (hasReward) new Picture('popup_facebook_reward', { ...centred(game, 640, 414), anchor: 0.5, parent });
-    this.status = new Label('', { ...centred(game, 512, 472), size: 22, fill: Color.ORVIA_BLACK, wrap: 437, anchor: 0.5, parent });
+    if (hasReward) new Picture('popup_facebook_reward', { ...centred(game, 640, 398), anchor: 0.5, parent });
+    this.status = new Label('', { ...centred(game, 512, 458), size: 22, fill: Color.ORVIA_BLACK, wrap: 437, anchor: 0.5, parent });
   }
 
   protected async accept(): Promise<void> {

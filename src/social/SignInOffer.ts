@@ -37,8 +37,8 @@ export abstract class SignInOffer {
     this.group = parent;
     const picture = new Picture(background, { ...centred(game, 512, 288), anchor: 0.5, parent });
     pressable(picture).onDown.add(() => this.cancel());
-    new Label(text, { ...centred(game, 512, 400), size: 28, fill: Color.ORVIA_BLACK, wrap: 600, anchor: 0.5, parent });
-    this.button = addButton(game, button, { ...centred(game, 512, 472), parent, onPress: () => void this.accept() });
+    new Label(text, { ...centred(game, 512, 384), size: 28, fill: Color.ORVIA_BLACK, wrap: 600, anchor: 0.5, parent });
+    this.button = addButton(game, button, { ...centred(game, 512, 458), parent, onPress: () => void this.accept() });
     this.hint = addTapHint(game, parent, 'Tap anywhere to cancel');
   }
 
