@@ -113,7 +113,7 @@ export class Herd {
       share = give();
       if (share < 1 || !meetNeed(config, horse, need)) return;
       reward = drawnGoods(scoreManager.getResourcesAndRewards('care'));
-      purse.earn(reward);
+      purse.earn(reward, { isSecret: true });
     });
     return isPaid ? { share, reward } : undefined;
   }

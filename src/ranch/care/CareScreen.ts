@@ -179,9 +179,18 @@ export class CareScreen extends PopUpLayer {
     this.refresh();
     const facts = { horse_need_finished: { horse_id: Number(horse.horse_type), need_type_id: careNeeds.indexOf(need) + 1 } };
     const praise = () => {
-      if (this.destroyed || !reward) return;
-      // While another horse is away a ready one can't leave either.
-      const onEnd = () => (horse.eventCounter === null ? this.close() : this.teachStart());
+      if (!reward) return;
+      const claim = () => game.purse.changed.dispatch(reward);
+      if (this.destroyed) {
+        claim();
+        return;
+      }
+      const onEnd = () => {
+        claim();
+        // While another horse is away a ready one can't leave either.
+        if (horse.eventCounter === null) this.close();
+        else this.teachStart();
+      };
       game.show.rewards({ look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
     };
     challengeManager.did(facts, () => clock.after(joy, praise));
