@@ -83,7 +83,10 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   const before = await state();
   await tap(2394, 897);
   await tap(2356, 920);
-  await page.waitForFunction((tiles) => window.game!.config.global.tiles.length === tiles + 1, before.tiles);
+  // The new tile can be tapped at once, however hasty that is.
+  await press(2356, 920);
+  await tap(2318, 943);
+  await page.waitForFunction((tiles) => window.game!.config.global.tiles.length === tiles + 2, before.tiles);
 
   await tap(2000, 1200);
   await page.waitForFunction(() => (window.game!.screen as Valley).map.layers.marks.getChildByLabel('unlock', true));
@@ -91,9 +94,9 @@ test('lays a path and clears bushland, and finds both again after the page is lo
   await new Hand(page).press('pop_up_confirm_btn_yes');
   await page.waitForFunction(() => window.game!.config.maps === 0);
   const after = await state();
-  expect(after).toMatchObject({ cell: '-', diamonds: before.diamonds + 3, coins: before.coins - 5 });
+  expect(after).toMatchObject({ cell: '-', diamonds: before.diamonds + 3, coins: before.coins - 10 });
 
   await page.reload();
   await arrival(page, 'map_build');
-  expect(await state()).toMatchObject({ tiles: before.tiles + 1, cell: '-', maps: 0 });
+  expect(await state()).toMatchObject({ tiles: before.tiles + 2, cell: '-', maps: 0 });
 });

@@ -112,7 +112,7 @@ export class InputRouter {
     pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
     const { last } = this;
     this.last = { pointer, pressable };
-    const isSecond = last && (isAgain || isSecondTap(pointer, last.pointer));
+    const isSecond = last && !pressable?.isHarmless && (isAgain || isSecondTap(pointer, last.pointer));
     // The second half of a double click or tap must not reach what the first has brought up or laid open.
     if (isSecond && last.pressable !== pressable && last.pressable !== this.pressableAt(last.pointer)) return;
     this.pointers.set(event.pointerId, pointer);

@@ -17,6 +17,8 @@ interface PressOptions {
   priority?: number;
   /** Only parts that are nearly solid take a press. */
   exact?: boolean;
+  /** The second tap of a hasty finger may reach it, too, when the first has brought it up. */
+  isHarmless?: boolean;
   /** What takes a press, in the object's own coordinates; left out, its picture or its children. */
   area?: Rectangle | Polygon;
 }
@@ -30,6 +32,7 @@ export class Pressable {
   enabled = true;
   priority = 0;
   exact = false;
+  isHarmless = false;
   area?: Rectangle | Polygon;
   drag?: DragRules;
 

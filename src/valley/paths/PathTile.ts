@@ -1,4 +1,5 @@
 import type { PointData } from 'pixi.js';
+import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { PlacedTileRecord } from '../../record';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
@@ -24,6 +25,8 @@ export class PathTile extends Placeable {
     super(map, tile.item, { x: place.x, y: place.y, footprint: tileFootprint, grid, kind: 'paths', layer });
     this.title = tile.name;
     this.price = tile.price;
+    // Who lays a path taps each new tile at once to go on from it.
+    pressable(this.picture, { isHarmless: true });
   }
 
   get status(): 'none' | 'built' {
