@@ -24,6 +24,8 @@ export interface SceneBar {
 
 /** The last find has a moment of its own. */
 const delayOfEnd = 200;
+/** A finger that has tapped its way through a talk comes to rest in so many milliseconds. */
+const settling = 800;
 
 /** The hidden-object scene itself, from its opening conversation to the story of the clue that was found. */
 export class HogSets implements Component, InSequence {
@@ -103,7 +105,12 @@ export class HogSets implements Component, InSequence {
     if (talk.isStory && counters) counters.entered = true;
     game.show.conversation(talk.key, () => {
       talk.onEnd();
-      this.beginSearch();
+      // Who has tapped her way through the talk may tap once too often: that must not cost her a hint.
+      game.input.lock(talk.key);
+      game.clock.after(settling, () => {
+        game.input.unlock(talk.key);
+        this.beginSearch();
+      });
     });
   }
 
