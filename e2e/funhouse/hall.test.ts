@@ -94,6 +94,17 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
     expect(await isResting('match3')).toBe(true);
   });
 
+  test('a tap on the words of the lesson ends it, and the next one counts', async () => {
+    await page.evaluate(() => {
+      Object.assign(window.game!.config.global.fun_house_games![2], { firstTimeOpen: false });
+    });
+    await open('match3');
+    expect(await page.evaluate(() => window.game!.popUps.isOpen)).toBe(true);
+    await hand.tap(width / 2, 340);
+    await hand.tap(92, 573);
+    expect(await isGone()).toBe(true);
+  });
+
   test('match-3 is won by swipes', async () => {
     await open('match3');
     await page.evaluate(() => {

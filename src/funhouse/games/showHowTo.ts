@@ -13,14 +13,14 @@ export function showHowTo(game: Game, howTo: HowTo): () => void {
   if (!walkthrough || walkthrough.shownStep) return () => {};
   const { game_width: width, game_height: height } = game;
   const layer = new PopUpLayer(game);
-  const anywhere = new Group({ parent: layer });
-  pressable(anywhere, { area: new Rectangle(0, 0, width, height) }).onDown.addOnce(() => layer.destroy());
+  pressable(new Group({ parent: layer }), { area: new Rectangle(0, 0, width, height) });
   const step = game.config.global[`walkthrough_first_time_${howTo}`];
   step.pass = false;
   const id = `first_time_${howTo}`;
-  walkthrough.show({ x: width / 2, y: height - 300 }, step, id, { angle: 'hide', designCoords: false, hideArrow: true });
+  // It ends with the step: a tap on the words doesn't reach the layer.
+  const onEnd = () => layer.destroy();
+  walkthrough.show({ x: width / 2, y: height - 300 }, step, id, { angle: 'hide', designCoords: false, hideArrow: true, onEnd });
   return () => {
-    layer.destroy();
     if (walkthrough.shownStep === id) walkthrough.hide();
   };
 }
