@@ -15,6 +15,8 @@ let service: StandInAdverts;
 let ads: RewardedAds;
 let closeAdvert: () => void;
 let watch: () => void;
+/** What keeps the player from pressing anything. */
+const locks = new Set<string>();
 
 const network = { online: true, cameOnline: new Signal() };
 
@@ -29,7 +31,11 @@ beforeEach(() => {
     config: startGame(defaultRecord()).config,
     shell: { device: { kind: 'android' }, network, adverts: service },
     screens: { key: 'level_select' },
-    input: { releasePointers: () => {} },
+    input: {
+      lock: (name: string) => locks.add(name),
+      unlock: (name: string) => locks.delete(name),
+      releasePointers: () => {},
+    },
     saveGameManager: { saveGame: () => {} },
     cache: { table: () => products },
   }) as unknown as Game;
@@ -48,8 +54,10 @@ async function play(reward: Reward | undefined, isWatched: boolean): Promise<{ c
   const end = ads.show('Buy energy', reward);
   await vi.waitFor(() => expect(service.isLoaded()).toBe(false));
   if (isWatched) watch();
+  expect(locks.size).toBe(1);
   closeAdvert();
   const got = await end;
+  expect(locks.size).toBe(0);
   return { coins: game.config.coins - coins, energy: game.config.energy - energy, got };
 }
 
@@ -68,6 +76,7 @@ it('an advert that could not be shown leaves nothing for the next one to pay', a
   service.plan = 'fails to show';
   vi.runAllTimers();
   for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBeUndefined();
+  expect(locks.size).toBe(0);
   expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';
   vi.runAllTimers();

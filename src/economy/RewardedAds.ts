@@ -13,6 +13,9 @@ interface Showing {
   onEnd: (got?: Reward) => void;
 }
 
+/** From the press that asks for it until it has closed: nobody asks twice, and nothing opens behind it. */
+const lock = 'an advert';
+
 /** Keeps an advert at hand, shows it and pays who has watched it. */
 export class RewardedAds {
   private showing?: Showing;
@@ -42,18 +45,20 @@ export class RewardedAds {
    * Nothing when there was no advert to show.
    */
   async show(occasion: string, reward?: Reward): Promise<Reward | undefined> {
-    const { adverts } = this.game.shell;
+    const { config, input, shell } = this.game;
+    const { adverts } = shell;
     if (!adverts) return undefined;
+    input.lock(lock);
     const end = new Promise<Reward | undefined>((resolve) => {
       this.showing = { reward, hasEarned: false, isClosed: false, onEnd: resolve };
     });
     try {
       await adverts.show();
     } catch {
+      input.unlock(lock);
       this.showing = undefined;
       return undefined;
     }
-    const { config } = this.game;
     this.game.show_ad_from = occasion;
     config.global.adCounter += 1;
     if (!reward) config.first_watch_ad = true;
@@ -115,6 +120,7 @@ export class RewardedAds {
   /** The advert may have swallowed the end of a touch and, on iPhones, the music. */
   private takeBackDevice(): void {
     const { config, input, loopSoundManager, shell } = this.game;
+    input.unlock(lock);
     input.releasePointers();
     if (shell.device.kind !== 'ios' || config.global.music_is_muted) return;
     loopSoundManager.setMusicVolume('normal');
