@@ -113,7 +113,8 @@ export class BubbleShooter extends MiniGame {
   /** The last bubbles may fall, or the player sees which one lay too low, before the game shrinks away. */
   private end(isCleared: boolean): void {
     const { clock, game_height, game_width, sounds } = this.game;
-    const isWon = isCleared && this.pointsToCoins(this.current_points) > 0;
+    const isWorthless = this.pointsToCoins(this.current_points) <= 0;
+    const isWon = isCleared && !isWorthless;
     sounds.play(isWon ? 'bubbleshooter_levelup' : 'locked_audio');
     if (isWon) this.win(wait + shrinkTime);
     else this.lose(wait + shrinkTime);
