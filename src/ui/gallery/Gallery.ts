@@ -12,7 +12,7 @@ const rows = 16;
 
 /** What the kit shows of pictures that are loaded with the areas that use them. */
 const ofOtherAreas =
-  /^(btn_accept|social_record|gui_top_mapmobilna_btn_|animated_coin$|balloon_body_|diamond_animation|friendMap_gifts_panel_gift|map_lock_box|counter_collection|horse_care_reward|bushland_reward|popup_daily_challenge_reward|popup_daily_challenge_(task|default))/;
+  /^(btn_accept|social_record|gui_top_mapmobilna_btn_|animated_coin$|balloon_body_|diamond_animation|friendMap_gifts_panel_gift|map_lock_box|counter_collection|horse_care_reward|bushland_reward|popup_daily_challenge_reward|popup_daily_challenge_(task|default)|score_box_avatar0$)/;
 
 /** Shows every piece of the interface kit, each at its key or at a tap on its name. Escape leads back to the list. */
 export class Gallery extends GameState {
