@@ -106,12 +106,12 @@ async function measureStart(browser: Browser): Promise<object> {
   const { page, devtools } = await newPage(browser);
   await page.screenshot(); // the browser's own start doesn't count
   const traffic = await countTraffic(devtools);
+  // On the server's own machine, much that follows would come before the scene opens.
+  await connectBy(lines.fast, devtools);
   await page.goto(server.address);
   await arrival(page, 'cutscene_intro_video');
   const firstPicture = await page.evaluate(() => performance.getEntriesByName('first-contentful-paint')[0].startTime);
   await page.waitForFunction(() => !window.game!.load.isComing('intro_6'), undefined, { timeout: patience });
-  // On the server's own machine, much that follows would come while the scene opens.
-  await connectBy(lines.fast, devtools);
   await open(page, 'chapter1_level1');
   await page.waitForFunction(() => window.game?.screens?.key === 'chapter1_level1' && !window.game.load.isLoading, undefined, {
     timeout: patience,
