@@ -103,6 +103,11 @@ test('a line takes so many letters, and the keys of the game are letters in it',
   expect(await line()).toBe('Reraza and Orvia wit');
   await page.keyboard.type('!');
   expect(await line()).toBe('Reraza and Orvia wit');
+  // Left while she writes, it goes without a trace.
+  await page.mouse.click(middle.x, middle.y);
+  await open();
+  expect(await page.evaluate(() => document.querySelectorAll('input').length)).toBe(0);
+  expect(complaints).toEqual([]);
 });
 
 test('news can be sent away while they come in, and are gone when they have faded', async () => {

@@ -42,7 +42,7 @@ export class InputField extends Group {
     this.addChild(box.fill(backgroundColor).stroke({ width: borderWidth, color: borderColor }));
     this.text = new Label('', { x: padding, y: padding + this.lineHeight / 2, anchor: { x: 0, y: 0.5 }, size, fill, parent: this });
     pressable(this).onTap.add(() => this.edit());
-    this.once('destroyed', () => this.editor?.remove());
+    this.once('destroyed', () => this.editor?.blur());
   }
 
   get value(): string {

@@ -1,6 +1,3 @@
-import { Rectangle } from 'pixi.js';
-import { Group } from '../../engine/Group';
-import { pressable } from '../../engine/input/Pressable';
 import type { Game } from '../../Game';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 
@@ -13,7 +10,6 @@ export function showHowTo(game: Game, howTo: HowTo): () => void {
   if (!walkthrough || walkthrough.shownStep) return () => {};
   const { game_width: width, game_height: height } = game;
   const layer = new PopUpLayer(game);
-  pressable(new Group({ parent: layer }), { area: new Rectangle(0, 0, width, height) });
   const step = game.config.global[`walkthrough_first_time_${howTo}`];
   step.pass = false;
   const id = `first_time_${howTo}`;
