@@ -1,0 +1,8 @@
+import type { Strip } from '../../interface/strips';
+import type { Scene } from '../lib/scene';
+
+/** The rooms of Adele's house, by the number of their scene: the attic is 1, the courtyard 6. */
+export const rooms: Readonly<Record<number, Scene>> = {};
+
+/** What moves in them; a room without an entry is still. */
+export const details: Readonly<Record<number, Strip>> = {};
