@@ -4,11 +4,11 @@ import { pressable } from '../engine/input/Pressable';
 import type { Picture } from '../engine/Picture';
 import { scaled } from '../engine/positions';
 import type { Game } from '../Game';
+import type { MapView } from '../map/MapView';
+import type { Placeable } from '../map/Placeable';
 import { addButton } from '../ui/addButton';
 import { ask } from '../ui/popUps/ask';
 import { offerStep, stepDone, teach } from '../ui/walkthrough/steps';
-import type { MapView } from '../valley/map/MapView';
-import type { Placeable } from '../valley/map/Placeable';
 import { FunHouse } from './FunHouse';
 import { PlacedBuilding } from './PlacedBuilding';
 

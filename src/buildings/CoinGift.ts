@@ -1,6 +1,6 @@
 import { Group, type Placement } from '../engine/Group';
+import type { MapView } from '../map/MapView';
 import type { SpecialBuildingRecord } from '../record';
-import type { MapView } from '../valley/map/MapView';
 import { WaitingGift } from './WaitingGift';
 
 interface CoinGiftOptions extends Placement {

@@ -1,10 +1,10 @@
 import type { PointData } from 'pixi.js';
 import { pressable } from '../engine/input/Pressable';
+import type { MapView } from '../map/MapView';
+import { Placeable, type Sale } from '../map/Placeable';
 import type { PlacedBuildingRecord, ShopItemRecord } from '../record';
 import { playOnce } from '../ui/playOnce';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
-import type { MapView } from '../valley/map/MapView';
-import { Placeable, type Sale } from '../valley/map/Placeable';
 import { askAbout } from './askAbout';
 import { isFirstFountain, priceOf, type ShopTab, salePriceOf } from './catalogue';
 import { dressBuilding } from './dressBuilding';

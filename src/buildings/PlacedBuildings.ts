@@ -1,10 +1,10 @@
 import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
+import { moved } from '../map/footprint';
+import type { MapView } from '../map/MapView';
+import { Placeable } from '../map/Placeable';
 import type { PlacedBuildingRecord, PlacedTileRecord } from '../record';
-import { moved } from '../valley/map/footprint';
-import type { MapView } from '../valley/map/MapView';
-import { Placeable } from '../valley/map/Placeable';
 import { BuildingButtons } from './BuildingButtons';
 import { isFirstFountain, isFunHouse, rowOf, tabOf } from './catalogue';
 import { besidePath, dropPoint, freePlace, hides, signHides, signsOverlap } from './dropPoint';

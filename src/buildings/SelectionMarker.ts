@@ -2,10 +2,10 @@ import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import type { MapView } from '../map/MapView';
+import type { Placeable } from '../map/Placeable';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import type { MapView } from '../valley/map/MapView';
-import type { Placeable } from '../valley/map/Placeable';
 
 /** From a path tile to the four beside it, in the order of their arrows' pictures. */
 const neighbours = [

@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { Signal } from '../engine/Signal';
+import type { MapView } from '../map/MapView';
 import { row, type UpgradeName } from '../record';
 import { isExplaining } from '../ui/walkthrough/steps';
-import type { MapView } from '../valley/map/MapView';
 import { Home } from './home/Home';
 import { homePlace } from './home/homePlace';
 import { FlowerShop } from './landmarks/FlowerShop';

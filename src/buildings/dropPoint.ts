@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { contains } from '../valley/map/footprint';
+import { contains } from '../map/footprint';
 
 /** Where the first building and the fun house come down: on open ground in front of the Home. */
 export const besidePath: PointData = { x: 2216, y: 970 };

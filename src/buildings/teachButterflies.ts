@@ -4,9 +4,9 @@ import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import type { MapView } from '../map/MapView';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
-import type { MapView } from '../valley/map/MapView';
 import type { WaitingGift } from './WaitingGift';
 
 interface Lesson {

@@ -4,6 +4,8 @@ import { homePlace } from '../buildings/home/homePlace';
 import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
+import { drawGrounds } from '../map/drawGrounds';
+import { MapView } from '../map/MapView';
 import { hasGifts } from '../record/friendGifts';
 import { showCard } from '../ui/popUps/showCard';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
@@ -16,8 +18,6 @@ import { bringLetters } from './letters';
 import { Balloon } from './life/Balloon';
 import { Life } from './life/Life';
 import { lookForNews } from './lookForNews';
-import { drawGrounds } from './map/drawGrounds';
-import { MapView } from './map/MapView';
 import { Paths } from './paths/Paths';
 
 /** The east, which a later version has opened. */

@@ -1,9 +1,9 @@
 import { Group } from '../../engine/Group';
 import { Signal } from '../../engine/Signal';
+import type { MapView } from '../../map/MapView';
 import { getIsoBuildingVersion } from '../../record/specialBuildings';
 import { showCard } from '../../ui/popUps/showCard';
 import { stepDone } from '../../ui/walkthrough/steps';
-import type { MapView } from '../../valley/map/MapView';
 import { CoinGift } from '../CoinGift';
 import { openUpgrade } from '../openUpgrade';
 import { teachButterflies } from '../teachButterflies';

@@ -1,11 +1,11 @@
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
+import type { MapView } from '../../map/MapView';
+import { Placeable } from '../../map/Placeable';
 import type { ExtraBuildingRecord } from '../../record';
 import { rewardIsDue } from '../../record/dailyReward';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
-import type { MapView } from '../../valley/map/MapView';
-import { Placeable } from '../../valley/map/Placeable';
 import { WaitingGift } from '../WaitingGift';
 
 const burst = 800;

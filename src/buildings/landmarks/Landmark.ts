@@ -1,12 +1,12 @@
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
+import type { MapView } from '../../map/MapView';
 import { type GlobalRecord, row } from '../../record';
 import { drawnGoods } from '../../record/drawnReward';
 import { pick } from '../../record/random';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
-import type { MapView } from '../../valley/map/MapView';
 import { openUpgrade } from '../openUpgrade';
 import { UpgradeMarks } from '../UpgradeMarks';
 import { comeByPlane, comeByShip } from './arrivals';

@@ -4,12 +4,12 @@ import { Group } from '../../engine/Group';
 import type { Pointer } from '../../engine/input/Pointer';
 import { Picture } from '../../engine/Picture';
 import { go } from '../../loading/go';
+import { moved } from '../../map/footprint';
+import type { MapView } from '../../map/MapView';
 import { type GlobalRecord, row, rows } from '../../record';
 import { horsesAtHome, nextPose } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
-import { moved } from '../../valley/map/footprint';
-import type { MapView } from '../../valley/map/MapView';
 import { CoinGift } from '../CoinGift';
 import { RanchPicture, ranchPlace, type SeenRanch } from './RanchPicture';
 

@@ -1,7 +1,7 @@
 import type { Container } from 'pixi.js';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import type { MapView } from '../../valley/map/MapView';
+import type { MapView } from '../../map/MapView';
 
 const degrees = Math.PI / 180;
 const atDock = { x: 2045, y: 352 };

@@ -1,7 +1,7 @@
 import type { PointData, Texture } from 'pixi.js';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import type { MapCamera } from '../../valley/map/MapCamera';
+import type { MapCamera } from '../../map/MapCamera';
 
 /** A picture as it is seen on the screen. */
 export interface Seen extends PointData {

@@ -1,9 +1,9 @@
 import type { PointData } from 'pixi.js';
 import { Picture } from '../../engine/Picture';
+import { type Footprint, type Ground, moved } from '../../map/footprint';
+import type { MapView } from '../../map/MapView';
 import type { BushlandCell } from '../../record';
 import { playForever } from '../../ui/playForever';
-import { type Footprint, type Ground, moved } from '../map/footprint';
-import type { MapView } from '../map/MapView';
 import { canBeReached, hidesBox } from './clearCell';
 
 /** Side of a cell in map units. */

@@ -1,12 +1,12 @@
 import type { PointData } from 'pixi.js';
 import { returnDistance } from '../../engine/distanceHelpers';
+import type { MapView } from '../../map/MapView';
 import { haveBushlands } from '../../record/haveBushlands';
 import { playOnce } from '../../ui/playOnce';
 import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
 import { landing } from '../../ui/topBar/flyGoods';
-import type { MapView } from '../map/MapView';
 import { Bush } from './Bush';
 import { ClearingPanel } from './ClearingPanel';
 import { canBeReached, clearCell, hidesBox } from './clearCell';

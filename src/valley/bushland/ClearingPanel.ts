@@ -1,9 +1,9 @@
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
+import type { MapView } from '../../map/MapView';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import type { MapView } from '../map/MapView';
 import type { Bush } from './Bush';
 
 const shade = 0x3b5c1e;

@@ -1,10 +1,10 @@
 import type { PointData } from 'pixi.js';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
+import type { MapView } from '../../map/MapView';
+import { Placeable } from '../../map/Placeable';
 import type { PlacedTileRecord } from '../../record';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
-import type { MapView } from '../map/MapView';
-import { Placeable } from '../map/Placeable';
 import { grid, tileFootprint } from './pathGrid';
 
 /** What the shop tells of a tile, and what the record keeps of one that lies. */

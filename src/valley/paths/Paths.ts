@@ -1,9 +1,9 @@
 import type { PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
-import { moved } from '../map/footprint';
-import type { MapView } from '../map/MapView';
-import type { Placeable } from '../map/Placeable';
+import { moved } from '../../map/footprint';
+import type { MapView } from '../../map/MapView';
+import type { Placeable } from '../../map/Placeable';
 import { PathTile, type TileKind } from './PathTile';
 import { dropPoint, freeCell, neighbours, tileFootprint } from './pathGrid';
 

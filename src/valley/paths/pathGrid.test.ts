@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { moved, overlap } from '../map/footprint';
+import { moved, overlap } from '../../map/footprint';
 import { dropPoint, freeCell, neighbours, tileFootprint } from './pathGrid';
 
 it('drops a new tile onto the grid, just beyond the middle of the screen', () => {

@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import type { Footprint } from '../map/footprint';
+import type { Footprint } from '../../map/footprint';
 
 /** Path tiles lie on the diagonals of this grid. */
 export const grid: PointData = { x: 38, y: 23 };

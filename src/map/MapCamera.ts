@@ -1,10 +1,10 @@
 import type { Container, PointData } from 'pixi.js';
-import type { Ease } from '../../engine/Clock';
-import { PanZoom, type View } from '../../engine/input/PanZoom';
-import type { Pointer } from '../../engine/input/Pointer';
-import { StepZoom } from '../../engine/input/StepZoom';
-import { Signal } from '../../engine/Signal';
-import type { Game } from '../../Game';
+import type { Ease } from '../engine/Clock';
+import { PanZoom, type View } from '../engine/input/PanZoom';
+import type { Pointer } from '../engine/input/Pointer';
+import { StepZoom } from '../engine/input/StepZoom';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
 
 const scales = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.4];
 

@@ -1,9 +1,9 @@
 import { type PointData, Rectangle } from 'pixi.js';
-import { Group } from '../../engine/Group';
-import { disarm } from '../../engine/input/disarm';
-import type { Pressable } from '../../engine/input/Pressable';
-import { Picture } from '../../engine/Picture';
-import type { Goods } from '../../record/goods';
+import { Group } from '../engine/Group';
+import { disarm } from '../engine/input/disarm';
+import type { Pressable } from '../engine/input/Pressable';
+import { Picture } from '../engine/Picture';
+import type { Goods } from '../record/goods';
 import { type Footprint, type Ground, moved } from './footprint';
 import type { MapView } from './MapView';
 

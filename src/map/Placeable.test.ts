@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
-import { Pointer } from '../../engine/input/Pointer';
-import { pressable } from '../../engine/input/Pressable';
+import { Pointer } from '../engine/input/Pointer';
+import { pressable } from '../engine/input/Pressable';
 import type { MapView } from './MapView';
 import { Selection } from './Selection';
 
 vi.stubGlobal('navigator', { userAgent: 'Node.js' });
 vi.spyOn(console, 'warn').mockReturnValue();
-const { Group } = await import('../../engine/Group');
+const { Group } = await import('../engine/Group');
 const { Placeable } = await import('./Placeable');
 
 class Bench extends Placeable {

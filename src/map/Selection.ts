@@ -1,4 +1,4 @@
-import { Signal } from '../../engine/Signal';
+import { Signal } from '../engine/Signal';
 import type { Placeable } from './Placeable';
 
 /** What the player has chosen on the map; at most one thing. */

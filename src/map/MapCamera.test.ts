@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
-import { Clock } from '../../engine/Clock';
-import { Signal } from '../../engine/Signal';
-import type { Game } from '../../Game';
+import { Clock } from '../engine/Clock';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
 
 vi.stubGlobal('navigator', { userAgent: 'Node.js' });
 const { Container } = await import('pixi.js');

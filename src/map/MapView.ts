@@ -1,11 +1,11 @@
 import type { Container, PointData } from 'pixi.js';
-import { Group } from '../../engine/Group';
-import type { View } from '../../engine/input/PanZoom';
-import type { Pointer } from '../../engine/input/Pointer';
-import { type Pressable, pressable } from '../../engine/input/Pressable';
-import { Picture } from '../../engine/Picture';
-import { Signal } from '../../engine/Signal';
-import type { Game } from '../../Game';
+import { Group } from '../engine/Group';
+import type { View } from '../engine/input/PanZoom';
+import type { Pointer } from '../engine/input/Pointer';
+import { type Pressable, pressable } from '../engine/input/Pressable';
+import { Picture } from '../engine/Picture';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
 import { type Ground, overlap } from './footprint';
 import { MapCamera } from './MapCamera';
 import { Selection } from './Selection';
