@@ -1,5 +1,5 @@
+import { parseObject } from '../engine/parseObject';
 import type { PackRewardRecord, StickerRecord } from '../record';
-import { parseObject } from '../sync/parseObject';
 
 /** The stores, by whose names the operators tell a pack's product ids apart. */
 type Vendor = 'android' | 'ios' | 'facebook';

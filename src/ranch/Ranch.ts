@@ -1,12 +1,12 @@
 import { openUpgrade } from '../buildings/openUpgrade';
 import { GameState } from '../GameState';
+import { Rain } from '../map/sky/Rain';
+import { wind } from '../map/sky/Wind';
 import { type HorseRecord, row } from '../record';
 import { careNeeds, hasGift, horseName } from '../record/horses';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { stepDone } from '../ui/walkthrough/steps';
-import { Rain } from '../valley/sky/Rain';
-import { wind } from '../valley/sky/Wind';
 import type { Wish } from '../Wishes';
 import { CareScreen } from './care/CareScreen';
 import { Guide } from './Guide';

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { drawRewards, type RewardOccasion, tableKey } from '../economy/rewardDraw';
 import { defaultRecord } from '../record';
 import { seeded } from '../record/samples/seeded';
 import { startGame } from '../record/samples/startGame';
-import { drawRewards, type RewardOccasion, tableKey } from './rewardDraw';
 import { ScoreManager } from './ScoreManager';
 import { selectedLevel } from './selectedLevel';
 

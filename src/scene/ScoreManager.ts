@@ -1,9 +1,9 @@
+import { drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from '../economy/rewardDraw';
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
 import type { DrawnReward } from '../record/drawnReward';
 import { hasFreePlays } from '../record/hasFreePlays';
 import type { MigrationFields } from '../record/migrations/MigrationFields';
 import { remainingMapNeed } from '../record/remainingMapNeed';
-import { drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from './rewardDraw';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
 
 /** What scoring reads and writes on the game. */

@@ -1,10 +1,10 @@
 import type { Room } from '../Room';
 import type { SaveGameManager } from '../record';
+import type { LoopSoundManager } from '../ui/LoopSoundManager';
+import type { NotificationManager } from '../ui/NotificationManager';
 import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { Boot } from './Boot';
 import { Loading } from './Loading';
-import type { LoopSoundManager } from './LoopSoundManager';
-import type { NotificationManager } from './NotificationManager';
 import { PlayedElsewhere } from './PlayedElsewhere';
 import { type RunTimeFields, runTimeFields } from './runTimeFields';
 import { Splash } from './splash/Splash';

@@ -1,3 +1,4 @@
+import { succeeds } from '../engine/succeeds';
 import { answerWithin } from '../platform/answerWithin';
 import { unread } from '../record/mail';
 import { GameConfigManager } from './GameConfigManager';
@@ -5,7 +6,6 @@ import type { GameServer } from './GameServer';
 import { isUnknownDevice, ServerFailure } from './ServerFailure';
 import { SocialTools } from './SocialTools';
 import type { SyncGame } from './SyncGame';
-import { succeeds } from './succeeds';
 
 /** A long save on a slow line takes its time, and nobody waits for it. */
 const uploadPatience = 60_000;

@@ -1,8 +1,8 @@
+import { parseObject } from '../engine/parseObject';
 import { beginRun, includes, type PlayerRecord, type SaveHistory } from '../record';
 import { mend } from '../record/mend';
 import { noteStanding } from '../record/noteStanding';
 import type { GameConfigManager } from './GameConfigManager';
-import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { chooseSave, isWholeRecord, type ServerDeviceRecord, unescapeQuotes } from './saveChoice';

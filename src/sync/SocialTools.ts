@@ -1,10 +1,10 @@
+import { parseObject } from '../engine/parseObject';
 import { Signal } from '../engine/Signal';
 import { type SocialGiftAction, type SocialVisitRecord, today } from '../record';
 import { operators, unread } from '../record/mail';
 import { addCustomMessage, type LetterText } from './addCustomMessage';
 import { type FriendValleySnapshot, friendValley } from './FriendValleySnapshot';
 import type { GameServer } from './GameServer';
-import { parseObject } from './parseObject';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import type { ServerState } from './state/ServerState';

@@ -1,4 +1,5 @@
 import { Signal } from '../engine/Signal';
+import { succeeds } from '../engine/succeeds';
 import { answerWithin } from '../platform/answerWithin';
 import type { PlayerRecord } from '../record';
 import { AccountTools } from './AccountTools';
@@ -10,7 +11,6 @@ import type { SyncGame } from './SyncGame';
 import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
 import { isStoryFinished, readChapters, writeChapters } from './state/chapters';
-import { succeeds } from './succeeds';
 import { clearUp, findTwoAccounts, joinAccounts } from './twoAccounts';
 
 interface SyncSettings {

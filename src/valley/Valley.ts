@@ -5,6 +5,8 @@ import { PlacedBuildings } from '../buildings/PlacedBuildings';
 import { SpecialBuildings } from '../buildings/SpecialBuildings';
 import { GameState } from '../GameState';
 import { drawGrounds } from '../map/drawGrounds';
+import { Balloon } from '../map/life/Balloon';
+import { Life } from '../map/life/Life';
 import { MapView } from '../map/MapView';
 import { hasGifts } from '../record/friendGifts';
 import { showCard } from '../ui/popUps/showCard';
@@ -15,8 +17,6 @@ import { firstWalk } from './guidance/firstWalk';
 import { Guide } from './guidance/Guide';
 import { nearest, waitingPlaces } from './guidance/waitingPlace';
 import { bringLetters } from './letters';
-import { Balloon } from './life/Balloon';
-import { Life } from './life/Life';
 import { lookForNews } from './lookForNews';
 import { Paths } from './paths/Paths';
 

@@ -1,6 +1,6 @@
+import { succeeds } from '../engine/succeeds';
 import type { Game } from '../Game';
 import { now } from '../record';
-import { succeeds } from '../sync/succeeds';
 
 /** Seconds between two looks for presents of friends. */
 const visitsEvery = 300;

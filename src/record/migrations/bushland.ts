@@ -1,3 +1,4 @@
+import { openedUp } from '../clearCell';
 import { bushland, readBushland } from '../defaults/valley';
 import type { BushlandCell } from '../types';
 
@@ -14,12 +15,6 @@ const expansion = readBushland([
   '2  2  2  12 2  12 2  -  -',
   '2  2  2  2  2  2  2  -  -',
 ]);
-
-/** A closed cell beside open ground can be cleared. */
-export function openedUp(cell: BushlandCell): BushlandCell {
-  if (cell === '2') return '1';
-  return cell === '12' ? '11' : cell;
-}
 
 /** Puts every cell that is not cleared yet in line with the valley's own growth, in place and row by row. */
 export function correctBushland(cells: BushlandCell[][]): void {

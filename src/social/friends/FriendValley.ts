@@ -1,8 +1,8 @@
 import { GameState } from '../../GameState';
 import { go } from '../../loading/go';
+import { Balloon } from '../../map/life/Balloon';
+import { Life } from '../../map/life/Life';
 import { MapView } from '../../map/MapView';
-import { Balloon } from '../../valley/life/Balloon';
-import { Life } from '../../valley/life/Life';
 import { addOverlay } from './addOverlay';
 import { drawValley } from './drawValley';
 import { seenValley } from './seenValley';

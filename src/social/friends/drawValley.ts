@@ -3,8 +3,8 @@ import { HomePicture } from '../../buildings/home/HomePicture';
 import { homePlace } from '../../buildings/home/homePlace';
 import { RanchPicture, ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import { Picture } from '../../engine/Picture';
+import { Bush } from '../../map/Bush';
 import type { MapView } from '../../map/MapView';
-import { Bush } from '../../valley/bushland/Bush';
 import type { SeenValley } from './seenValley';
 
 /** Puts all that a friend has made of her valley on the map. Nothing of it can be pressed. */

@@ -1,8 +1,8 @@
 import type { Purse } from '../../economy/Purse';
+import { parseObject } from '../../engine/parseObject';
 import type { FriendGift, PlayerRecord, SocialGiftAction, SocialVisitRecord } from '../../record';
 import type { Goods } from '../../record/goods';
 import { friendsGifts } from '../../record/tables/gameFields';
-import { parseObject } from '../../sync/parseObject';
 import type { SocialTools } from '../../sync/SocialTools';
 import { dayText } from './letters';
 

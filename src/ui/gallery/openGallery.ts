@@ -1,8 +1,8 @@
 import type { Game } from '../../Game';
 import { startGame } from '../../record/samples/startGame';
-import { NotificationManager } from '../../startup/NotificationManager';
 import { addButton } from '../addButton';
 import { PopUpGeneric } from '../generic/PopUpGeneric';
+import { NotificationManager } from '../NotificationManager';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
 import { PopUpConfirm } from '../popUps/PopUpConfirm';
 import { PopUpNotification } from '../popUps/PopUpNotification';

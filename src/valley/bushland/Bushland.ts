@@ -1,15 +1,15 @@
 import type { PointData } from 'pixi.js';
 import { returnDistance } from '../../engine/distanceHelpers';
+import { Bush } from '../../map/Bush';
 import type { MapView } from '../../map/MapView';
+import { canBeReached, clearCell, hidesBox } from '../../record/clearCell';
 import { haveBushlands } from '../../record/haveBushlands';
 import { playOnce } from '../../ui/playOnce';
 import { ask } from '../../ui/popUps/ask';
 import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
 import { landing } from '../../ui/topBar/flyGoods';
-import { Bush } from './Bush';
 import { ClearingPanel } from './ClearingPanel';
-import { canBeReached, clearCell, hidesBox } from './clearCell';
 import { rewardClearedLand } from './rewardClearedLand';
 
 /** For so long the player looks at the land that she has won before a reward covers it. */

@@ -1,10 +1,10 @@
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
+import type { Bush } from '../../map/Bush';
 import type { MapView } from '../../map/MapView';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import type { Bush } from './Bush';
 
 const shade = 0x3b5c1e;
 const middle = { x: 126, y: 116 };

@@ -1,5 +1,10 @@
-import type { BushlandCell } from '../../record';
-import { openedUp } from '../../record/migrations/bushland';
+import type { BushlandCell } from './types';
+
+/** A closed cell beside open ground can be cleared. */
+export function openedUp(cell: BushlandCell): BushlandCell {
+  if (cell === '2') return '1';
+  return cell === '12' ? '11' : cell;
+}
 
 /** Clears one cell, so that those beside it can be reached; gives the places of these. */
 export function clearCell(cells: BushlandCell[][], row: number, column: number): { row: number; column: number }[] {

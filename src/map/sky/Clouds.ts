@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
-import type { MapCamera } from '../../map/MapCamera';
+import type { MapCamera } from '../MapCamera';
 import { wind } from './Wind';
 
 const frame = 1000 / 60;

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { MapView } from '../../map/MapView';
+import type { MapView } from '../MapView';
 import { Waterfalls } from './Waterfalls';
 
 it('are heard as soon as the player switches the effects on', () => {

@@ -1,10 +1,10 @@
 import type { PointData } from 'pixi.js';
-import { Picture } from '../../engine/Picture';
-import { type Footprint, type Ground, moved } from '../../map/footprint';
-import type { MapView } from '../../map/MapView';
-import type { BushlandCell } from '../../record';
-import { playForever } from '../../ui/playForever';
-import { canBeReached, hidesBox } from './clearCell';
+import { Picture } from '../engine/Picture';
+import type { BushlandCell } from '../record';
+import { canBeReached, hidesBox } from '../record/clearCell';
+import { playForever } from '../ui/playForever';
+import { type Footprint, type Ground, moved } from './footprint';
+import type { MapView } from './MapView';
 
 /** Side of a cell in map units. */
 const side = 200;

@@ -1,6 +1,6 @@
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import type { MapCamera } from '../../map/MapCamera';
+import type { MapCamera } from '../MapCamera';
 
 /** Lies over the whole screen when there is much rain in the air; from close by the valley is clearer. */
 export class Fog extends Picture {

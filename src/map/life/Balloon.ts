@@ -2,7 +2,7 @@ import type { Ease, Running } from '../../engine/Clock';
 import { Group } from '../../engine/Group';
 import type { Pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
-import type { MapView } from '../../map/MapView';
+import type { MapView } from '../MapView';
 
 const aloft = { body: -800, shadow: 200, alpha: 0 };
 const landed = { body: 0, shadow: 27, alpha: 1 };

@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import type { Sound } from '../../engine/Sounds';
-import type { MapView } from '../../map/MapView';
+import type { MapView } from '../MapView';
 import { waterfallVolume } from './waterfallVolume';
 
 /** Where they are heard from. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { readBushland } from '../../record/defaults/valley';
 import { clearCell } from './clearCell';
+import { readBushland } from './defaults/valley';
 
 it('opens the cells beside the cleared one, with what they hide, and no others', () => {
   const cells = readBushland(['11 12 2', '2 - 1', '2 2 12']);

@@ -1,4 +1,4 @@
-import type { MapView } from '../../map/MapView';
+import type { MapView } from '../MapView';
 import { Clouds } from '../sky/Clouds';
 import { Fog } from '../sky/Fog';
 import { Rain } from '../sky/Rain';
