@@ -4,7 +4,7 @@ export default defineConfig({
   test: {
     projects: [
       // Some of them start the real game server, on a machine that may be busy.
-      { test: { name: 'unit', include: ['{src,server,tools,art,sound}/**/*.test.ts'], hookTimeout: 60_000, testTimeout: 60_000 } },
+      { test: { name: 'unit', include: ['{src,server,tools,art,sound,bench}/**/*.test.ts'], hookTimeout: 60_000, testTimeout: 60_000 } },
       {
         test: {
           name: 'browser',

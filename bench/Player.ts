@@ -1,0 +1,287 @@
+import { type PointData, Ticker } from 'pixi.js';
+import { appVersion } from '../src/appVersion';
+import { createGame, type Game, type ScreenKey } from '../src/Game';
+import type { AppShell } from '../src/platform/AppShell';
+import { openShell } from '../src/platform/openShell';
+import { MemoryPage } from '../src/record/samples/MemoryPage';
+import { addScreens, openRooms } from '../src/rooms';
+import { IdGenerator } from '../src/social/IdGenerator';
+import { newPlayer } from '../src/startup/newPlayer';
+import { reportErrors } from '../src/startup/reportErrors';
+import { PageElement } from './elements';
+import { Phone, PhoneStore } from './Phone';
+import { clearPage, hidePage, isSeen as isPageSeen, reload, useStorage } from './page';
+import { QuietSounds } from './QuietSounds';
+import { makeRenderer } from './renderer';
+import { isSeen, type Name, placesOf, pressedAt, type Target, targetsOn, textsOn } from './sight';
+import { requestFrame, runFrame, sleep } from './time';
+
+export interface Device {
+  kind: 'desktop' | 'android' | 'ios';
+  /** Whether she plays with a finger or a mouse. */
+  hasTouch: boolean;
+  id: string;
+}
+
+/** Milliseconds that a finger stays on the glass when it taps, and between two of its moves. */
+const tapLength = 40;
+const frameLength = 40;
+/** So long she looks for something before she gives up. */
+const patience = 15_000;
+
+type FingerEvent = 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel';
+
+/**
+ * Somebody who plays the real game by what she sees of it. All places are in the canvas's own pixels, 640 high.
+ * One game runs at a time: whoever starts hers ends the other one.
+ */
+export class Player {
+  private static playing?: Player;
+  game!: Game;
+  private sounds!: QuietSounds;
+  readonly storage = new MemoryPage();
+  private readonly store = new PhoneStore();
+
+  constructor(readonly device: Device) {}
+
+  /** Ends the game without a word, as a phone may, and starts it with what the device has kept. */
+  async restart(): Promise<void> {
+    Player.playing?.end();
+    Player.playing = this;
+    clearPage();
+    useStorage(this.storage);
+    await this.start();
+  }
+
+  /** Closes the page, which the game hears of, and opens it again. */
+  async reload(): Promise<void> {
+    window.onbeforeunload?.(new Event('beforeunload'));
+    await this.restart();
+  }
+
+  /** What she has in her hand when it is a phone. */
+  get phone(): Phone {
+    if (!(this.game.shell instanceof Phone)) throw new Error('She plays on no phone');
+    return this.game.shell;
+  }
+
+  // --- What she does
+
+  /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts from the front. */
+  async press(name: Name, which = 0): Promise<void> {
+    const { x, y } = await this.find(name, which);
+    await this.drag({ x, y });
+  }
+
+  /** Waits until a picture or words have come to rest where they can be pressed, and tells where that is. */
+  async find(name: Name, which = 0): Promise<PointData> {
+    let last: PointData | undefined;
+    let place: PointData | undefined;
+    const isThere = () => {
+      last = place;
+      place = placesOf(this.game, name)[which];
+      return place && last && Math.hypot(place.x - last.x, place.y - last.y) < 5;
+    };
+    await this.until(isThere, patience, () => `"${name}" can't be pressed`);
+    return place!;
+  }
+
+  /** Puts a finger on a place, or on a picture or words, moves it over the others and lifts it. With one place it is a tap. */
+  async drag(start: PointData | Name, ...way: PointData[]): Promise<void> {
+    const from = typeof start === 'string' || start instanceof RegExp ? await this.find(start) : start;
+    this.touch('pointerdown', from);
+    await this.pass(tapLength);
+    for (const place of way) {
+      this.touch('pointermove', place);
+      await this.pass(tapLength);
+    }
+    this.touch('pointerup', way.at(-1) ?? from);
+    await this.pass(tapLength);
+  }
+
+  /** Puts a finger on something and pushes it so far. */
+  async push(name: Name, right: number, down = 0): Promise<void> {
+    const { x, y } = await this.find(name);
+    const steps = [0.25, 0.5, 0.75, 1];
+    await this.drag({ x, y }, ...steps.map((share) => ({ x: x + share * right, y: y + share * down })));
+  }
+
+  /** One event of one finger; the second one has number 2. */
+  touch(type: FingerEvent, { x, y }: PointData, finger = 1): void {
+    const { app, game_height, game_width } = this.game;
+    const { left, top, width, height } = app.canvas.getBoundingClientRect();
+    const isDown = type === 'pointerdown';
+    const event = new PointerEvent(type, {
+      clientX: left + (x * width) / game_width,
+      clientY: top + (y * height) / game_height,
+      pointerId: finger,
+      isPrimary: finger === 1,
+      pointerType: this.device.hasTouch ? 'touch' : 'mouse',
+      button: 0,
+      buttons: type === 'pointerup' ? 0 : 1,
+    });
+    if (isDown) document.dispatchEvent(new Event('pointerdown'));
+    (isDown ? app.canvas : window).dispatchEvent(event);
+  }
+
+  /** Turns the mouse's wheel over a place. */
+  wheel({ x, y }: PointData, deltaY: number): void {
+    const { left, top } = this.game.app.canvas.getBoundingClientRect();
+    const event = new WheelEvent('wheel', { clientX: left + x, clientY: top + y, deltaX: 0, deltaY } as WheelEventInit);
+    this.game.app.canvas.dispatchEvent(event);
+  }
+
+  /** Writes into the field that she has pressed. */
+  write(text: string): void {
+    const field = PageElement.edited as unknown as HTMLInputElement;
+    field.value = text;
+    field.dispatchEvent(new Event('input'));
+    field.blur();
+  }
+
+  /** Presses one of these pictures or words, those named first before the others, and again, until the goal is reached. */
+  async play(isReached: () => unknown, ...names: Name[]): Promise<void> {
+    const goOn = async () => {
+      const name = names.find((name) => placesOf(this.game, name).length > 0);
+      if (name) await this.press(name);
+    };
+    for (let waited = 0; !isReached(); waited += 200) {
+      if (waited > 4 * patience) throw new Error(`She doesn't get on. ${this.describe()}`);
+      await goOn();
+      await this.pass(200);
+    }
+  }
+
+  /** Goes to a screen, by the way that the game takes. */
+  async visit(screen: ScreenKey): Promise<void> {
+    this.game.screens.start(screen);
+    await this.until(() => this.game.screens.key === screen && !this.isOnTheWay);
+    await this.arrive();
+  }
+
+  // --- What happens
+
+  /** Time passes. When the game asks for a new start, it gets one. */
+  async pass(milliseconds: number): Promise<void> {
+    for (let left = milliseconds; left > 0; left -= frameLength) {
+      await runFrame(Math.min(left, frameLength), isPageSeen());
+      if (reload.isDue) await this.restart();
+    }
+  }
+
+  async until(isReached: () => unknown, limit = 60_000, problem = () => "It doesn't come to that"): Promise<void> {
+    for (let waited = 0; !isReached(); waited += 100) {
+      if (waited > limit) throw new Error(`${problem()}. ${this.describe()}`);
+      await this.pass(100);
+    }
+  }
+
+  /** She looks at something else, or is called: the page is hidden, but lives. */
+  hide(): void {
+    hidePage(true);
+  }
+
+  comeBack(): void {
+    hidePage(false);
+  }
+
+  /** She lays the device aside for so long: it sleeps, and the game with it. */
+  async leave(milliseconds: number): Promise<void> {
+    this.hide();
+    await this.pass(frameLength);
+    sleep(milliseconds);
+    this.comeBack();
+    await this.pass(frameLength);
+  }
+
+  /** The button of an Android phone. */
+  async back(): Promise<void> {
+    this.game.shell.app.backPressed.dispatch();
+    await this.pass(tapLength);
+  }
+
+  // --- What she sees
+
+  /** All that can be read now, from back to front. */
+  get texts(): string[] {
+    return textsOn(this.game);
+  }
+
+  /** Whether a picture or words are on the screen. */
+  sees(name: Name): boolean {
+    return isSeen(this.game, name);
+  }
+
+  /** The keys of all that can be heard now. */
+  get hears(): string[] {
+    return this.sounds.heard;
+  }
+
+  /** Everything that can be pressed now, each with a place where a finger reaches it. */
+  get targets(): Target[] {
+    return targetsOn(this.game);
+  }
+
+  /** Whether a press at this place does anything. */
+  canPress(place: PointData): boolean {
+    return !this.game.input.isLocked && Boolean(pressedAt(this.game, place)?.isActive);
+  }
+
+  private describe(): string {
+    const { input, screens } = this.game;
+    const names = [...new Set(this.targets.map(({ name }) => name))];
+    const locks = [...input['locks']];
+    return `On "${screens.key}"${locks.length > 0 ? `, locked by ${locks}` : ''}, she can press: ${names.join(', ')}. She reads: ${this.texts.join(' | ')}`;
+  }
+
+  /** A screen is loaded, or only leads to the next one. */
+  private get isOnTheWay(): boolean {
+    const { load, screens } = this.game;
+    return load.isLoading || [undefined, 'boot', 'loading', 'splash', 'assetsLoading'].includes(screens.key);
+  }
+
+  /** A curtain rises, a card flies in. */
+  private async arrive(): Promise<void> {
+    for (let waited = 0; waited < 5000 && this.targets.length === 0; waited += 100) await this.pass(100);
+  }
+
+  /** As src/main.ts does it. */
+  private async start(): Promise<void> {
+    const shell = await this.openShell();
+    const player = newPlayer(shell.device);
+    const game = createGame(shell, player);
+    this.game = game;
+    player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';
+    openRooms(game);
+    reportErrors(game);
+    game.app.init = async () => void Object.assign(game.app, { renderer: makeRenderer() });
+    this.sounds = new QuietSounds(game.sounds.wantsEffects);
+    Object.assign(game, { sounds: this.sounds });
+    const { add } = Ticker.shared;
+    Ticker.shared.add = (run) => {
+      const draw = () => {
+        requestFrame(draw);
+        (run as () => void)();
+      };
+      requestFrame(draw);
+      return Ticker.shared;
+    };
+    await game.begin(document.body);
+    Ticker.shared.add = add;
+    addScreens(game);
+    game.screens.start('boot');
+    await this.until(() => !this.isOnTheWay);
+    await this.arrive();
+  }
+
+  private openShell(): Promise<AppShell> {
+    const { id, kind } = this.device;
+    return kind === 'desktop' ? openShell({ appVersion, deviceId: id }) : Phone.open(kind, id, this.store);
+  }
+
+  /** What the page's end does by itself. */
+  private end(): void {
+    this.game['clear']();
+    this.game.resume();
+  }
+}

@@ -1,0 +1,45 @@
+/*
+ * The whole real game without a browser: its start, screens, input, clock and record. Only the page behind it is made up.
+ * See README.md.
+ */
+import './page'; // before anything that looks for a page
+
+import type { ScreenKey } from '../src/Game';
+import type { PlayerRecord } from '../src/record';
+import { savedEntries } from '../src/record/samples/savedEntries';
+import { pageSize } from './elements';
+import { type Device, Player } from './Player';
+import { startTime } from './time';
+
+export type { Player } from './Player';
+export { setOnline } from './page';
+export * from './records';
+export type { Target } from './sight';
+export { setClock } from './time';
+
+interface Start extends Partial<Device> {
+  /** Without one she is new. */
+  record?: PlayerRecord;
+  /** Where she goes first; without one, where the game leads her. */
+  screen?: ScreenKey;
+  /** The window's size in CSS pixels. */
+  width?: number;
+  height?: number;
+  /** What chance brings. The same seed repeats exactly. */
+  seed?: number;
+}
+
+/** Opens the game for a player. */
+export async function openGame({ record, screen, width = 1138, height = 640, seed = 7, ...device }: Start = {}): Promise<Player> {
+  startTime(seed);
+  Object.assign(pageSize, { width, height });
+  const { kind = 'desktop' } = device;
+  const player = new Player({ kind, hasTouch: true, id: 'test device', ...device });
+  if (record) {
+    record.device = kind;
+    for (const [name, text] of Object.entries(savedEntries(record, location.host))) player.storage.setItem(name, text);
+  }
+  await player.restart();
+  if (screen) await player.visit(screen);
+  return player;
+}
