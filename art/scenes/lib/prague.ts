@@ -76,7 +76,9 @@ export function greenDome(x: number, foot: number, width: number, air: Air): str
   const [stone, copper, gold] = [seen('#e4cda8', air), seen(verdigris, air), seen(palette.gold, air)];
   const [drum, top] = [foot - width * 0.62, foot - width * 1.02];
   const dome = pen`M${x - width / 2} ${drum}C${x - width * 0.52} ${drum - width * 0.34} ${x - width * 0.2} ${top} ${x} ${top}C${x + width * 0.2} ${top} ${x + width * 0.52} ${drum - width * 0.34} ${x + width / 2} ${drum}Z`;
-  const ribs = [-0.3, -0.1, 0.14, 0.34].map((side) => pen`M${x + side * width} ${drum}Q${x + side * width * 0.9} ${drum - width * 0.3} ${x} ${top}`);
+  const ribs = [-0.3, -0.1, 0.14, 0.34].map(
+    (side) => pen`M${x + side * width} ${drum}Q${x + side * width * 0.9} ${drum - width * 0.3} ${x} ${top}`,
+  );
   const bell = x + width * 0.86;
   const high = foot - width * 1.1;
   return (
@@ -106,7 +108,10 @@ export function gateTower(x: number, foot: number, height: number, air: Air): st
     windows(arches(x - wide * 0.36, top + height * 0.08, wide * 0.72, height * 0.12, 2), air) +
     windows(arches(x - wide * 0.2, top + height * 0.32, wide * 0.4, height * 0.1, 1), air) +
     fill(pen`M${x - wide * 0.54} ${top}L${x - wide * 0.2} ${top - height * 0.32}H${x + wide * 0.2}L${x + wide * 0.54} ${top}Z`, roof) +
-    fill(pen`M${x - wide * 0.54} ${top}L${x - wide * 0.2} ${top - height * 0.32}H${x - wide * 0.04}L${x - wide * 0.2} ${top}Z`, lighter(roof, 0.24)) +
+    fill(
+      pen`M${x - wide * 0.54} ${top}L${x - wide * 0.2} ${top - height * 0.32}H${x - wide * 0.04}L${x - wide * 0.2} ${top}Z`,
+      lighter(roof, 0.24),
+    ) +
     [-0.2, 0.2].map((side) => spire(x + side * wide, top - height * 0.31, wide * 0.08, height * 0.08, gold, gold)).join('') +
     [-0.5, 0.5]
       .map(
@@ -128,7 +133,9 @@ export function castle({ x, y, width, height }: Area, air: Air, seed = 1): strin
   const slope = pen`M${x - width * 0.1} ${y + height}L${at(-0.1)} ${ground + height * 0.06}Q${at(0.04)} ${ground} ${at(0.14)} ${ground - 2}H${at(0.86)}Q${at(1.1)} ${ground + height * 0.04} ${at(1.5)} ${y + height}Z`;
   const palace = (from: number, to: number, tall: number) => {
     const area = { x: at(from), y: ground - tall * height, width: (to - from) * width, height: tall * height };
-    const rows = times(3, (row) => arches(area.x + 2, area.y + 2 + (row * (area.height - 3)) / 3, area.width - 4, area.height * 0.17, Math.round(area.width / 5)));
+    const rows = times(3, (row) =>
+      arches(area.x + 2, area.y + 2 + (row * (area.height - 3)) / 3, area.width - 4, area.height * 0.17, Math.round(area.width / 5)),
+    );
     return (
       wall(area, stone) +
       windows(rows, air) +
@@ -183,7 +190,11 @@ function chimney(x: number, foot: number, width: number, height: number, tone: s
     wall({ x: x - width / 2, y: foot - height, width, height }, tone) +
     fill(box({ x: x - width * 0.62, y: foot - height, width: width * 1.24, height: Math.max(1.5, width * 0.22) }), lighter(tone, 0.25)) +
     fill(
-      [-0.26, 0.26].map((side) => box({ x: x + side * width - width * 0.14, y: foot - height - width * 0.42, width: width * 0.28, height: width * 0.44 })).join(''),
+      [-0.26, 0.26]
+        .map((side) =>
+          box({ x: x + side * width - width * 0.14, y: foot - height - width * 0.42, width: width * 0.28, height: width * 0.44 }),
+        )
+        .join(''),
       darker('#b0603f', 0.1),
     )
   );
@@ -216,11 +227,20 @@ export function tiledRoof({ x, y, width, height }: Area, air: Air, chance: Rando
       wall({ x: middle - wide / 2, y: sill - wide * 0.9, width: wide, height: wide }, seen('#efdcb8', air)) +
       windows(box({ x: middle - wide * 0.3, y: sill - wide * 0.75, width: wide * 0.6, height: wide * 0.62 }), air) +
       line(pen`M${middle} ${sill - wide * 0.75}v${wide * 0.62}`, seen('#efdcb8', air), Math.max(0.8, wide * 0.07)) +
-      fill(pen`M${middle - wide * 0.72} ${sill - wide * 0.84}l${wide * 0.72} ${-wide * 0.62}l${wide * 0.72} ${wide * 0.62}Z`, lighter(tone, 0.12))
+      fill(
+        pen`M${middle - wide * 0.72} ${sill - wide * 0.84}l${wide * 0.72} ${-wide * 0.62}l${wide * 0.72} ${wide * 0.62}Z`,
+        lighter(tone, 0.12),
+      )
     );
   });
   const stacks = times(Math.max(1, Math.round(width / 70)), () =>
-    chimney(x + inset + chance.between(0.08, 0.92) * (width - inset * 2), y + height * 0.16, height * 0.13, height * chance.between(0.34, 0.5), seen('#d9b592', air)),
+    chimney(
+      x + inset + chance.between(0.08, 0.92) * (width - inset * 2),
+      y + height * 0.16,
+      height * 0.13,
+      height * chance.between(0.34, 0.5),
+      seen('#d9b592', air),
+    ),
   );
   return (
     stacks +

@@ -25,10 +25,31 @@ function patch(corners: readonly Point[], colour: string, kind: number): string 
   const outline = `M${corners.map(([x, y]) => pen`${x} ${y}`).join('L')}Z`;
   const [x, y] = [0, 1].map((axis) => corners.reduce((sum, corner) => sum + corner[axis]!, 0) / corners.length) as [number, number];
   const print = [
-    () => fill(times(9, (dot) => oval(x - 10 + (dot % 3) * 10, y - 9 + Math.floor(dot / 3) * 9, 3.4)), lighter(colour, 0.65), 0.9),
-    () => line(times(7, (stripe) => pen`M${x - 18 + stripe * 6} ${y - 20}v40`), lighter(colour, 0.5), 1.8, 0.8),
-    () => fill(times(5, (petal) => dab(x + Math.cos(petal * 1.257) * 4.6, y + Math.sin(petal * 1.257) * 4, 8, petal * 1.257, 0.5)), lighter(colour, 0.6)),
-    () => line(times(6, (bar) => pen`M${x - 18 + bar * 7} ${y - 20}v40M${x - 20} ${y - 18 + bar * 7}h40`), darker(colour, 0.35), 1.6, 0.5),
+    () =>
+      fill(
+        times(9, (dot) => oval(x - 10 + (dot % 3) * 10, y - 9 + Math.floor(dot / 3) * 9, 3.4)),
+        lighter(colour, 0.65),
+        0.9,
+      ),
+    () =>
+      line(
+        times(7, (stripe) => pen`M${x - 18 + stripe * 6} ${y - 20}v40`),
+        lighter(colour, 0.5),
+        1.8,
+        0.8,
+      ),
+    () =>
+      fill(
+        times(5, (petal) => dab(x + Math.cos(petal * 1.257) * 4.6, y + Math.sin(petal * 1.257) * 4, 8, petal * 1.257, 0.5)),
+        lighter(colour, 0.6),
+      ),
+    () =>
+      line(
+        times(6, (bar) => pen`M${x - 18 + bar * 7} ${y - 20}v40M${x - 20} ${y - 18 + bar * 7}h40`),
+        darker(colour, 0.35),
+        1.6,
+        0.5,
+      ),
     () => '',
   ][kind % 5]!();
   return fill(outline, colour) + clipped(outline, print) + line(outline, lighter(colour, 0.5), 1, 0.8);
@@ -41,7 +62,10 @@ function quilt({ x, y, width, height }: Area): string {
   const at = (column: number, row: number): Point => {
     const across = x + (column / columns) * width;
     if (row <= 2) return [across + lean * (1 - row / 2), y + (row / 2) * deep];
-    return [across + Math.sin(column * 2.3) * 1.5, y + deep + ((row - 2) / 2) * (height - deep) + (row === 4 ? Math.sin(column * 3.1) * 4 : 0)];
+    return [
+      across + Math.sin(column * 2.3) * 1.5,
+      y + deep + ((row - 2) / 2) * (height - deep) + (row === 4 ? Math.sin(column * 3.1) * 4 : 0),
+    ];
   };
   const cloth = times(columns * 4, (index) => {
     const [column, row] = [index % columns, Math.floor(index / columns)];
@@ -52,7 +76,9 @@ function quilt({ x, y, width, height }: Area): string {
       chance.whole(0, 4),
     );
   });
-  const folds = times(8, (index) => dab(x + ((index + 0.6) / 8) * width, y + height * 0.74, height * 0.5, 1.5 + Math.sin(index) * 0.1, 0.05));
+  const folds = times(8, (index) =>
+    dab(x + ((index + 0.6) / 8) * width, y + height * 0.74, height * 0.5, 1.5 + Math.sin(index) * 0.1, 0.05),
+  );
   return (
     solid(cloth) +
     blurred(fill(folds, '#2e1530', 0.35), 2) +
@@ -73,15 +99,19 @@ const pillow = (x: number, y: number, width: number, height: number, colour: str
   ]);
   return solid(
     blend(shape, lighter(colour, 0.4), darker(colour, 0.14)) +
-      line(pen`M${x + width * 0.2} ${y + height * 0.3}q${width * 0.1} ${height * 0.2} ${width * 0.05} ${height * 0.4}M${x + width * 0.8} ${y + height * 0.3}q${-width * 0.1} ${height * 0.14} ${-width * 0.04} ${height * 0.34}`, darker(colour, 0.28), 1.6, 0.6),
+      line(
+        pen`M${x + width * 0.2} ${y + height * 0.3}q${width * 0.1} ${height * 0.2} ${width * 0.05} ${height * 0.4}M${x + width * 0.8} ${y + height * 0.3}q${-width * 0.1} ${height * 0.14} ${-width * 0.04} ${height * 0.34}`,
+        darker(colour, 0.28),
+        1.6,
+        0.6,
+      ),
   );
 };
 
 /** The foot of the bed, seen from its side: two posts with brass knobs and a scroll between them. */
 function footRail(x: number, y: number, height: number): string {
   const iron = '#3f4a58';
-  const post = (left: number, top: number, long: number) =>
-    box({ x: left - 3, y: top, width: 6, height: long });
+  const post = (left: number, top: number, long: number) => box({ x: left - 3, y: top, width: 6, height: long });
   const scroll = pen`M${x - 14} ${y + height * 0.3}Q${x - 6} ${y + height * 0.12} ${x + 2} ${y + height * 0.32}M${x - 14} ${y + height * 0.42}L${x + 2} ${y + height * 0.48}M${x - 9} ${y + height * 0.4}v${height * 0.34}M${x - 4} ${y + height * 0.42}v${height * 0.36}`;
   return (
     solid(fill(post(x - 16, y, height * 0.86), iron) + line(scroll, iron, 3.4) + fill(post(x + 3, y + 8, height - 8), lighter(iron, 0.1))) +
@@ -117,7 +147,12 @@ export function starCurtain({ x, y, width, height }: Area): string {
     drape({ x, y, width, height, colour: night, gather: 0.58, folds: 9 }) +
     fill(stars, palette.goldLight, 0.92) +
     solid(fill(tassel, palette.gold) + fill(oval(x + width * 0.36, tie + 4, 12), palette.goldDark)) +
-    line(times(4, (index) => pen`M${x + width * 0.36 - 4 + index * 2.6} ${tie + 12}v24`), darker(palette.goldDark, 0.3), 1, 0.6)
+    line(
+      times(4, (index) => pen`M${x + width * 0.36 - 4 + index * 2.6} ${tie + 12}v24`),
+      darker(palette.goldDark, 0.3),
+      1,
+      0.6,
+    )
   );
 }
 
@@ -137,8 +172,18 @@ export function starValance({ x, y, width, height }: Area): string {
     solid(blend(shape, lighter(night, 0.16), darker(night, 0.2))) +
     clipped(
       shape,
-      line(times(bows * 4, (index) => pen`M${x + (index + 0.5) * (step / 4)} ${y}v${height}`), darker(night, 0.5), 2.4, 0.4) +
-        fill(times(bows * 2, (index) => star(x + (index + 0.5) * (step / 2), y + height * chance.between(0.24, 0.6), chance.between(3, 6), index)), palette.goldLight),
+      line(
+        times(bows * 4, (index) => pen`M${x + (index + 0.5) * (step / 4)} ${y}v${height}`),
+        darker(night, 0.5),
+        2.4,
+        0.4,
+      ) +
+        fill(
+          times(bows * 2, (index) =>
+            star(x + (index + 0.5) * (step / 2), y + height * chance.between(0.24, 0.6), chance.between(3, 6), index),
+          ),
+          palette.goldLight,
+        ),
     ) +
     line(pen`M${x + width} ${y + height * 0.6}${hem}`, palette.gold, 3)
   );
@@ -182,7 +227,13 @@ export function dogBasket({ x, y, width, height }: Area): string {
     times(22, (index) => {
       const share = (index + (row % 2) * 0.5 + 0.3) / 22;
       const round = Math.sqrt(Math.max(0, 1 - (share * 2 - 1) ** 2));
-      return dab(x + share * width, rim + 3 + round * (deep / 2 - 2) + (row * (height * 0.34)) / rows, (width / 22) * 1.3, (share - 0.5) * -0.9, 0.4);
+      return dab(
+        x + share * width,
+        rim + 3 + round * (deep / 2 - 2) + (row * (height * 0.34)) / rows,
+        (width / 22) * 1.3,
+        (share - 0.5) * -0.9,
+        0.4,
+      );
     }),
   );
   const cushion = oval(middle, rim + 1, width * 0.84, deep * 0.74);
@@ -193,10 +244,14 @@ export function dogBasket({ x, y, width, height }: Area): string {
     solid(blend(cushion, '#d8696a', '#a8434f') + clipped(cushion, fill(dots, palette.cream, 0.85))) +
     solid(fill(front, darker(straw, 0.3)) + clipped(front, fill(weave, lighter(straw, 0.25)))) +
     solid(line(pen`M${x} ${rim}A${width / 2} ${deep / 2} 0 0 0 ${x + width} ${rim}`, lighter(straw, 0.16), 6)) +
-    line(times(30, (index) => {
-      const share = (index + 0.5) / 30;
-      const round = Math.sqrt(Math.max(0, 1 - (share * 2 - 1) ** 2));
-      return pen`M${x + share * width - 3} ${rim + (round * deep) / 2 + 3}l5 -6`;
-    }), darker(straw, 0.3), 1.5)
+    line(
+      times(30, (index) => {
+        const share = (index + 0.5) / 30;
+        const round = Math.sqrt(Math.max(0, 1 - (share * 2 - 1) ** 2));
+        return pen`M${x + share * width - 3} ${rim + (round * deep) / 2 + 3}l5 -6`;
+      }),
+      darker(straw, 0.3),
+      1.5,
+    )
   );
 }

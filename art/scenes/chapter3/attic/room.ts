@@ -30,15 +30,30 @@ function rafter(x: number, seed: number): string {
   const turn = (Math.atan2(top - x, wallTop + 14) * 180) / Math.PI;
   const chance = random(seed);
   const pegs = [0.16, 0.62].map((up) => oval(chance.between(-2, 2), -long * up, 4)).join('');
-  return solid(placed(board({ x: -9, y: -long, width: 18, height: long + 6 }, timber, chance) + fill(pegs, darker(timber, 0.6)), x, wallTop, turn));
+  return solid(
+    placed(board({ x: -9, y: -long, width: 18, height: long + 6 }, timber, chance) + fill(pegs, darker(timber, 0.6)), x, wallTop, turn),
+  );
 }
 
 /** Old paper on the slope, with the places where the roof once let the rain in. */
 function slope(): string {
   const chance = random(4);
-  const stains = times(7, () => dab(chance.between(0, 1024), chance.between(10, 260), chance.between(50, 120), chance.between(1.3, 1.8), 0.3));
+  const stains = times(7, () =>
+    dab(chance.between(0, 1024), chance.between(10, 260), chance.between(50, 120), chance.between(1.3, 1.8), 0.3),
+  );
   return (
-    wallpaper({ x: 0, y: 0, width: 1024, height: wallTop + 4, colour: paper, ink: '#fff3d8', figure: 'sprig', size: 30, stripes: false, seed: 5 }) +
+    wallpaper({
+      x: 0,
+      y: 0,
+      width: 1024,
+      height: wallTop + 4,
+      colour: paper,
+      ink: '#fff3d8',
+      figure: 'sprig',
+      size: 30,
+      stripes: false,
+      seed: 5,
+    }) +
     blurred(fill(stains, '#a98a5c', 0.14), 6) +
     shadeDown({ x: 0, y: 0, width: 1024, height: 90 }, 0.3)
   );
@@ -58,7 +73,20 @@ export const room = () =>
 
 /** Flower boxes outside, before the first and the last pane. */
 const geraniums = ({ x, y, width, height }: Area) =>
-  [x + 4, x + width * 0.76].map((left, index) => climber({ x: left, y, width: width * 0.23, height, flowers: 17, size: 9, colours: ['#e0475a', '#f28a94', '#fff3dc'], seed: 41 + index })).join('');
+  [x + 4, x + width * 0.76]
+    .map((left, index) =>
+      climber({
+        x: left,
+        y,
+        width: width * 0.23,
+        height,
+        flowers: 17,
+        size: 9,
+        colours: ['#e0475a', '#f28a94', '#fff3dc'],
+        seed: 41 + index,
+      }),
+    )
+    .join('');
 
 /** Lace that keeps nothing out but the neighbours' eyes. */
 export function laceCurtain({ x, y, width, height }: Area, side: -1 | 1): string {
@@ -70,11 +98,15 @@ export function laceCurtain({ x, y, width, height }: Area, side: -1 | 1): string
   const outline = `M${at(0, 0)}L${at(1, 0)}${times(12, (step) => `L${at(1, (step + 1) / 12)}`)}L${at(0, 1)}Z`;
   const folds = times(7, (fold) => `M${at(fold / 7, 0)}${times(12, (step) => `L${at(fold / 7, (step + 1) / 12)}`)}`);
   const dots = times(70, (index) => {
-    const [left, top] = at(((index * 0.61803) % 1) * 0.94 + 0.03, ((index * 0.41421) % 1) * 0.97).split(' ').map(Number);
+    const [left, top] = at(((index * 0.61803) % 1) * 0.94 + 0.03, ((index * 0.41421) % 1) * 0.97)
+      .split(' ')
+      .map(Number);
     return oval(left!, top!, 3.4);
   });
   const hem = times(13, (step) => {
-    const [left, top] = at(1, step / 13 + 0.03).split(' ').map(Number);
+    const [left, top] = at(1, step / 13 + 0.03)
+      .split(' ')
+      .map(Number);
     return oval(left!, top!, 10);
   });
   return fill(hem, '#fffaf0', 0.8) + fill(outline, '#fffaf0', 0.56) + line(folds, '#c9a9b8', 2.2, 0.4) + fill(dots, '#ffffff', 0.85);
@@ -108,7 +140,11 @@ export function dormer(area: Area, view: string): string {
   const edge = (from: Point, to: Point, seed: number) => {
     const [across, down] = [to[0] - from[0], to[1] - from[1]];
     const long = Math.hypot(across, down);
-    return placed(board({ x: -6, y: -6, width: long + 12, height: 14 }, timber, random(seed)), ...from, (Math.atan2(down, across) * 180) / Math.PI);
+    return placed(
+      board({ x: -6, y: -6, width: long + 12, height: 14 }, timber, random(seed)),
+      ...from,
+      (Math.atan2(down, across) * 180) / Math.PI,
+    );
   };
   const casement = (index: number) => {
     const pane = { x: x + 7 + index * ((width - 8) / 4), y: y + 8, width: (width - 8) / 4 - 6, height: height - 14 };
@@ -118,7 +154,9 @@ export function dormer(area: Area, view: string): string {
     return (
       clipped(box(pane), fill(gleam, '#ffffff', 0.16)) +
       solid(fill(ring + bars, lighter(paint, 0.3))) +
-      (index % 2 ? '' : solid(fill(box({ x: pane.x + pane.width - 2, y: pane.y + pane.height * 0.56, width: 5, height: 15 }), palette.gold)))
+      (index % 2
+        ? ''
+        : solid(fill(box({ x: pane.x + pane.width - 2, y: pane.y + pane.height * 0.56, width: 5, height: 15 }), palette.gold)))
     );
   };
   return (

@@ -1,8 +1,8 @@
 import { shaft, sunPatches } from '../../lib/beams';
 import { bookPile, books, vessels } from '../../lib/clutter';
+import { shelf } from '../../lib/furniture';
 import { pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
-import { shelf } from '../../lib/furniture';
 import { canvas, type Scene } from '../../lib/scene';
 import type { Thing } from '../../lib/things';
 import { bed, dogBasket, hangingShelf, ragRug, starCurtain, starValance } from './bed';

@@ -28,11 +28,20 @@ export function treadleMachine({ x, y, width, height }: Area): string {
     solid(line(side(x + 14, 1) + side(x + width - 14, -1), iron, 4.4)) +
     solid(line(oval(wheel[0], wheel[1], 46, 50), iron, 5) + line(spokes, iron, 2.4)) +
     solid(fill(wobblyBox(x + width * 0.24, foot - 22, width * 0.44, 16, random(2), 0.8), iron) + line(grille, lighter(iron, 0.4), 1.6)) +
-    solid(board({ x: x + width - 36, y: y + 16, width: 30, height: 20 }, palette.wood, random(4)) + fill(oval(x + width - 21, y + 26, 6), palette.gold)) +
+    solid(
+      board({ x: x + width - 36, y: y + 16, width: 30, height: 20 }, palette.wood, random(4)) +
+        fill(oval(x + width - 21, y + 26, 6), palette.gold),
+    ) +
     solid(slab({ x, y, width, height: 12 }, mix(palette.wood, palette.goldDark, 0.2), 6, 8)) +
-    solid(`<path d="${head}${arm}" fill="${darker(iron, 0.35)}" fill-rule="evenodd"/>` + fill(oval(headX + 63, headY - 39, 9, 26), darker(iron, 0.1))) +
+    solid(
+      `<path d="${head}${arm}" fill="${darker(iron, 0.35)}" fill-rule="evenodd"/>` +
+        fill(oval(headX + 63, headY - 39, 9, 26), darker(iron, 0.1)),
+    ) +
     line(pen`M${headX + 8} ${headY - 42}q8 -6 15 0t15 0t13 0M${headX + 52} ${headY - 30}v20`, palette.gold, 1.8) +
-    solid(fill(box({ x: headX + 27, y: headY - 67, width: 9, height: 11 }), '#e58f9a') + fill(box({ x: headX + 25, y: headY - 58, width: 13, height: 2.6 }), palette.woodLight)) +
+    solid(
+      fill(box({ x: headX + 27, y: headY - 67, width: 9, height: 11 }), '#e58f9a') +
+        fill(box({ x: headX + 25, y: headY - 58, width: 13, height: 2.6 }), palette.woodLight),
+    ) +
     line(pen`M${headX + 27} ${headY - 62}L${headX + 2} ${headY - 46}V${headY + 2}`, '#ffd9dc', 1) +
     solid(blend(fold, lighter(silk, 0.34), darker(silk, 0.26), 'right')) +
     line(
@@ -61,7 +70,13 @@ export function buttonCabinet({ x, y, width, height, columns = 5, rows = 3 }: Ar
   });
   return (
     softShadow(x + width / 2, y + height, width * 1.08, 14) +
-    solid(board({ x, y: y + 8, width, height: height - 12 }, darker(colour, 0.22), chance) + fill([x + 3, x + width - 13].map((left) => box({ x: left, y: y + height - 6, width: 10, height: 7 })).join(''), darker(colour, 0.5))) +
+    solid(
+      board({ x, y: y + 8, width, height: height - 12 }, darker(colour, 0.22), chance) +
+        fill(
+          [x + 3, x + width - 13].map((left) => box({ x: left, y: y + height - 6, width: 10, height: 7 })).join(''),
+          darker(colour, 0.5),
+        ),
+    ) +
     fronts +
     solid(slab({ x: x - 4, y, width: width + 8, height: 10 }, colour, 5, 7))
   );
@@ -78,7 +93,12 @@ export function spoolBoard({ x, y, width, height }: Area): string {
     return (
       fill(box({ x: left - 1, y: top, width: 10, height: 13 }), palette.woodLight) +
       blend(box({ x: left, y: top + 2.2, width: 8, height: 8.6 }), lighter(tone, 0.3), darker(tone, 0.25), 'right') +
-      line(times(3, (turn) => pen`M${left} ${top + 4.4 + turn * 2.4}h8`), darker(tone, 0.3), 0.7, 0.6)
+      line(
+        times(3, (turn) => pen`M${left} ${top + 4.4 + turn * 2.4}h8`),
+        darker(tone, 0.3),
+        0.7,
+        0.6,
+      )
     );
   });
   return solid(board({ x, y, width, height }, palette.wood, chance)) + solid(spools);
@@ -87,7 +107,11 @@ export function spoolBoard({ x, y, width, height }: Area): string {
 /** A bill of the opera, pinned to the slope. */
 export function playbill(x: number, y: number, width: number, turn: number, colour: string, draw: (size: number) => string): string {
   const height = width * 1.42;
-  const lines = times(4, (index) => pen`M${width * (0.5 - [0.3, 0.24, 0.32, 0.2][index]!)} ${height * (0.72 + index * 0.065)}h${width * [0.6, 0.48, 0.64, 0.4][index]!}`);
+  const lines = times(
+    4,
+    (index) =>
+      pen`M${width * (0.5 - [0.3, 0.24, 0.32, 0.2][index]!)} ${height * (0.72 + index * 0.065)}h${width * [0.6, 0.48, 0.64, 0.4][index]!}`,
+  );
   return placed(
     solid(
       blend(wobblyBox(0, 0, width, height, random(width), 0.9), lighter(colour, 0.4), colour) +
@@ -107,11 +131,25 @@ export const billArt = {
   swan: (size: number) =>
     fill(oval(size / 2, size * 0.42, size * 0.62), '#3d5a94') +
     fill(oval(size * 0.62, size * 0.26, size * 0.16), '#fff3cf') +
-    fill(pen`M${size * 0.28} ${size * 0.56}q${size * 0.2} ${size * 0.12} ${size * 0.44} ${-size * 0.04}q${-size * 0.08} ${-size * 0.16} ${-size * 0.24} ${-size * 0.08}q${-size * 0.12} ${-size * 0.04} ${-size * 0.08} ${-size * 0.16}l${-size * 0.08} 0q${-size * 0.04} ${size * 0.16} ${-size * 0.04} ${size * 0.28}Z`, '#ffffff'),
+    fill(
+      pen`M${size * 0.28} ${size * 0.56}q${size * 0.2} ${size * 0.12} ${size * 0.44} ${-size * 0.04}q${-size * 0.08} ${-size * 0.16} ${-size * 0.24} ${-size * 0.08}q${-size * 0.12} ${-size * 0.04} ${-size * 0.08} ${-size * 0.16}l${-size * 0.08} 0q${-size * 0.04} ${size * 0.16} ${-size * 0.04} ${size * 0.28}Z`,
+      '#ffffff',
+    ),
   rose: (size: number) =>
     line(pen`M${size * 0.5} ${size * 0.4}q${size * 0.06} ${size * 0.3} ${-size * 0.06} ${size * 0.5}`, palette.leafDark, 2) +
     fill(dab(size * 0.62, size * 0.7, size * 0.26, -0.5, 0.4), palette.leafDark) +
-    fill(times(6, (petal) => dab(size * 0.5 + Math.cos(petal * 1.05) * size * 0.1, size * 0.34 + Math.sin(petal * 1.05) * size * 0.1, size * 0.28, petal * 1.05 + 1, 0.6)), palette.ruby) +
+    fill(
+      times(6, (petal) =>
+        dab(
+          size * 0.5 + Math.cos(petal * 1.05) * size * 0.1,
+          size * 0.34 + Math.sin(petal * 1.05) * size * 0.1,
+          size * 0.28,
+          petal * 1.05 + 1,
+          0.6,
+        ),
+      ),
+      palette.ruby,
+    ) +
     fill(oval(size * 0.5, size * 0.34, size * 0.14), palette.rubyDark),
 };
 
@@ -129,14 +167,22 @@ export function breakfastTable({ x, y, width, height, depth }: Area & { depth: n
   const shades = times(folds, (index) => {
     const share = (index + 0.5) / folds;
     const round = Math.sqrt(Math.max(0, 1 - (share * 2 - 1) ** 2));
-    return dab(x + share * width, y + depth * (0.5 + round * 0.5) + (height - depth) * 0.5, (height - depth) * 0.96, Math.PI / 2 + (0.5 - share) * 0.14, 0.06);
+    return dab(
+      x + share * width,
+      y + depth * (0.5 + round * 0.5) + (height - depth) * 0.5,
+      (height - depth) * 0.96,
+      Math.PI / 2 + (0.5 - share) * 0.14,
+      0.06,
+    );
   });
   // A row of red birds and hearts, stitched along the hem.
   const stitches = times(26, (index) => {
     const share = (index + 0.5) / 26;
     const round = Math.sqrt(Math.max(0, 1 - (share * 2 - 1) ** 2));
     const [left, top] = [x - 4 + share * (width + 8), y + height - depth * 0.5 + round * depth * 0.5 - 14];
-    return index % 2 ? dab(left, top, 9, 0.9, 0.5) + dab(left, top, 9, -0.9, 0.5) : dab(left, top, 8, 0, 0.4) + dab(left, top, 8, 1.57, 0.4);
+    return index % 2
+      ? dab(left, top, 9, 0.9, 0.5) + dab(left, top, 9, -0.9, 0.5)
+      : dab(left, top, 8, 0, 0.4) + dab(left, top, 8, 1.57, 0.4);
   });
   const runner = oval(middle, y + depth / 2, width * 0.86, depth * 0.8);
   return (
@@ -160,15 +206,24 @@ export function ringCake(x: number, y: number, size: number): string {
   const crust = '#b06a35';
   const [top, wide] = [y - size * 0.56, size * 0.92];
   const body = pen`M${x - wide / 2} ${y - size * 0.2}Q${x - wide * 0.5} ${top} ${x - wide * 0.24} ${top - 2}H${x + wide * 0.24}Q${x + wide * 0.5} ${top} ${x + wide / 2} ${y - size * 0.2}Q${x} ${y - size * 0.06} ${x - wide / 2} ${y - size * 0.2}Z`;
-  const ribs = [-0.36, -0.22, -0.07, 0.08, 0.23, 0.37].map((share) => pen`M${x + share * wide * 0.6} ${top}Q${x + share * wide * 1.1} ${y - size * 0.4} ${x + share * wide * 1.15} ${y - size * 0.16}`);
+  const ribs = [-0.36, -0.22, -0.07, 0.08, 0.23, 0.37].map(
+    (share) =>
+      pen`M${x + share * wide * 0.6} ${top}Q${x + share * wide * 1.1} ${y - size * 0.4} ${x + share * wide * 1.15} ${y - size * 0.16}`,
+  );
   const sugar = pen`M${x - wide * 0.36} ${top + size * 0.1}Q${x - wide * 0.2} ${top - size * 0.1} ${x} ${top - size * 0.04}Q${x + wide * 0.24} ${top - size * 0.1} ${x + wide * 0.38} ${top + size * 0.12}q${-wide * 0.06} ${size * 0.14} ${-wide * 0.11} ${-size * 0.02}q${-wide * 0.07} ${size * 0.18} ${-wide * 0.13} 0q${-wide * 0.07} ${size * 0.13} ${-wide * 0.14} ${-size * 0.01}q${-wide * 0.06} ${size * 0.18} ${-wide * 0.14} ${size * 0.02}q${-wide * 0.07} ${size * 0.1} ${-wide * 0.1} ${-size * 0.06}Z`;
   const slice = pen`M${x + wide * 0.06} ${top + size * 0.02}L${x + wide * 0.02} ${y - size * 0.12}L${x + wide * 0.3} ${y - size * 0.15}Q${x + wide * 0.32} ${top + size * 0.16} ${x + wide * 0.2} ${top}Z`;
   return (
-    solid(fill(pen`M${x - size * 0.1} ${y - size * 0.1}h${size * 0.2}l${size * 0.14} ${size * 0.14}h${-size * 0.48}Z`, '#dfe6ea') + fill(oval(x, y - size * 0.13, size * 1.24, size * 0.24), '#eef2f4')) +
+    solid(
+      fill(pen`M${x - size * 0.1} ${y - size * 0.1}h${size * 0.2}l${size * 0.14} ${size * 0.14}h${-size * 0.48}Z`, '#dfe6ea') +
+        fill(oval(x, y - size * 0.13, size * 1.24, size * 0.24), '#eef2f4'),
+    ) +
     solid(blend(body, lighter(crust, 0.24), darker(crust, 0.25), 'right') + line(ribs.join(''), darker(crust, 0.4), 2, 0.6)) +
     fill(sugar, '#fffaf0', 0.95) +
     fill(slice, '#f4d58c') +
-    fill(times(7, (crumb) => oval(x + wide * (0.08 + (crumb % 3) * 0.07), y - size * (0.2 + Math.floor(crumb / 3) * 0.1), 2.6)), '#6a4a7a') +
+    fill(
+      times(7, (crumb) => oval(x + wide * (0.08 + (crumb % 3) * 0.07), y - size * (0.2 + Math.floor(crumb / 3) * 0.1), 2.6)),
+      '#6a4a7a',
+    ) +
     line(slice, darker(crust, 0.2), 1.4, 0.7)
   );
 }
@@ -178,8 +233,14 @@ export const servedSlice = (x: number, y: number, size = 30) =>
   solid(fill(oval(x, y, size, size * 0.42), '#f6f8fa')) +
   line(oval(x, y, size * 0.82, size * 0.32), '#3a62a8', 1, 0.8) +
   solid(
-    fill(pen`M${x - size * 0.26} ${y}l${size * 0.44} ${size * 0.06}l${size * 0.1} ${-size * 0.3}l${-size * 0.4} ${-size * 0.12}Z`, '#f4d58c') +
-      fill(pen`M${x - size * 0.12} ${y - size * 0.36}l${size * 0.4} ${size * 0.12}l${size * 0.04} ${-size * 0.07}q${-size * 0.2} ${-size * 0.16} ${-size * 0.42} ${-size * 0.1}Z`, '#fffaf0') +
+    fill(
+      pen`M${x - size * 0.26} ${y}l${size * 0.44} ${size * 0.06}l${size * 0.1} ${-size * 0.3}l${-size * 0.4} ${-size * 0.12}Z`,
+      '#f4d58c',
+    ) +
+      fill(
+        pen`M${x - size * 0.12} ${y - size * 0.36}l${size * 0.4} ${size * 0.12}l${size * 0.04} ${-size * 0.07}q${-size * 0.2} ${-size * 0.16} ${-size * 0.42} ${-size * 0.1}Z`,
+        '#fffaf0',
+      ) +
       fill(oval(x, y - size * 0.12, 2.6) + oval(x + size * 0.12, y - size * 0.08, 2.4), '#6a4a7a'),
   );
 
@@ -197,7 +258,15 @@ export function bentChair({ x, y, width, height }: Area): string {
     solid(line(back, wood, 5.4) + line(loop, wood, 3.4)) +
     solid(fill(oval(x + width * 0.46, seat + 1, width * 0.86, height * 0.17), wood)) +
     fill(cane, '#d9b67c') +
-    clipped(cane, line(times(16, (index) => pen`M${x + index * 5 - 14} ${seat - 12}l22 24M${x + index * 5 + 8} ${seat - 12}l-22 24`), darker('#d9b67c', 0.4), 0.9, 0.7))
+    clipped(
+      cane,
+      line(
+        times(16, (index) => pen`M${x + index * 5 - 14} ${seat - 12}l22 24M${x + index * 5 + 8} ${seat - 12}l-22 24`),
+        darker('#d9b67c', 0.4),
+        0.9,
+        0.7,
+      ),
+    )
   );
 }
 
@@ -211,12 +280,25 @@ export function clothBolts({ x, y, width, height }: Area): string {
       const tall = height * chance.between(0.78, 1.02) - (index > 3 ? height * 0.14 : 0);
       const roll =
         blend(pen`M-11 ${-tall}h22V0h-22Z`, lighter(tone, 0.26), darker(tone, 0.3), 'right') +
-        line(times(3, (turn) => pen`M${-7 + turn * 6} ${-tall + 4}v${tall * 0.6}`), darker(tone, 0.3), 1, 0.4) +
-        fill(times(index % 2 ? 9 : 0, (dot) => oval(-6 + (dot % 3) * 6, -tall + 14 + Math.floor(dot / 3) * 12, 3)), lighter(tone, 0.6), 0.9) +
+        line(
+          times(3, (turn) => pen`M${-7 + turn * 6} ${-tall + 4}v${tall * 0.6}`),
+          darker(tone, 0.3),
+          1,
+          0.4,
+        ) +
+        fill(
+          times(index % 2 ? 9 : 0, (dot) => oval(-6 + (dot % 3) * 6, -tall + 14 + Math.floor(dot / 3) * 12, 3)),
+          lighter(tone, 0.6),
+          0.9,
+        ) +
         fill(oval(0, -tall, 22, 9), lighter(tone, 0.3)) +
         line(oval(0, -tall, 13, 5) + oval(0, -tall, 5, 2), darker(tone, 0.35), 1.2);
       return solid(placed(roll, x + 14 + (share / (tints.length - 1)) * (width - 28), y - 8, (share - 3) * 3.4 + chance.between(-2, 2)));
     })
     .join('');
-  return softShadow(x + width / 2 + 4, y, width * 1.1, 18, 0.5) + bolts + wicker({ x, y: y - height * 0.42, width, height: height * 0.42, colour: mix(palette.woodLight, palette.goldDark, 0.2) });
+  return (
+    softShadow(x + width / 2 + 4, y, width * 1.1, 18, 0.5) +
+    bolts +
+    wicker({ x, y: y - height * 0.42, width, height: height * 0.42, colour: mix(palette.woodLight, palette.goldDark, 0.2) })
+  );
 }

@@ -41,7 +41,10 @@ function embers({ x, y, width, height }: Area, time: number): string {
   return (
     fill(box({ x, y, width, height }), '#8a2f1f') +
     fill(flames.join(''), '#f08a2c') +
-    fill(times(3, (index) => dab(x + width * (0.26 + index * 0.24), y + height * 0.78, height * 0.5, Math.PI / 2, 0.34)), '#ffe08a')
+    fill(
+      times(3, (index) => dab(x + width * (0.26 + index * 0.24), y + height * 0.78, height * 0.5, Math.PI / 2, 0.34)),
+      '#ffe08a',
+    )
   );
 }
 
@@ -55,9 +58,12 @@ function kettle(x: number, y: number, time: number): string {
       line(pen`M${x - 14} ${y - 25}C${x - 22} ${y - 54} ${x + 22} ${y - 54} ${x + 14} ${y - 25}`, darker(iron, 0.1), 3.6) +
         fill(pen`M${x - 20} ${y - 7}L${x - 37} ${y - 25}L${x - 32} ${y - 29}L${x - 16} ${y - 17}Z`, darker(red, 0.08)) +
         blend(body, lighter(red, 0.24), darker(red, 0.24), 'right') +
-        fill(times(5, (dot) => oval(x - 13 + dot * 6.6, y - 9, 3.2)), palette.cream, 0.95),
-    ) +
-    solid(fill(pen`M${x - 14} ${y - 26 - lift}q14 -9 28 0Z`, lighter(red, 0.14)) + fill(oval(x, y - 32 - lift, 6), palette.woodDark))
+        fill(
+          times(5, (dot) => oval(x - 13 + dot * 6.6, y - 9, 3.2)),
+          palette.cream,
+          0.95,
+        ),
+    ) + solid(fill(pen`M${x - 14} ${y - 26 - lift}q14 -9 28 0Z`, lighter(red, 0.14)) + fill(oval(x, y - 32 - lift, 6), palette.woodDark))
   );
 }
 
@@ -66,13 +72,24 @@ const steam = (x: number, y: number, time: number) =>
   times(5, (index) => {
     const age = (index / 5 + time) % 1;
     const [left, top] = [x - 6 * age - Math.sin(age * 5 + index) * 4, y - age * 40];
-    return blurred(fill(oval(left, top, 6 + age * 16, 6 + age * 14), '#fff8ea', Number((0.75 * Math.sin(Math.min(1, age * 1.3 + 0.12) * Math.PI)).toFixed(2))), 2);
+    return blurred(
+      fill(
+        oval(left, top, 6 + age * 16, 6 + age * 14),
+        '#fff8ea',
+        Number((0.75 * Math.sin(Math.min(1, age * 1.3 + 0.12) * Math.PI)).toFixed(2)),
+      ),
+      2,
+    );
   });
 
 /** What lives at the stove: the fire, the kettle and its steam. (x, y) is the left end of its top plate. */
 export const boiling = (x: number, y: number, time: number) =>
   embers({ x: x + 24, y: y + 42, width: 40, height: 26 }, time) +
-  line(times(3, (bar) => pen`M${x + 34 + bar * 10} ${y + 42}v26`), darker(iron, 0.3), 2.4) +
+  line(
+    times(3, (bar) => pen`M${x + 34 + bar * 10} ${y + 42}v26`),
+    darker(iron, 0.3),
+    2.4,
+  ) +
   line(box({ x: x + 24, y: y + 42, width: 40, height: 26 }), palette.goldDark, 2.4) +
   steam(x + 6, y - 26, time) +
   kettle(x + 42, y + 4, time);
@@ -84,9 +101,14 @@ export function stove(x: number, y: number, pipeTo: readonly [number, number]): 
   const tile = (left: number, top: number, wide: number, tall: number) =>
     blend(wobblyBox(left, top, wide, tall, random(left + top), 0.4), lighter(enamel, 0.3), darker(enamel, 0.16)) +
     line(pen`M${left + 2} ${top + tall - 2}v${4 - tall}h${wide - 4}`, '#ffffff', 1, 0.5);
-  const tiles = times(4, (index) => tile(body.x + 3 + index * 19, body.y + 4, 17.6, 17)) + times(4, (index) => tile(body.x + 3 + index * 19, body.y + body.height - 21, 17.6, 17));
+  const tiles =
+    times(4, (index) => tile(body.x + 3 + index * 19, body.y + 4, 17.6, 17)) +
+    times(4, (index) => tile(body.x + 3 + index * 19, body.y + body.height - 21, 17.6, 17));
   const legs = [x + 12, x + width - 12]
-    .map((left, index) => pen`M${left - 6} ${y + height - 8}q${index ? 14 : -2} 8 ${index ? 16 : -6} 18h${index ? -7 : 7}q${index ? -2 : 0} -8 ${index ? -9 : 8} -18Z`)
+    .map(
+      (left, index) =>
+        pen`M${left - 6} ${y + height - 8}q${index ? 14 : -2} 8 ${index ? 16 : -6} 18h${index ? -7 : 7}q${index ? -2 : 0} -8 ${index ? -9 : 8} -18Z`,
+    )
     .join('');
   const [bendX, bendY] = [x + width - 16, pipeTo[1]];
   const ring = (left: number, top: number, wide: number, tall: number) => box({ x: left, y: top, width: wide, height: tall });
@@ -94,9 +116,19 @@ export function stove(x: number, y: number, pipeTo: readonly [number, number]): 
     softShadow(x + width / 2 + 6, y + height + 9, width * 1.2, 18, 0.55) +
     solid(
       line(pen`M${bendX} ${y + 4}V${bendY + 16}Q${bendX} ${bendY} ${bendX + 16} ${bendY}H${pipeTo[0]}`, darker(iron, 0.12), 19) +
-        line(pen`M${bendX - 4} ${y + 2}V${bendY + 16}Q${bendX - 4} ${bendY - 4} ${bendX + 16} ${bendY - 4}H${pipeTo[0]}`, lighter(iron, 0.35), 3, 0.6),
+        line(
+          pen`M${bendX - 4} ${y + 2}V${bendY + 16}Q${bendX - 4} ${bendY - 4} ${bendX + 16} ${bendY - 4}H${pipeTo[0]}`,
+          lighter(iron, 0.35),
+          3,
+          0.6,
+        ),
     ) +
-    solid(fill(ring(bendX - 12, y - 40, 24, 6) + ring(bendX - 12, bendY + 34, 24, 6) + ring(pipeTo[0] - 7, bendY - 13, 7, 26), lighter(iron, 0.12))) +
+    solid(
+      fill(
+        ring(bendX - 12, y - 40, 24, 6) + ring(bendX - 12, bendY + 34, 24, 6) + ring(pipeTo[0] - 7, bendY - 13, 7, 26),
+        lighter(iron, 0.12),
+      ),
+    ) +
     solid(fill(legs, darker(iron, 0.2))) +
     solid(fill(box(body), darker(iron, 0.16)) + tiles) +
     solid(fill(box({ x: x + 16, y: y + 35, width: 56, height: 40 }), iron)) +
@@ -115,15 +147,31 @@ export function blueJars(x: number, y: number, sizes: readonly number[]): string
       const [wide, middle] = [size * 0.74, left + size * 0.37];
       left += wide + 4;
       const body = pen`M${middle - wide / 2} ${y - size * 0.72}Q${middle - wide * 0.56} ${y} ${middle - wide * 0.36} ${y}H${middle + wide * 0.36}Q${middle + wide * 0.56} ${y} ${middle + wide / 2} ${y - size * 0.72}Z`;
-      const flower = times(6, (petal) => dab(middle + Math.cos(petal * 1.05) * size * 0.11, y - size * 0.36 + Math.sin(petal * 1.05) * size * 0.11, size * 0.17, petal * 1.05, 0.4));
+      const flower = times(6, (petal) =>
+        dab(
+          middle + Math.cos(petal * 1.05) * size * 0.11,
+          y - size * 0.36 + Math.sin(petal * 1.05) * size * 0.11,
+          size * 0.17,
+          petal * 1.05,
+          0.4,
+        ),
+      );
       const vines = pen`M${middle - wide * 0.4} ${y - size * 0.2}q${wide * 0.16} ${-size * 0.2} ${wide * 0.1} ${-size * 0.38}M${middle + wide * 0.4} ${y - size * 0.2}q${-wide * 0.16} ${-size * 0.2} ${-wide * 0.1} ${-size * 0.38}`;
       return (
         solid(
           blend(body, '#ffffff', '#d4d4e2', 'right') +
             fill(flower, blue) +
             line(vines, blue, 1.2) +
-            line(pen`M${middle - wide * 0.47} ${y - size * 0.66}h${wide * 0.94}M${middle - wide * 0.4} ${y - size * 0.06}h${wide * 0.8}`, blue, 1.6),
-        ) + solid(fill(pen`M${middle - wide * 0.52} ${y - size * 0.71}q${wide * 0.52} ${-size * 0.3} ${wide * 1.04} 0Z`, '#f4f2f6') + fill(oval(middle, y - size * 0.9, size * 0.14), blue))
+            line(
+              pen`M${middle - wide * 0.47} ${y - size * 0.66}h${wide * 0.94}M${middle - wide * 0.4} ${y - size * 0.06}h${wide * 0.8}`,
+              blue,
+              1.6,
+            ),
+        ) +
+        solid(
+          fill(pen`M${middle - wide * 0.52} ${y - size * 0.71}q${wide * 0.52} ${-size * 0.3} ${wide * 1.04} 0Z`, '#f4f2f6') +
+            fill(oval(middle, y - size * 0.9, size * 0.14), blue),
+        )
       );
     })
     .join('');
@@ -140,8 +188,14 @@ export function panRail(x: number, y: number, width: number): string {
     solid(fill(box({ x, y, width, height: 4 }), darker(iron, 0.1))) +
     solid(pan(x + width * 0.18, 34)) +
     solid(pan(x + width * 0.46, 26)) +
-    solid(fill(box({ x: x + width * 0.7, y: y + 2, width: 3, height: 30 }), '#d8d8dc') + fill(oval(x + width * 0.7 + 1, y + 36, 13, 10), '#eeeef2')) +
-    solid(fill(box({ x: x + width * 0.88, y: y + 2, width: 3, height: 26 }), '#d8d8dc') + fill(box({ x: x + width * 0.88 - 4, y: y + 26, width: 11, height: 14 }), '#d8d8dc'))
+    solid(
+      fill(box({ x: x + width * 0.7, y: y + 2, width: 3, height: 30 }), '#d8d8dc') +
+        fill(oval(x + width * 0.7 + 1, y + 36, 13, 10), '#eeeef2'),
+    ) +
+    solid(
+      fill(box({ x: x + width * 0.88, y: y + 2, width: 3, height: 26 }), '#d8d8dc') +
+        fill(box({ x: x + width * 0.88 - 4, y: y + 26, width: 11, height: 14 }), '#d8d8dc'),
+    )
   );
 }
 
@@ -151,11 +205,20 @@ export function logs({ x, y, width, height }: Area): string {
   const size = height * 0.42;
   const round = (left: number, top: number) => {
     const tone = chance.pick([palette.woodLight, palette.wood, '#c99a66']);
-    return solid(fill(oval(left, top, size), darker(tone, 0.35)) + fill(oval(left, top, size * 0.82), lighter(tone, 0.34))) + line(oval(left, top, size * 0.5) + oval(left, top, size * 0.22), darker(tone, 0.2), 1.1, 0.7);
+    return (
+      solid(fill(oval(left, top, size), darker(tone, 0.35)) + fill(oval(left, top, size * 0.82), lighter(tone, 0.34))) +
+      line(oval(left, top, size * 0.5) + oval(left, top, size * 0.22), darker(tone, 0.2), 1.1, 0.7)
+    );
   };
   const cradle = pen`M${x} ${y - height}Q${x - 3} ${y - 5} ${x + 9} ${y - 5}H${x + width - 9}Q${x + width + 3} ${y - 5} ${x + width} ${y - height}`;
   return (
-    clipped(box({ x: x - 6, y: y - height * 1.5, width: width + 12, height: height * 1.5 }), times(3, (row) => times(Math.floor((width - 6) / size) - (row % 2), (index) => round(x + size * (0.62 + index + (row % 2) * 0.5), y - 6 - size * (0.48 + row * 0.84))))) +
-    solid(line(cradle, iron, 4) + line(pen`M${x + 10} ${y - 4}l-5 6M${x + width - 10} ${y - 4}l5 6`, iron, 4))
+    clipped(
+      box({ x: x - 6, y: y - height * 1.5, width: width + 12, height: height * 1.5 }),
+      times(3, (row) =>
+        times(Math.floor((width - 6) / size) - (row % 2), (index) =>
+          round(x + size * (0.62 + index + (row % 2) * 0.5), y - 6 - size * (0.48 + row * 0.84)),
+        ),
+      ),
+    ) + solid(line(cradle, iron, 4) + line(pen`M${x + 10} ${y - 4}l-5 6M${x + width - 10} ${y - 4}l5 6`, iron, 4))
   );
 }

@@ -1,0 +1,18 @@
+import { albumItems } from '../../interface/icons/collectibles';
+import { clipped } from '../../kit/svg';
+import { line } from './brush';
+import { blend } from './shading';
+
+const places = ['Prague', 'Athens', 'Bavaria', 'Riviera'] as const;
+
+/** A postcard of the album as a thing in a box of 128 by 128, one corner curled up on its long way. */
+export function postcard(place: (typeof places)[number]): string {
+  const { width, height, body } = albumItems[`postcard1_${places.indexOf(place) + 1}`]!();
+  const scale = 128 / width;
+  const card = `<g transform="translate(0 ${64 - (height * scale) / 2}) scale(${scale})">${body}</g>`;
+  return (
+    clipped('M-9 -9H137V88L100 107V137H-9Z', card) +
+    blend('M99 107.500Q104 92 101 84Q112 92 126 87Q116 102 99 107.500Z', '#fffdf4', '#d2b98f') +
+    line('M99 107.500Q104 92 101 84Q112 92 126 87', '#6d4230', 1.5, 0.7)
+  );
+}
