@@ -15,7 +15,6 @@ export interface Air {
 
 const verdigris = '#6fa898';
 const slate = '#4c4a66';
-const sandstone = '#c7a98c';
 
 const seen = (colour: string, { air, far }: Air) => mix(colour, air, far);
 
