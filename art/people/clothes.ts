@@ -233,3 +233,17 @@ export function waistcoat(sewing: Tailor, fabric: Fabric, buttons: string): stri
     [356, 382, 408, 434].map((y) => button(sewing.fit([205, y]), buttons, 3)).join('')
   );
 }
+
+/** A tailor's tape around the neck, both ends hanging down. */
+export function tapeMeasure(sewing: Tailor): string {
+  const ends = ['176 236, 158 276, 150 330, 154 388', '226 234, 246 274, 252 324, 246 364'].map((way) => points(way).map(sewing.fit));
+  return solid(
+    'small',
+    ends
+      .map((end) => {
+        const marks = walk(end, 9).map(([x, y], at) => `M${x - 4.5} ${y}h${at % 3 ? 4 : 8}`);
+        return cloth(tube(end, [6, 6, 6, 6]), { colour: '#f4cf55', weave: 'plain' }) + line(marks.join(''), '#6a3a20', 1.3, 0.9);
+      })
+      .join(''),
+  );
+}

@@ -2,7 +2,7 @@ import { GameState } from '../GameState';
 import { assetsOf } from './areaAssets';
 import { screenAfter } from './areas';
 import { correctChapters } from './correctChapters';
-import { queueConversations, takeQueuedConversations } from './downloads/downloadedConversations';
+import { queueChapterTables, takeUpQueued } from './downloads/downloadedChapters';
 import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
 import { portrait } from './portrait';
 import { hasNewBuildings, hasNewDogThings } from './shopNews';
@@ -19,7 +19,7 @@ export class AssetsLoadingFull extends GameState {
     correctChapters(game);
     const { global } = game.config;
     global.selected_chapter = Math.min(global.selected_chapter, global.chapters.length - 1);
-    queueConversations(game);
+    queueChapterTables(game);
     game.load.add([...assetsOf(game.assetsPackage, game).now, ...portrait(game)]);
   }
 
@@ -33,7 +33,7 @@ export class AssetsLoadingFull extends GameState {
     const { game } = this;
     const { config } = game;
     const { global, stars } = config;
-    takeQueuedConversations(game);
+    takeUpQueued(game);
     game.new_building_available = hasNewBuildings(stars, global);
     game.new_pet_item_available = hasNewDogThings(stars, global);
     game.load.follow(assetsOf(game.assetsPackage, game).later);

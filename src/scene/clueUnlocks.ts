@@ -13,8 +13,7 @@ interface FoundClue {
   chapter: number;
   level: number;
   number: 1 | 2;
-  /** Clues of downloaded chapters may bring their album item along. */
-  record: ClueRecord & { collection?: AlbumGrant };
+  record: ClueRecord;
 }
 
 /** The clue that lies on the first item of a scene is its first clue. */

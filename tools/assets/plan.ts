@@ -1,21 +1,16 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import type { AssetEntry } from '../../src/engine/AssetEntry';
 import { occasions, type Shipped } from '../../src/loading/sets/occasions';
 import type { DeviceKind } from '../../src/platform/AppShell';
+import { speakers, toldChapters } from './chapters';
 import { borrowedFrom } from './eveningRooms';
 import type { Task } from './Task';
 
 const read = (table: string) => JSON.parse(readFileSync(`content/boot/${table}.json`, 'utf8'));
 
-/** The first two chapters ship with the game; others exist when they have tables. */
-function chapters(): number[] {
-  const folders = readdirSync('content').map((name) => Number(/^chapter(\d+)$/.exec(name)?.[1]));
-  return [1, 2, ...folders.filter((chapter) => chapter > 2)].sort((one, other) => one - other);
-}
-
 function shipped(): Shipped {
   const { group1, group2, group3, group4 } = read('buildings');
-  return { shop: [group1, group2, group3, group4], extraBuildings: read('extraBuildings'), chapters: chapters() };
+  return { shop: [group1, group2, group3, group4], extraBuildings: read('extraBuildings'), chapters: toldChapters(), speakers: speakers() };
 }
 
 /** What a device may load, in lists of what is needed together. */

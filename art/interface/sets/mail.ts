@@ -3,7 +3,8 @@ import { area, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
 import { edward, mother } from '../../people/cast/family';
-import { patricia, robert } from '../../people/cast/town';
+import { adele } from '../../people/cast/prague';
+import { robert } from '../../people/cast/town';
 import { william } from '../../people/cast/valley';
 import type { Person } from '../../people/puppet';
 import * as goods from '../icons/goods';
@@ -118,7 +119,7 @@ export const mail: Pictures = {
   message_gift_energy: alone(50, 50, goods.energy),
   message_gift_rubies: alone(50, 50, goods.ruby),
 
-  avatar2: sender(patricia.person, tones.rosy),
+  avatar2: sender(adele.person, tones.rosy),
   'avatar-edward': sender(edward.person),
   'avatar-rancher': sender(william.person, tones.leaf),
   'avatar-richard': sender(robert.person, tones.clay),

@@ -4,9 +4,9 @@ import { overviewSource } from '../areaAssets';
 import { LoadingFrame } from '../LoadingFrame';
 import { assetSets } from '../sets';
 import { goOn } from './afterDownload';
+import { takeUpChapter } from './downloadedChapters';
 import { installedChapter } from './downloadQueue';
 import { grantMissedItems } from './grantMissedItems';
-import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
 
 /** Chapters up to this one have their tables in the game itself. */
 const builtIn = 2;
@@ -72,16 +72,9 @@ export class UpdateLoading extends GameState {
 
   private merge(chapter: number): boolean {
     const { game } = this;
-    const { beforeDownload, cache, config, global, scoreManager } = game;
-    const tables: ChapterTables = {
-      chapter: cache.table(`configChapters${chapter}`),
-      animations: cache.table(`configAnimations${chapter}`),
-      conversations: cache.table(`configConversations${chapter}`),
-    };
+    const { beforeDownload, config } = game;
     const isNew = chapter === config.global.chapters.length;
-    if (!mergeChapter(chapter, tables, config)) return false;
-    takeConversations(chapter, tables.conversations, global);
-    scoreManager.addChapterAttributes(chapter);
+    if (!takeUpChapter(game, chapter)) return false;
     if (isNew && !keepsSelection.includes(beforeDownload)) config.global.selected_chapter = chapter;
     game.api_chapters_loaded = false;
     return true;

@@ -3,14 +3,15 @@ import collections from '../../../content/boot/collections.json';
 import animations from '../../../content/chapter3/configAnimations.json';
 import chapter from '../../../content/chapter3/configChapters.json';
 import conversations from '../../../content/chapter3/configConversations.json';
-import { type AlbumGrantEntry, defaultRecord, type PlayerRecord, row } from '../../record';
+import { type AlbumGrantEntry, defaultRecord, type GlobalRecord, type PlayerRecord, row } from '../../record';
+import { startGame } from '../../record/samples/startGame';
 import { grantMissedItems } from './grantMissedItems';
 import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
 
 const tables = () => structuredClone({ chapter, animations, conversations }) as unknown as ChapterTables;
 let record: PlayerRecord;
 beforeEach(() => {
-  record = defaultRecord() as PlayerRecord;
+  record = startGame(defaultRecord()).config;
 });
 
 describe('a new chapter', () => {
@@ -22,12 +23,22 @@ describe('a new chapter', () => {
     expect(record.character7).toEqual({ name: 'Adele' });
   });
 
-  it('keeps the progress in it when it comes a second time', () => {
+  it('keeps the progress in it when it comes with other tables, and brings once what its clues now bring', () => {
     mergeChapter(3, tables(), record);
-    row(row(record.global.chapters, 3).levels, 1).progress = 0.6;
-    mergeChapter(3, tables(), record);
-    expect(record.global.chapters).toHaveLength(4);
-    expect(row(row(record.global.chapters, 3).levels, 1).progress).toBe(0.6);
+    const scene = ({ chapters }: Pick<GlobalRecord, 'chapters'>) => row(row(chapters, 3).levels, 2);
+    Object.assign(scene(record.global), { locked: false, progress: 0.6 }).clues[0].found = true;
+    const renewed = tables();
+    const card = { group: 'postcard_group', item: 8, message: '', iconSrc: '', collectionSeen: 'postcard' } as const;
+    Object.assign(row(renewed.chapter.levels, 2).clues[0], { name: 'Letter', collection: card });
+    for (const _ of ['new tables', 'the next start']) {
+      mergeChapter(3, renewed, record);
+      expect(scene(record.global)).toMatchObject({
+        locked: false,
+        progress: 0.6,
+        clues: [{ name: 'Letter', found: true }, { found: false }],
+      });
+      expect([row(record.global.postcard_group, 8).copies, record.global.chapters.length]).toEqual([1, 4]);
+    }
   });
 
   it('waits for those before it', () => {

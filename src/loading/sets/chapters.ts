@@ -56,13 +56,6 @@ export const sceneAnimation = ({ root, bundle }: Source, chapter: number, level:
     atlases: [[`animation_chapter${chapter}_level${level}`, 'animation (1)']],
   });
 
-/** Films that clues of the shipped chapters tell; clues count from 1. */
-const cutscenes: readonly { chapter: number; level: number; clue: number }[] = [
-  { chapter: 1, level: 6, clue: 2 },
-  { chapter: 2, level: 3, clue: 2 },
-  { chapter: 2, level: 6, clue: 2 },
-];
-
 /** The film that a clue tells, with the picture shown before it starts. */
 export function cutscene({ root, bundle }: Source, chapter: number, level: number, clue: number): AssetEntry[] {
   const name = `cutscene_chapter${chapter}_level${level}_clue${clue}`;
@@ -92,12 +85,18 @@ export const chapterTables = ({ root, bundle }: Source, chapter: number): AssetE
     tables: ['configChapters', 'configAnimations', 'configConversations'].map((name) => [`${name}${chapter}`, name] as const),
   });
 
+/** A chapter by its number, with the clues that tell a film; clues count from 1. */
+export interface ToldChapter {
+  number: number;
+  films: readonly { level: number; clue: number }[];
+}
+
 /** Everything that one part of a chapter holds, in lists of what is needed together. */
-export function chapterPart(root: string, chapter: number, part: ChapterPart): AssetEntry[][] {
+export function chapterPart(root: string, { number: chapter, films }: ToldChapter, part: ChapterPart): AssetEntry[][] {
   const source = { root, bundle: `chapter${chapter}${part}` };
   const scenes = () => [
     ...levels.map((level) => [...scene(source, chapter, level), ...sceneAnimation(source, chapter, level)]),
-    ...cutscenes.filter((film) => film.chapter === chapter).map(({ level, clue }) => cutscene(source, chapter, level, clue)),
+    ...films.map(({ level, clue }) => cutscene(source, chapter, level, clue)),
   ];
   const overview = () => [
     chapterOverview(source, chapter),

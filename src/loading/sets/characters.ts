@@ -36,6 +36,3 @@ export const dog: readonly AssetEntry[] = folder('intro', 'assets/popUpDogFound'
     ['pop_up_dog_found_animation2', 'hint_dog'],
   ],
 });
-
-/** The poses of those who only appear in conversations: people by number, each with the poses 0 to the last one. */
-export const lastPoses: Readonly<Record<number, number>> = { 2: 1, 3: 2, 4: 5, 5: 2, 6: 2 };

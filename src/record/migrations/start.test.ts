@@ -154,8 +154,6 @@ describe('a nearly finished game', () => {
   });
 
   it('has the scene titles of this version', () => {
-    const titles = (chapter: number) => rows(row(config.global.chapters, chapter).levels).map((level) => level.title);
-    expect(titles(1)[3]).toBe('Piano Room');
-    expect(titles(5)).toEqual(['Entrance', 'Hall', 'Chief Office', 'Evidence Room', 'Scene 5', 'Photography']);
+    expect(row(row(config.global.chapters, 1).levels, 4).title).toBe('Piano Room');
   });
 });

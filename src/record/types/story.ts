@@ -1,3 +1,4 @@
+import type { AlbumGrant } from './album';
 import type { Numbered } from './Numbered';
 
 /** Names a scene and its art: chapter 2, level 3 is "chapter2_level3". */
@@ -19,6 +20,8 @@ export interface ClueRecord {
   item_index: number;
   conversation: ConversationKey;
   cutscene: string;
+  /** What it brings for the album, unless the album's own table says so. */
+  collection?: AlbumGrant;
 }
 
 /** What the running play of a scene has earned so far; the score manager adds these fields to every level. */
