@@ -1,8 +1,13 @@
 import type { Strip } from '../../interface/strips';
 import type { Scene } from '../lib/scene';
+import { dance, scene as musicRoom } from './musicRoom/scene';
 
 /** The rooms of Adele's house, by the number of their scene: the attic is 1, the courtyard 6. */
-export const rooms: Readonly<Record<number, Scene>> = {};
+export const rooms: Readonly<Record<number, Scene>> = {
+  3: musicRoom,
+};
 
 /** What moves in them; a room without an entry is still. */
-export const details: Readonly<Record<number, Strip>> = {};
+export const details: Readonly<Record<number, Strip>> = {
+  3: dance,
+};

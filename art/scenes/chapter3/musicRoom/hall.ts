@@ -1,0 +1,258 @@
+import { mix } from '../../../kit/colour';
+import { palette } from '../../../kit/palette';
+import { random } from '../../../kit/random';
+import { clipped } from '../../../kit/svg';
+import { type Area, box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { darker, lighter } from '../../lib/colour';
+import { hours, oldTown } from '../../lib/oldTown';
+import { laid, room } from '../../lib/perspective';
+import { drape } from '../../lib/room';
+import { blend, blurred, shadeDown, solid } from '../../lib/shading';
+
+/** A hall of the eighteenth century: pale green walls, white stucco, a floor of inlaid panels, tall windows on the town. */
+export const hall = room({ corner: [352, 352], horizon: 196, eye: 220, turn: 22 });
+
+const high = 400;
+const [wide, deep] = [900, 520];
+const plaster = '#a3bfa4';
+const stucco = '#f9ecd2';
+const stuccoShade = mix(stucco, palette.woodLight, 0.42);
+const gilt = mix(palette.gold, palette.goldDark, 0.35);
+
+/** A raised moulding: the light lies on its upper left, a warm shade on its lower right. */
+export const moulding = (path: string, width: number, colour = stucco) =>
+  placed(line(path, mix(colour, palette.woodDark, 0.5), width, 0.55), width * 0.22, width * 0.3) +
+  line(path, mix(colour, palette.woodLight, 0.22), width) +
+  placed(line(path, lighter(colour, 0.4), width * 0.5), -width * 0.12, -width * 0.14);
+
+/** A curl of plaster with leaves on its back; it grows to the right and upwards from (0, 0). */
+const scroll = (size: number) =>
+  line(
+    pen`M0 0C${size * 0.3} ${size * 0.1} ${size * 0.62} ${-size * 0.04} ${size * 0.6} ${-size * 0.3}C${size * 0.58} ${-size * 0.5} ${size * 0.3} ${-size * 0.46} ${size * 0.36} ${-size * 0.26}`,
+    stucco,
+    size * 0.09,
+  ) +
+  fill(
+    dab(size * 0.2, -size * 0.06, size * 0.3, -0.7, 0.4) +
+      dab(size * 0.5, -size * 0.02, size * 0.36, 0.5, 0.36) +
+      dab(size * 0.68, -size * 0.34, size * 0.34, -1.1, 0.36) +
+      dab(size * 0.02, -size * 0.16, size * 0.26, -1.4, 0.4),
+    stucco,
+  );
+
+/** A shell between two scrolls, as it crowns panels, doors and mirrors. */
+const crest = (x: number, y: number, size: number) => {
+  const ribs = times(7, (index) => dab(0, -size * 0.22, size * 0.5, -Math.PI / 2 + (index - 3) * 0.32, 0.14));
+  return solid(
+    placed(
+      `${scroll(size)}<g transform="scale(-1 1)">${scroll(size)}</g>` +
+        fill(ribs, lighter(stucco, 0.5)) +
+        fill(oval(0, 0, size * 0.3, size * 0.18), gilt),
+      x,
+      y,
+    ),
+  );
+};
+
+/** A raised frame with hollowed corners; what it frames is painted a little lighter than the wall. */
+function panel({ x, y, width, height }: Area, crowned = true): string {
+  const notch = Math.min(22, width * 0.16);
+  const outline = (inset: number) => {
+    const [left, top, right, foot, bite] = [x + inset, y + inset, x + width - inset, y + height - inset, notch];
+    return pen`M${left + bite} ${top}H${right - bite}Q${right - bite} ${top + bite} ${right} ${top + bite}V${foot - bite}Q${right - bite} ${foot - bite} ${right - bite} ${foot}H${left + bite}Q${left + bite} ${foot - bite} ${left} ${foot - bite}V${top + bite}Q${left + bite} ${top + bite} ${left + bite} ${top}Z`;
+  };
+  return (
+    blend(outline(0), lighter(plaster, 0.3), lighter(plaster, 0.1)) +
+    moulding(outline(0), 7) +
+    line(outline(9), gilt, 2, 0.9) +
+    (crowned ? crest(x + width / 2, y + 5, Math.min(34, width * 0.24)) : '')
+  );
+}
+
+/** Old lime paint: the brush of the painter and what time has done since. */
+function limewash({ x, y, width, height }: Area, seed: number): string {
+  const chance = random(seed);
+  const strokes = (count: number) =>
+    times(count, () => dab(x + chance.next() * width, y + chance.next() * height, chance.between(20, 70), chance.between(1.1, 2), 0.24));
+  const area = box({ x, y, width, height });
+  const count = Math.round((width * height) / 900);
+  return clipped(
+    area,
+    blend(area, lighter(plaster, 0.1), darker(plaster, 0.08)) +
+      fill(strokes(count), darker(plaster, 0.22), 0.13) +
+      fill(strokes(count), lighter(plaster, 0.5), 0.12),
+  );
+}
+
+/** Below, a white dado; above, a moulding of leaves and a cove that leads into the ceiling. */
+function trim(x: number, width: number): string {
+  const fields = Math.round(width / 110);
+  const leaves = times(Math.round(width / 11), (index) => dab(x + (index + 0.5) * 11, -high + 45, 15, Math.PI / 2, 0.34));
+  const beads = times(Math.round(width / 7), (index) => oval(x + (index + 0.5) * 7, -high + 60, 4.4));
+  return (
+    blend(box({ x, y: -92, width, height: 92 }), lighter(stucco, 0.2), darker(stucco, 0.12)) +
+    times(fields, (index) => {
+      const area = { x: x + ((index + 0.12) * width) / fields, y: -76, width: (width / fields) * 0.76, height: 48 };
+      return line(box(area), stuccoShade, 3) + line(box({ ...area, x: area.x + 2, y: area.y + 2 }), gilt, 1.6, 0.8);
+    }) +
+    blend(box({ x, y: -97, width, height: 10 }), lighter(stucco, 0.5), stuccoShade) +
+    line(pen`M${x} -86h${width}`, gilt, 1.8) +
+    blend(box({ x, y: -18, width, height: 18 }), lighter(stucco, 0.4), stuccoShade) +
+    blend(box({ x, y: -high, width, height: 66 }), lighter(stucco, 0.3), darker(stucco, 0.16)) +
+    fill(box({ x, y: -high + 36, width, height: 19 }), stuccoShade) +
+    fill(leaves, lighter(stucco, 0.3)) +
+    fill(beads, gilt) +
+    blend(box({ x, y: -high + 64, width, height: 6 }), lighter(stucco, 0.5), stuccoShade) +
+    shadeDown({ x, y: -high + 70, width, height: 34 }, 0.3)
+  );
+}
+
+/** The wall that faces the viewer, with panels between the pieces that stand before it. */
+const farWall =
+  limewash({ x: 0, y: -high, width: wide, height: high }, 3) +
+  panel({ x: 26, y: -312, width: 150, height: 198 }) +
+  panel({ x: 208, y: -312, width: 236, height: 198 }) +
+  panel({ x: 636, y: -312, width: 220, height: 198 }) +
+  trim(0, wide);
+
+/** Where the windows open in the wall on the left: how far from the corner, and how wide. */
+const openings = [
+  [70, 108],
+  [242, 108],
+  [414, 108],
+] as const;
+
+const arch = (from: number, width: number, inset = 0) => {
+  const [left, right, sill, spring] = [-from - width + inset, -from - inset, -74 - inset, -268];
+  return pen`M${left} ${sill}V${spring}C${left} ${spring - 36 + inset} ${left + width * 0.24} ${spring - 52 + inset} ${(left + right) / 2} ${spring - 52 + inset}C${right - width * 0.24} ${spring - 52 + inset} ${right} ${spring - 36 + inset} ${right} ${spring}V${sill}Z`;
+};
+
+const windowWall =
+  limewash({ x: -deep, y: -high, width: deep, height: high }, 5) +
+  trim(-deep, deep) +
+  openings
+    .map(
+      ([from, width]) => moulding(arch(from, width, -6), 14) + line(arch(from, width, -11), gilt, 2) + crest(-from - width / 2, -330, 26),
+    )
+    .join('');
+
+/** How thick the wall is. */
+const niche = 34;
+
+/** One window, deep in its niche: the town, the frame with its bars, and the sunny side of the niche. */
+function window([from, width]: readonly [number, number]): string {
+  const [left, right, middle] = [-from - width + 7, -from - 7, -from - width / 2];
+  const bars =
+    pen`M${middle} -320V-74M${left} -262H${right}` +
+    [-200, -138].map((level) => pen`M${left} ${level}H${right}`).join('') +
+    pen`M${(left + middle) / 2} -262V-74M${(right + middle) / 2} -262V-74`;
+  const jamb = { x: -niche, y: -330, width: niche, height: 262 };
+  return (
+    laid(
+      line(bars, darker(stucco, 0.45), 7, 0.6) +
+        line(bars, stucco, 4.5) +
+        line(pen`M${middle} -320V-74M${left} -262H${right}`, stucco, 8) +
+        line(arch(from, width, 7), stucco, 9),
+      hall.side(-niche),
+    ) +
+    laid(
+      blend(box(jamb), lighter(stucco, 0.5), '#ffe9bd') +
+        line(box({ x: jamb.x + 7, y: -300, width: 18, height: 220 }), darker(stucco, 0.2), 2, 0.6),
+      hall.front(from),
+    ) +
+    laid(blend(box({ x: -niche, y: from, width: niche, height: width }), '#fff2d0', stucco, 'right'), hall.level(70))
+  );
+}
+
+const view = { x: -90, y: -30, width: 430, height: 350 };
+const seen = openings
+  .map(([from, width]) =>
+    clipped(
+      laid(`<path d="${arch(from, width)}"/>`, hall.side()).match(/d="([^"]*)"/)![1]!,
+      oldTown({ ...view, hour: hours.honey, castle: 0.42, towers: [0.86], domes: [0.66], unit: 260, seed: 6 }) + window([from, width]),
+    ),
+  )
+  .join('');
+
+/** A panel of the floor: a frame, and boards woven across its corners. */
+function inlay(x: number, y: number, size: number, seed: number): string {
+  const chance = random(seed);
+  const [oak, walnut] = ['#dca766', '#b5783f'];
+  const tone = (colour: string) =>
+    chance.chance(0.5) ? lighter(colour, chance.between(0, 0.16)) : darker(colour, chance.between(0, 0.14));
+  const slats = times(5, (index) => {
+    const wide = size / 5;
+    const grain = times(
+      5,
+      () =>
+        pen`M${chance.between(-1, 0.6) * size} ${-size / 2 + (index + chance.between(0.1, 0.9)) * wide}h${chance.between(0.2, 0.6) * size}`,
+    );
+    const colour = tone(oak);
+    return (
+      fill(box({ x: -size, y: -size / 2 + index * wide, width: size * 2, height: wide - 0.8 }), colour) +
+      line(grain, darker(colour, 0.3), 0.8, 0.5)
+    );
+  });
+  const cross = times(2, (index) =>
+    placed(
+      fill(box({ x: -size, y: -size * 0.09, width: size * 2, height: size * 0.18 }), tone(walnut)) +
+        line(pen`M${-size} ${-size * 0.09}h${size * 2}M${-size} ${size * 0.09}h${size * 2}`, darker(walnut, 0.4), 1, 0.7),
+      0,
+      0,
+      index * 90,
+    ),
+  );
+  const frame = size * 0.07;
+  const inner = { x, y, width: size, height: size };
+  const sides = [
+    { ...inner, height: frame },
+    { ...inner, y: y + size - frame, height: frame },
+    { ...inner, width: frame },
+    { ...inner, x: x + size - frame, width: frame },
+  ];
+  return (
+    fill(box(inner), darker(walnut, 0.2)) +
+    clipped(box(inner), placed(slats + cross, x + size / 2, y + size / 2, 45)) +
+    sides.map((side) => fill(box(side), tone(darker(oak, 0.12)))).join('') +
+    line(box({ x: x + frame, y: y + frame, width: size - frame * 2, height: size - frame * 2 }), darker(walnut, 0.3), 1.2, 0.7) +
+    line(box(inner), darker(walnut, 0.5), 1.4, 0.8)
+  );
+}
+
+const size = 86;
+const floor = times(11 * 7, (index) => inlay((index % 11) * size, Math.floor(index / 11) * size, size, index + 1));
+
+/** The ceiling, with a frame of stucco that follows the walls. */
+const ceiling =
+  blend(box({ x: 0, y: 0, width: wide, height: deep }), '#f9f0dd', '#e8dcc4') +
+  moulding(box({ x: 34, y: 34, width: wide - 68, height: deep - 20 }), 10) +
+  line(box({ x: 50, y: 50, width: wide - 100, height: deep - 20 }), gilt, 3);
+
+const silk = (x: number, width: number, side: 1 | -1) =>
+  laid(drape({ x, y: -336, width, height: 330, side, colour: '#f0b98a' }), hall.side(6));
+
+/** The sun through the windows: its bright panes on the floor, for the light of the scene. */
+export function sunOnFloor(colour: string, opacity: number): string {
+  const [across, aside] = [1.02, 0.3];
+  const panes = openings.map(([from, width]) => {
+    const columns = times(4, (index) =>
+      box({ x: -from - width + 8 + index * ((width - 14) / 4), y: -330, width: (width - 14) / 4 - 5, height: 256 }),
+    );
+    const rows = times(5, (index) =>
+      box({ x: -from - width, y: [-326, -258, -196, -134, -90][index]!, width, height: [62, 56, 56, 38, 14][index]! }),
+    );
+    return clipped(arch(from, width, 6), clipped(columns, fill(rows, colour)));
+  });
+  return blurred(
+    `<g opacity="${opacity}">${laid(panes.join(''), (along, y) => hall.at(-y * across, 0, -along - y * across * aside))}</g>`,
+    1.6,
+  );
+}
+
+export const shell = {
+  ceiling: laid(ceiling, hall.level(high)),
+  floor: laid(floor, hall.level()),
+  farWall: laid(farWall, hall.front()),
+  windows: laid(windowWall, hall.side()) + seen,
+  drapes: openings.map(([from, width]) => silk(-from - width - 24, 40, -1) + silk(-from - 16, 40, 1)).join(''),
+};

@@ -1,0 +1,74 @@
+import { mix } from '../../../kit/colour';
+import { palette } from '../../../kit/palette';
+import { type Area, placed } from '../../lib/brush';
+import { framed } from '../../lib/interior';
+import { pool, slantedLight, vignette } from '../../lib/light';
+import { living } from '../../lib/living';
+import { hours, oldTown } from '../../lib/oldTown';
+import { bust } from '../../lib/parlour';
+import { laid } from '../../lib/perspective';
+import { canvas, type Scene } from '../../lib/scene';
+import { musicalBox } from './dancer';
+import {
+  carpet,
+  chair,
+  column,
+  doors,
+  festoon,
+  harmonium,
+  instrumentCabinet,
+  looseSheet,
+  lyreRelief,
+  notesStand,
+  organ,
+  score,
+  stage,
+  stand,
+  windowBench,
+} from './furniture';
+import { hall, shell, sunOnFloor } from './hall';
+import { bassDrum, bassViol, crystalChandelier, kettledrum } from './instruments';
+import { things } from './things';
+
+const [boxX, boxY] = hall.at(organ.x + 148, organ.lid, 24);
+const automaton = [boxX, boxY, 78] as const;
+
+/** The musical box plays for nobody; its dancer turns all afternoon. */
+export const dance = living(boxX, boxY - 36, '#756869', 24, (time) => musicalBox(...automaton, time));
+
+const oilPainting = (area: Area) =>
+  oldTown({ ...area, hour: { ...hours.honey, air: mix(hours.honey.air, palette.wood, 0.3) }, castle: 0.4, towers: [0.8], seed: 9 });
+
+const scenery = {
+  ...shell,
+  carpet: carpet({ x: 176, y: 128, width: 230, height: 216 }),
+  sun: sunOnFloor('#ffe9b4', 0.36),
+  sheets: looseSheet(300, 156, 24) + looseSheet(430, 330, -32) + looseSheet(336, 320, 66) + looseSheet(140, 250, 12),
+  painting: laid(framed({ x: 44, y: -286, width: 114, height: 92, view: oilPainting }), hall.front()),
+  doors: doors(478),
+  relief: lyreRelief(304, -254, 62) + festoon(238, -262) + festoon(414, -262),
+  bust: stand(52, 36, column() + bust(0, -102, 62), 40),
+  bass: stand(140, 26, bassViol(186, '#a8552a', 5), 54),
+  harmonium: harmonium(),
+  score: score(306, 33, 84),
+  automaton: musicalBox(...automaton),
+  cabinet: instrumentCabinet(),
+  bench: windowBench(),
+  stage: stage(),
+  kettledrums: stand(500, 190, kettledrum(62), 62, 15) + stand(566, 214, kettledrum(54, '#c07a3e'), 54, 15),
+  chairs: chair(634, 196, 15) + chair(712, 190, 15),
+  stands: stand(414, 62, notesStand(), 34),
+  chandelier: placed(crystalChandelier(150, 168), 724, -6),
+  drum: stand(96, 424, bassDrum(84), 84),
+};
+
+/** The sun stands low over the roofs: honey on the floor, and the far side of the hall already in shade. */
+const light =
+  slantedLight(canvas, '#8c7a66', '#4e4870', '#6f6268') +
+  pool(170, 180, 470, '#ffca78', 0.5) +
+  pool(724, 92, 190, '#ffe0a0', 0.5) +
+  pool(860, 430, 260, '#c89a80', 0.35) +
+  sunOnFloor('#ffe2a0', 0.85) +
+  vignette(canvas, '#2a1636', 0.6);
+
+export const scene: Scene = { name: 'musicRoom', scenery, light, things };
