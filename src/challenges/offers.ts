@@ -1,6 +1,7 @@
 import { type ChallengeMethod, type ChallengeProperties, now, type PlayerRecord, row, rows, type ShopItemRecord } from '../record';
 import { hasGifts } from '../record/friendGifts';
 import { playableGames } from '../record/funHouseGames';
+import { hasStarsLeft } from '../record/hasStarsLeft';
 import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, careNeeds, horseName, horsesAtHome, needsToMeet } from '../record/horses';
 import { lastLevelReached } from '../record/lastLevelReached';
@@ -27,7 +28,7 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
   },
   PlayScene: (config) => latestScene(config).place,
   Star(config) {
-    const scene = openScenes(config).findLast(({ progress }) => progress < 1);
+    const scene = hasStarsLeft(config.global) ? openScenes(config).findLast(({ progress }) => progress < 1) : latestScene(config);
     return scene?.place;
   },
   SceneCompleted: (config) => openScenes(config).find(({ progress }) => progress >= 0.8 && progress < 1)?.place,
@@ -81,7 +82,6 @@ export function isHopeless(config: PlayerRecord, { method, horse_id, name }: Cha
   const { global } = config;
   switch (method) {
     case 'Clue':
-    case 'Star':
     case 'SceneCompleted':
       return !hasLockedScene(config) && openScenes(config).every(({ progress }) => progress === 1);
     case 'UnlockScene':

@@ -4,7 +4,6 @@ import { type HorseRecord, type PlayerRecord, row, rows } from '../record';
 import { defaultRecord } from '../record/defaults/defaultRecord';
 import { needsToMeet, openNeeds } from '../record/horses';
 import { needsOrder } from '../record/migrations/ranch';
-import { openCareRounds } from '../record/openCareRounds';
 import { RecordClock } from '../record/RecordClock';
 import { startGame } from '../record/samples/startGame';
 import { Herd } from './Herd';
@@ -137,7 +136,7 @@ describe('care', () => {
     expect([one.stars_counter, other.stars_counter, untilNextCare(config, one)]).toEqual([17, 16, 2]);
   });
 
-  it('begins anew with the stars, and when the last one is won with every play', () => {
+  it('begins anew with the stars', () => {
     const horse = oldFriend();
     Object.assign(horse, { progress_2: { ...cared }, stars_counter: 17 });
     herd.greet();
@@ -145,13 +144,6 @@ describe('care', () => {
     config.stars = 17;
     herd.greet();
     expect(openNeeds(horse)).toEqual(['pr1', 'pr4']);
-    Object.assign(horse, { progress_2: { ...cared }, stars_counter: 19 });
-    for (const { levels } of rows(config.global.chapters)) for (const level of rows(levels)) level.progress = 1;
-    expect(untilNextCare(config, horse)).toBe('play');
-    herd.greet();
-    expect(openNeeds(horse)).toEqual([]);
-    openCareRounds(config, needsOrder, { isAfterPlay: true });
-    expect(openNeeds(horse)).toEqual(['pr2']);
   });
 
   it('takes the price of a food with the food, and asks for open foods', () => {

@@ -67,10 +67,10 @@ export class SaveTaker {
   }
 
   private isBetter(record: PlayerRecord, device: ServerDeviceRecord, state: ServerState): boolean {
-    const { save_time, save_history, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = record;
-    const own = { time: save_time, history: save_history, progress: { chapter, level, percent } };
+    const { stars, save_time, save_history, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = record;
+    const own = { time: save_time, history: save_history, progress: { chapter, level, percent }, stars };
     const { save_time: time, save_history: history, is_priority } = state;
-    return chooseSave(own, { time, history, progress: device, isPriority: is_priority === true }) === 'local';
+    return chooseSave(own, { time, history, progress: device, stars: state.stars, isPriority: is_priority === true }) === 'local';
   }
 
   /** From here on the saves count as those of this run, which goes on from the record and knows the other saves. */

@@ -19,22 +19,23 @@ export interface ServerDeviceRecord extends Progress {
   last_save?: string;
 }
 
-/** Where a save stands: how far the player was, when, and which runs have led there. */
+/** Where a save stands: how far the player was, with how many stars, when, and which runs have led there. */
 interface Standing {
   progress: Progress;
+  stars?: number;
   time?: UnixSeconds | null;
   history?: SaveHistory;
 }
 
 /**
  * Which save becomes the player's record: the one that was made on top of the other. When both were played on from an older one,
- * it is the one that is further in the story and, where they are equal, the server's, which came first.
+ * it is the one that is further in the story, then the one with more stars and, where they are equal, the server's, which came first.
  */
 export function chooseSave(local: Standing, server: Standing & { isPriority: boolean }): 'local' | 'server' {
   if (server.isPriority) return 'server';
   if (includes(local.history, server.history)) return 'local';
   if (includes(server.history, local.history)) return 'server';
-  const lead = compare(server.progress, local.progress);
+  const lead = compare(server.progress, local.progress) || (server.stars ?? 0) - (local.stars ?? 0);
   if (lead !== 0) return lead > 0 ? 'server' : 'local';
   // Before saves had a history there was only the time to go by.
   const isLater = server.history !== undefined || (server.time ?? 0) > (local.time ?? 0);

@@ -61,8 +61,7 @@ export class CareHeader extends Group {
     const wait = untilNextCare(config, horse);
     const isWaiting = wait !== undefined && !isReady(horse);
     const ready = readyTimeLeft(config.global, horse) === undefined ? 'Ready!' : 'Ready for event!';
-    const next = wait === 'play' ? 'Play for next care' : `${wait} more to next care`;
-    this.state.text = isReady(horse) ? ready : isWaiting ? next : 'Needs care now!';
+    this.state.text = isReady(horse) ? ready : isWaiting ? `${wait} more to next care` : 'Needs care now!';
     this.state.fitInto(190);
     if (isWaiting === Boolean(this.pulse)) return;
     this.pulse?.stop();

@@ -12,10 +12,7 @@ import { worthOf } from '../horses/places';
 /** The horse has had all its care: it wants more when the player has been to the scenes. */
 export function askForStars(game: Game, horse: HorseRecord): void {
   const wait = untilNextCare(game.config, horse);
-  const text =
-    wait === 'play'
-      ? 'Your horse would like some care after your next scene. Do you want to play one?'
-      : `You need ${wait} more stars for a next care. Do you want to earn stars by playing hidden object scenes?`;
+  const text = `You need ${wait} more stars for a next care. Do you want to earn stars by playing hidden object scenes?`;
   ask(game, text, () => go(game, 'level_select'));
 }
 

@@ -1,6 +1,6 @@
 import { type GlobalRecord, type HorseRecord, type PlayerRecord, row, rows } from '../../record';
 import { type CareNeed, careNeeds, isReady, openNeeds } from '../../record/horses';
-import { hasStarsLeft, openCareRounds } from '../../record/openCareRounds';
+import { openCareRounds } from '../../record/openCareRounds';
 import { beginReadyHour, renewCycle } from './events';
 import { prepareForEvents } from './places';
 
@@ -56,8 +56,8 @@ export function meetNeed({ global, stars }: PlayerRecord, horse: HorseRecord, ne
   return true;
 }
 
-/** What a horse waits for that has had all its care: so many stars, or any play when all are won. */
-export function untilNextCare({ global, stars }: PlayerRecord, horse: HorseRecord): number | 'play' | undefined {
+/** So many stars a horse waits for that has had all its care. */
+export function untilNextCare({ stars }: PlayerRecord, horse: HorseRecord): number | undefined {
   if (openNeeds(horse).length > 0) return undefined;
-  return hasStarsLeft(global) ? Math.max(1, (horse.stars_counter ?? 0) - stars) : 'play';
+  return Math.max(1, (horse.stars_counter ?? 0) - stars);
 }

@@ -1,6 +1,7 @@
 import type { Game } from '../../Game';
 import { type ChapterRecord, type GlobalRecord, type LevelRecord, row } from '../../record';
 import { askForRating } from '../../record/askForRating';
+import { hasStarsLeft } from '../../record/hasStarsLeft';
 import { openCareRounds } from '../../record/openCareRounds';
 import { selectedLevel } from '../selectedLevel';
 import { bandAt, paceOf, progressAfter, starsAt } from './sceneProgress';
@@ -50,12 +51,13 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   const pace = paceOf(hintBonus, game.max_combo_value);
   const play = { chapter, level: number, progress: progressBefore, startBand: game.current_star, pace, clues: level.clues };
   const progress = progressAfter(play, random);
-  const starsWon = starsAt(progress) - starsAt(progressBefore);
+  const bandsWon = starsAt(progress) - starsAt(progressBefore);
+  const starsWon = hasStarsLeft(global) ? bandsWon : 1;
   config.stars += starsWon;
-  level.number_of_playing = starsWon > 0 ? 0 : level.number_of_playing + 1;
+  level.number_of_playing = bandsWon > 0 ? 0 : level.number_of_playing + 1;
 
   level.progress = progress;
-  if (global.runch_is_open) openCareRounds(config, game.needsOrderArray, { isAfterPlay: true });
+  if (global.runch_is_open) openCareRounds(config, game.needsOrderArray);
   const unlockedItems = unlockShopItems(game);
   offerFunHouse(global, config.stars);
 
