@@ -125,6 +125,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     sounds.play('show_popup_audio');
     this.circle = new ProgressCircle(game, group, play.progressBefore, playedLevel(game.config, play.scene).clues);
     this.circle.fill(play.progress, () => this.showRewards());
+    if (play.progressBefore === 1 && play.starsWon > 0) this.circle.addStar();
   }
 
   private showRewards(): void {

@@ -1,8 +1,12 @@
+import { Label } from '../engine/Label';
+import { Picture } from '../engine/Picture';
+import { centred } from '../engine/positions';
 import type { ScreenKey } from '../Game';
 import { GameState, type Scope } from '../GameState';
 import { go, takeWish } from '../loading/go';
 import { now, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
+import { hasStarsLeft } from '../record/hasStarsLeft';
 import { none } from '../record/none';
 import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
@@ -66,6 +70,7 @@ export class SceneSelectMobilna extends GameState {
       onNext: () => this.checkFinalChapter(),
     });
     this.addBackButton();
+    if (!hasStarsLeft(global)) this.promiseStars();
     if (!this.showFirstChapter(isCut) && !this.offerValley()) this.greet();
   }
 
@@ -189,6 +194,16 @@ export class SceneSelectMobilna extends GameState {
     game.finalChapterSeen = true;
     const popUp = new PopUpFinalChapter();
     popUp.show(game);
+  }
+
+  /** Who has won every star reads that the valley goes on. */
+  private promiseStars(): void {
+    const { hud } = this.game;
+    const { x, y } = centred(this.game, 562, 43);
+    const text = 'Each play wins a star until the next chapter is out!';
+    const words = new Label(text, { x, y, size: 24, anchor: 0.5, outline: { color: '#3a2147', width: 5 }, parent: hud });
+    const star = { y, scale: 0.6, anchor: 0.5, parent: hud };
+    for (const side of [-1, 1]) new Picture('scene_select_mobilna_star_full', { ...star, x: x + side * (words.width / 2 + 20) });
   }
 
   private addBackButton(): void {

@@ -104,9 +104,21 @@ export class ProgressCircle extends Group {
     this.game.clock.tween(clue, { scale: { x: 1.1, y: 1.1 } }, 500, { ease: 'Back.InOut', ...forever });
   }
 
+  /** All five shine already, so the star of this play stands by itself. */
+  addStar(): void {
+    this.game.clock.after(growth.delay + growth.time, () => {
+      const star = this.add(shining(0), { x: 494, y: 362 });
+      new Label('+1', { ...centred(this.game, 535, 362), size: 32, anchor: 0.5, fill: Color.ORVIA_BROWN, parent: this });
+      this.burst(star);
+    });
+  }
+
   private light(star: number): void {
+    this.burst(this.stars[star].show(shining(star)));
+  }
+
+  private burst(picture: Picture): void {
     const { clock, sounds } = this.game;
-    const picture = this.stars[star].show(shining(star));
     playOnce('pop_up_end_scene_mobilna_star_animate', this, picture.position);
     sounds.play('pop_up_end_scene_mobilna_star_animate_audio');
     const shrink = () => clock.tween(picture, { scale: { x: 1, y: 1 } }, 200, { ease: 'Exponential.Out' });
