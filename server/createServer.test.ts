@@ -3,9 +3,11 @@ import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { gzipSync } from 'node:zlib';
 import { createClient } from '@libsql/client';
 import type { FastifyInstance, InjectOptions } from 'fastify';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { generateFakeToken } from '../src/sync/generateFakeToken';
 import { createServer } from './createServer';
 import { joinGame } from './samples/joinGame';
 
@@ -24,17 +26,20 @@ afterAll(async () => {
 
 const count = async (rows: string) => Number((await database.execute(`SELECT count(*) AS count FROM ${rows}`)).rows[0].count);
 
-async function ask(method: InjectOptions['method'], url: string, authorization: string, payload?: object, more: InjectOptions = {}) {
-  const { headers, ...others } = more;
-  const answer = await server.inject({ method, url, payload, headers: { authorization, ...headers }, ...others });
-  return { code: answer.statusCode, ...answer.json() };
-}
+const askerOf =
+  (server: FastifyInstance) =>
+  async (method: InjectOptions['method'], url: string, authorization: string, payload?: object | Buffer, more: InjectOptions = {}) => {
+    const { headers, ...others } = more;
+    const answer = await server.inject({ method, url, payload, headers: { authorization, ...headers }, ...others });
+    return { code: answer.statusCode, ...answer.json() };
+  };
+const ask: ReturnType<typeof askerOf> = (...question) => askerOf(server)(...question);
 
 async function joinAs(device: string) {
   const { token, save } = await joinGame(device, ask);
-  const askAsPlayer = (method: InjectOptions['method'], url: string, payload?: object, more?: InjectOptions) =>
+  const askAsPlayer = (method: InjectOptions['method'], url: string, payload?: object | Buffer, more?: InjectOptions) =>
     ask(method, url, token, payload, more);
-  return { ask: askAsPlayer, save };
+  return { ask: askAsPlayer, save, token };
 }
 
 it('starts on a full disk: it writes nothing when all is there', async () => {
@@ -74,6 +79,37 @@ it('refuses a player who never stops asking, and only her', async () => {
   const answers = await Promise.all(Array.from({ length: 1100 }, () => restless.ask('GET', '/device/read/other')));
   expect(answers.at(-1)).toMatchObject({ code: 429, message: 'Too many requests' });
   expect(await calm.ask('PUT', '/device/update', calm.save)).toMatchObject({ code: 200 });
+});
+
+it('unpacks nothing for strangers, and not without end for a player', async () => {
+  const { ask, save } = await joinAs('packer');
+  const json = JSON.stringify({ ...save, game_state: { save_time: 2, things: Array(300_000).fill({}) } });
+  const packed: [string, Buffer, InjectOptions] = ['/device/update', gzipSync(json), { headers: { 'content-encoding': 'gzip' } }];
+  const stranger = await askerOf(server)('PUT', packed[0], generateFakeToken('packer'), packed[1], packed[2]);
+  expect(stranger).toMatchObject({ code: 401 });
+  expect(await ask('PUT', ...packed)).toMatchObject({ code: 200 });
+  for (let count = 0; count < 40; count += 1) await ask('PUT', ...packed);
+  expect(await ask('PUT', ...packed)).toMatchObject({ code: 429 });
+});
+
+it('keeps what is left of a lost account away from the others when the database has gone back to a copy', async () => {
+  const copy = join(folder, 'yesterday.db');
+  await database.execute({ sql: 'VACUUM INTO ?', args: [copy] });
+  const { save: lost, token } = await joinAs('lost');
+  const databaseUrl = pathToFileURL(copy).href;
+  const restored = await createServer({ folder, databaseUrl });
+  const ask = askerOf(restored);
+  const newcomer = await joinGame('newcomer', ask);
+  expect(newcomer.save.user_id).not.toBe(lost.user_id);
+
+  const files = createClient({ url: databaseUrl });
+  for (const change of ['users SET id', 'devices SET user_id'])
+    await files.execute({ sql: `UPDATE ${change} = ? WHERE device_uid = 'newcomer'`, args: [lost.user_id] });
+  files.close();
+  await ask('DELETE', '/device/delete', token, lost);
+  expect(await ask('DELETE', '/user/delete', token, { id: lost.user_id })).toMatchObject({ code: 404 });
+  expect(await ask('GET', '/device/read/newcomer', newcomer.token)).toMatchObject({ code: 200 });
+  await restored.close();
 });
 
 it('believes a social sign-in that it cannot check only on its own machine', async () => {

@@ -4,7 +4,7 @@ import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { answerErrors } from './answerErrors';
 import { answerRequests } from './api/answerRequests';
-import { largestSave, longestText } from './api/schemas';
+import { longestText } from './api/schemas';
 import { seedBots } from './bots/seedBots';
 import { clearAway } from './clearAway';
 import { openDatabase } from './database';
@@ -34,7 +34,8 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   const { folder = project, databaseUrl, databaseToken, socialGraph, proxies = 'loopback', tokenSeconds = 3600 } = options;
   const server = Fastify({
     trustProxy: proxies,
-    bodyLimit: largestSave,
+    // A long report; saves may have more.
+    bodyLimit: 128 * 1024,
     // As long as the game waits for an upload.
     requestTimeout: 60_000,
     forceCloseConnections: 'idle',

@@ -1,5 +1,6 @@
 import type { Client, InArgs, Row } from '@libsql/client';
 import { Refusal } from './Refusal';
+import { fieldsOf, type Read } from './readJson';
 import type { Visitor } from './Tokens';
 
 export interface Progress {
@@ -9,7 +10,7 @@ export interface Progress {
 }
 
 export interface Save extends Progress {
-  game_state: { save_history?: { run: string; saves: number }[] };
+  game_state: Read<{ save_history?: { run: string; saves: number }[] }>;
 }
 
 export interface DeviceRecord extends Progress {
@@ -57,6 +58,10 @@ const isOnTop = `(
   last_run IS NULL
   OR EXISTS (SELECT 1 FROM json_each(:history) AS known WHERE known.value ->> 'run' = last_run AND known.value ->> 'saves' >= saves_of_run))`;
 
+/** For an account. It grows with the time: after the database has gone back to a copy, those given since then aren't given again. */
+const newNumber = `(
+  SELECT max(seq + 1, CAST(julianday('now') * 86400000 AS INTEGER)) FROM sqlite_sequence WHERE name = 'users')`;
+
 /** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
 export class Accounts {
   constructor(private readonly database: Client) {}
@@ -103,13 +108,20 @@ export class Accounts {
     const users = `
       SELECT user_id AS id FROM devices WHERE device_uid = :device
       UNION ALL SELECT id FROM users WHERE device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE user_id = users.id)`;
+    const make = `INSERT INTO users (id, device_uid) SELECT ${newNumber}, :device WHERE NOT EXISTS (${users})`;
     const [, { rows }] = await this.database.batch(
-      [`INSERT INTO users (device_uid) SELECT :device WHERE NOT EXISTS (${users})`, users].map((sql) => ({ sql, args: { device } })),
+      [make, users].map((sql) => ({ sql, args: { device } })),
       'write',
     );
     const user = Number(rows[0].id);
     if (socialId) await this.linkSocialId(user, socialId);
     return user;
+  }
+
+  /** Whether the device has asked for an account. */
+  async isKnown(device: string): Promise<boolean> {
+    const sql = 'SELECT 1 FROM users WHERE device_uid = :device UNION SELECT 1 FROM devices WHERE device_uid = :device';
+    return (await this.rows(sql, { device })).length > 0;
   }
 
   async createDevice(device: string, user: number, platform: string, save: Save): Promise<void> {
@@ -190,22 +202,28 @@ export class Accounts {
   }
 
   /** The last device takes the account along: the game may be closed before it asks for that, too. */
-  async deleteDevice(visitor: Visitor): Promise<void> {
-    const { device, user } = visitor;
+  async deleteDevice({ device, user }: Visitor): Promise<void> {
     await this.database.batch(
       [
-        { sql: 'DELETE FROM reports WHERE device_uid = ?', args: [device] },
-        { sql: 'DELETE FROM devices WHERE device_uid = ? AND user_id = ?', args: [device, user] },
-      ],
+        'DELETE FROM reports WHERE device_uid = :device',
+        // Who has left an account with her device may still delete it.
+        `UPDATE users SET device_uid = :device WHERE id = (SELECT user_id FROM devices WHERE device_uid = :device AND user_id = :user)`,
+        'DELETE FROM devices WHERE device_uid = :device AND user_id = :user',
+      ].map((sql) => ({ sql, args: { device, user } })),
       'write',
     );
     const others = await this.rows('SELECT 1 FROM devices WHERE user_id = ? LIMIT 1', [user]);
-    if (others.length === 0) await this.deleteUser(user, visitor);
+    if (others.length === 0) await this.deleteUser(user, { device });
   }
 
-  /** Also works for a player whose device has just been deleted: then the token's word on the user counts. */
-  async deleteUser(user: number, visitor: Visitor): Promise<void> {
-    if (user !== visitor.user && !(await this.isOwn(user, await this.player(visitor)))) throw new Refusal(403, 'Not allowed');
+  /** Also works for a player whose device has just been deleted, and once more when the answer got lost. */
+  async deleteUser(user: number, { device }: Pick<Visitor, 'device'>): Promise<void> {
+    const [account] = await this.rows<{ hasLeft: number }>(
+      `SELECT device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE device_uid = :device) AS hasLeft FROM users WHERE id = :user`,
+      { device, user },
+    );
+    if (!account) return;
+    if (!account.hasLeft && !(await this.isOwn(user, await this.player({ device })))) throw new Refusal(403, 'Not allowed');
     const socialId = '(SELECT facebook_id FROM users WHERE id = :user)';
     const isShared = `EXISTS (SELECT 1 FROM users WHERE facebook_id = ${socialId} AND id <> :user)`;
     await this.database.batch(
@@ -233,8 +251,8 @@ export class Accounts {
   }
 }
 
-function columns({ game_state, chapter, level, percent }: Progress & { game_state: object | string }) {
-  return { state: typeof game_state === 'string' ? game_state : write(game_state), chapter, level, percent };
+function columns({ game_state, chapter, level, percent }: Progress & { game_state: Read<object> | string }) {
+  return { state: typeof game_state === 'string' ? game_state : game_state.json, chapter, level, percent };
 }
 
 function lastRun({ game_state }: Save) {
@@ -242,19 +260,10 @@ function lastRun({ game_state }: Save) {
   return { run: last?.run ?? null, saves: last?.saves ?? null };
 }
 
-/** What is nested some thousand levels deep can be read, but not written. */
-function write(state: object): string {
-  try {
-    return JSON.stringify(state);
-  } catch {
-    throw new Refusal(400, 'Not a save');
-  }
-}
-
 function onlyValley({ user_id, game_state }: DeviceRecord): FriendRecord {
-  const state = JSON.parse(game_state) as Record<string, unknown>;
-  const valley = Object.fromEntries(valleyFields.filter((field) => field in state).map((field) => [field, state[field]]));
-  return { user_id, game_state: JSON.stringify(valley) };
+  const state = fieldsOf(game_state);
+  const valley = valleyFields.filter((field) => state.has(field)).map((field) => `"${field}":${state.get(field)}`);
+  return { user_id, game_state: `{${valley}}` };
 }
 
 function unknownDevice(): Refusal {

@@ -1,6 +1,6 @@
 import { Refusal } from './Refusal';
 
-/** Counts what each player or address asks for within a period, and refuses what goes beyond the most. */
+/** Counts what each player or address takes within a period, and refuses her once that is the most. */
 export class Allowance {
   private readonly taken = new Map<string, number>();
   private end = 0;
@@ -10,14 +10,22 @@ export class Allowance {
     private readonly seconds: number,
   ) {}
 
-  take(who: string): void {
+  take(who: string, amount = 1): void {
+    if (this.takenBy(who) >= this.most) throw new Refusal(429, 'Too many requests');
+    this.count(who, amount);
+  }
+
+  /** For what can only be refused the next time. */
+  count(who: string, amount: number): void {
+    this.taken.set(who, this.takenBy(who) + amount);
+  }
+
+  private takenBy(who: string): number {
     const now = performance.now();
     if (now >= this.end) {
       this.taken.clear();
       this.end = now + this.seconds * 1000;
     }
-    const taken = this.taken.get(who) ?? 0;
-    if (taken >= this.most) throw new Refusal(429, 'Too many requests');
-    this.taken.set(who, taken + 1);
+    return this.taken.get(who) ?? 0;
   }
 }

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Accounts, DeviceRecord, Progress, Save } from './Accounts';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';
@@ -13,9 +13,6 @@ const history = { type: 'array', maxItems: 100, items: object({ run: text, saves
 const gameState = object({ save_time: { type: 'integer' } }, { save_history: history });
 const device = object({ device_uid: text, user_id: id });
 
-/** A page that closes compresses its save. */
-const decompress = { requestEncodings: ['gzip' as const] };
-
 interface AccountServices {
   accounts: Accounts;
   tokens: Tokens;
@@ -24,6 +21,13 @@ interface AccountServices {
 }
 
 export function accountRoutes(server: FastifyInstance, { accounts, tokens, identify, socialIdentity }: AccountServices): void {
+  /** Saves are long: none is read before it is known that there is an account for it. */
+  const savesOfAccount = { bodyLimit: largestSave, onRequest: async (request: FastifyRequest) => void identify.visitor(request) };
+  const firstSave = {
+    bodyLimit: largestSave,
+    onRequest: async ({ headers }: FastifyRequest) => allow(await accounts.isKnown(tokens.device(headers.authorization))),
+  };
+
   server.get<{ Params: { device: string } }>('/device/read/:device', async (request) => {
     const own = await identify.device(request);
     allow(request.params.device === own);
@@ -42,9 +46,9 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     },
   );
 
-  server.post<{ Body: { device_uid: string; platform: string; user_id: number; game_state: object } & Partial<Progress> }>(
+  server.post<{ Body: { device_uid: string; platform: string; user_id: number; game_state: Save['game_state'] } & Partial<Progress> }>(
     '/device/create',
-    { schema: { body: object({ device_uid: text, platform, game_state: gameState, user_id: id }, progress) } },
+    { schema: { body: object({ device_uid: text, platform, game_state: gameState, user_id: id }, progress) }, ...firstSave },
     async (request) => {
       const { device_uid, platform, user_id, game_state, chapter = 1, level = 1, percent = 0 } = request.body;
       allow(device_uid === (await identify.device(request)));
@@ -55,7 +59,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { device_uid: string; user_id: number } & Save }>(
     '/device/update',
-    { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) }, decompress },
+    { schema: { body: object({ device_uid: text, user_id: id, game_state: gameState, ...progress }) }, ...savesOfAccount },
     async (request) => {
       const visitor = identify.visitor(request);
       const { device_uid, user_id } = request.body;
@@ -68,7 +72,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { user_id: number } & Save }>(
     '/device/update_synchronized',
-    { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) }, decompress },
+    { schema: { body: object({ user_id: id, game_state: gameState, ...progress }) }, ...savesOfAccount },
     async (request) => {
       const visitor = identify.visitor(request);
       const { user_id } = request.body;
@@ -93,7 +97,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { device_from: DeviceRecord; device_to: DeviceRecord } }>(
     '/device/synchronize',
-    { schema: { body: object({ device_from: device, device_to: device }) }, bodyLimit: 2 * largestSave },
+    { schema: { body: object({ device_from: device, device_to: device }) }, ...savesOfAccount, bodyLimit: 2 * largestSave },
     async (request) => {
       const player = await identify.player(request);
       const { device_from, device_to } = request.body;
@@ -104,7 +108,7 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.post<{ Body: { device_uid: string; game_state: string } & Progress }>(
     '/backup/create',
-    { schema: { body: object({ device_uid: text, game_state: { type: 'string', pattern: '^[{]' }, ...progress }) } },
+    { schema: { body: object({ device_uid: text, game_state: { type: 'string', pattern: '^[{]' }, ...progress }) }, ...savesOfAccount },
     async (request) => {
       const player = await identify.player(request);
       await accounts.backUp(request.body, player);

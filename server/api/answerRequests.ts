@@ -8,6 +8,7 @@ import { accountRoutes } from './accountRoutes';
 import { Identification } from './Identification';
 import { limitRequests } from './limitRequests';
 import { noticeRoutes } from './noticeRoutes';
+import { readBodies } from './readBodies';
 import { reportRoutes } from './reportRoutes';
 import { SocialIdentity } from './SocialIdentity';
 import { Tokens } from './Tokens';
@@ -23,14 +24,10 @@ interface ApiOptions {
 /** Accounts, saves, visits, notices and reports. */
 export async function answerRequests(server: FastifyInstance, options: ApiOptions): Promise<void> {
   const { database, notices, tokenSeconds, socialGraph } = options;
-  // Some requests come without a content type.
-  server.removeContentTypeParser('text/plain');
-  server.addContentTypeParser('*', { parseAs: 'string' }, server.getDefaultJsonParser('error', 'error'));
-
   const accounts = new Accounts(database);
   const tokens = new Tokens(await tokenSecret(database), tokenSeconds, { clientWord, clientKey });
   const socialIdentity = new SocialIdentity(socialGraph);
-  limitRequests(server, tokens);
+  readBodies(server, limitRequests(server, tokens));
   await server.register(compress, { encodings: ['gzip'], globalDecompression: false });
   const identify = new Identification(tokens, accounts, socialIdentity);
   accountRoutes(server, { accounts, tokens, identify, socialIdentity });
