@@ -1,0 +1,252 @@
+import { mix } from '../../../kit/colour';
+import { lettering } from '../../../kit/lettering';
+import { palette } from '../../../kit/palette';
+import { random } from '../../../kit/random';
+import { clipped } from '../../../kit/svg';
+import { type Area, blob, box, dab, fill, line, oval, pen, placed, times, wobbly, wobblyBox } from '../../lib/brush';
+import { darker, lighter, tones } from '../../lib/colour';
+import { blend, blurred, shadeDown, solid } from '../../lib/shading';
+import { flight, hall, landing, metre, surface, turning } from './view';
+
+/** Floor and walls of an old house in Prague: ochre plaster above glazed tiles, and a chequered floor. */
+export const plaster = mix('#f0dfae', palette.cream, 0.3);
+export const glaze = mix(palette.teal, '#4a86a0', 0.4);
+const slate = '#53668c';
+
+/** Old plaster: clouds of older paint, hairline cracks, and the stencilled band that every such house has. */
+export function plastered({ x, y, width, height }: Area, seed = 1): string {
+  const chance = random(seed);
+  const clouds = blurred(
+    times(Math.round((width * height) / 9000), () =>
+      fill(
+        blob(x + chance.between(0, width), y + chance.between(0, height), chance.between(40, 130), chance.between(30, 90), chance, 0.3),
+        chance.pick([lighter(plaster, 0.5), darker(plaster, 0.14), mix(plaster, glaze, 0.2), mix(plaster, '#e0a070', 0.3)]),
+        0.4,
+      ),
+    ),
+    9,
+  );
+  const cracks = times(Math.round(width / 90), () => {
+    const [left, top] = [x + chance.between(0, width), y + chance.between(0, height * 0.8)];
+    return pen`M${left} ${top}l${chance.between(-6, 6)} ${chance.between(6, 16)}l${chance.between(-8, 8)} ${chance.between(6, 14)}l${chance.between(-4, 10)} ${chance.between(6, 12)}`;
+  });
+  return fill(box({ x, y, width, height }), plaster) + clouds + line(cracks, darker(plaster, 0.4), 0.9, 0.5);
+}
+
+/** A stencilled band of leaves and berries. */
+export function stencil({ x, y, width, height }: Area, colour = glaze): string {
+  const step = height * 1.5;
+  const leaves = times(Math.ceil(width / step), (index) => {
+    const [middle, level] = [x + (index + 0.5) * step, y + height / 2];
+    return (
+      dab(middle - step * 0.24, level - height * 0.1, height * 0.7, -0.6, 0.36) +
+      dab(middle + step * 0.24, level - height * 0.1, height * 0.7, 0.6 + Math.PI, 0.36) +
+      dab(middle, level + height * 0.04, height * 0.66, Math.PI / 2, 0.34)
+    );
+  });
+  const berries = times(Math.ceil(width / step), (index) => oval(x + index * step, y + height * 0.62, height * 0.2));
+  return clipped(
+    box({ x, y, width, height }),
+    fill(leaves, colour, 0.75) +
+      fill(berries, palette.goldDark, 0.8) +
+      line(pen`M${x} ${y + 1.5}h${width}M${x} ${y + height - 1.5}h${width}`, colour, 2.4, 0.75),
+  );
+}
+
+/** Glazed tiles in staggered rows under a frieze of lilies, as potters made them around 1900. */
+export function glazed({ x, y, width, height }: Area, seed = 1): string {
+  const chance = random(seed);
+  const [wide, tall, frieze] = [22, 11, 24];
+  const field = { x, y: y + frieze + 8, width, height: height - frieze - 24 };
+  const rows = Math.ceil(field.height / tall);
+  const tiles = times(rows, (row) =>
+    times(Math.ceil(width / wide) + 1, (column) => {
+      const tone = chance.pick(tones(glaze, 7, 0.22));
+      const tile = {
+        x: x + (column - (row % 2 ? 0.5 : 0)) * wide + 0.6,
+        y: field.y + row * tall + 0.6,
+        width: wide - 1.2,
+        height: tall - 1.2,
+      };
+      return (
+        fill(box(tile), tone) +
+        line(pen`M${tile.x + 1.5} ${tile.y + 2}h${tile.width - 4}`, '#ffffff', 1.2, Number(chance.between(0.2, 0.6).toFixed(2))) +
+        line(pen`M${tile.x + 1} ${tile.y + tile.height - 0.8}h${tile.width - 2}`, darker(tone, 0.4), 0.9, 0.5)
+      );
+    }),
+  );
+  const lilies = times(Math.ceil(width / frieze), (index) => {
+    const [middle, foot] = [x + (index + 0.5) * frieze, y + 4 + frieze];
+    return (
+      fill(box({ x: x + index * frieze + 0.6, y: y + 5, width: frieze - 1.2, height: frieze - 1.2 }), index % 2 ? '#f2e4bb' : '#e9d6a2') +
+      fill(dab(middle - 5, foot - 8, 13, -2.2, 0.3) + dab(middle + 5, foot - 8, 13, -0.94, 0.3), palette.leafDark, 0.8) +
+      fill(dab(middle, foot - 15, 13, Math.PI / 2, 0.4), index % 2 ? palette.ruby : palette.goldDark) +
+      fill(dab(middle - 4, foot - 16, 10, 1.1, 0.34) + dab(middle + 4, foot - 16, 10, 2.04, 0.34), index % 2 ? '#e8828b' : palette.gold)
+    );
+  });
+  const bar = (top: number, thick: number) =>
+    solid(blend(box({ x, y: top, width, height: thick }), lighter(glaze, 0.35), darker(glaze, 0.4)));
+  return (
+    clipped(
+      box({ x, y, width, height }),
+      fill(box({ x, y, width, height }), darker(glaze, 0.5)) + tiles + lilies + shadeDown({ ...field, height: 16 }, 0.3),
+    ) +
+    bar(y, 6) +
+    bar(y + frieze + 4, 4) +
+    solid(blend(box({ x, y: y + height - 16, width, height: 16 }), '#8b8a98', '#5d5a70'))
+  );
+}
+
+/** Square tiles with a border, worn where everybody walks, and a greeting before the lift. */
+function tiledFloor({ x, y, width, height }: Area): string {
+  const chance = random(8);
+  const size = 31;
+  const tiles = times(Math.ceil(width / size) * Math.ceil(height / size), (index) => {
+    const [column, row] = [index % Math.ceil(width / size), Math.floor(index / Math.ceil(width / size))];
+    const colour = (column + row) % 2 ? '#f3e8d0' : slate;
+    const tone = chance.pick(tones(colour, 7, 0.1));
+    const tile = { x: x + column * size + 0.5, y: y + row * size + 0.5, width: size - 1, height: size - 1 };
+    const veins = times(3, () =>
+      dab(tile.x + chance.between(4, 27), tile.y + chance.between(4, 27), chance.between(5, 18), chance.between(0, 3), 0.1),
+    );
+    const chip = chance.chance(0.1)
+      ? fill(
+          wobbly(
+            [
+              [tile.x, tile.y],
+              [tile.x + chance.between(5, 12), tile.y],
+              [tile.x, tile.y + chance.between(5, 12)],
+            ],
+            chance,
+          ),
+          darker(colour, 0.4),
+          0.7,
+        )
+      : '';
+    return (
+      fill(box(tile), tone) +
+      fill(veins, lighter(colour, 0.6), 0.35) +
+      chip +
+      line(pen`M${tile.x + 1} ${tile.y + tile.height - 1}V${tile.y + 1}H${tile.x + tile.width - 1}`, '#ffffff', 1, 0.35) +
+      line(pen`M${tile.x + 1} ${tile.y + tile.height}H${tile.x + tile.width}V${tile.y + 1}`, '#2e2840', 1, 0.4)
+    );
+  });
+  const border = 34;
+  const stones = times(Math.ceil(height / 17), (index) =>
+    fill(wobblyBox(x + 9, y + index * 17 + 3, 12, 11, chance, 0.8), index % 2 ? palette.goldDark : '#b5584c'),
+  );
+  return (
+    fill(box({ x, y, width, height }), '#6a6478') +
+    tiles +
+    fill(box({ x, y, width: border, height }), '#e6d4ac') +
+    line(pen`M${x + 4} ${y}v${height}M${x + border - 5} ${y}v${height}`, '#7a4a50', 3.4) +
+    stones +
+    mosaic(x + 205, y + 282)
+  );
+}
+
+/** The greeting of the house, laid of small stones. */
+function mosaic(x: number, y: number): string {
+  const chance = random(4);
+  const [width, height] = [150, 62];
+  const ring = (count: number, inset: number, colours: readonly string[]) =>
+    times(count, (index) => {
+      const along = (index / count) * 2 * (width + height - inset * 4);
+      const [wide, tall] = [width - inset * 2, height - inset * 2];
+      const [left, top] =
+        along < wide
+          ? [along, 0]
+          : along < wide + tall
+            ? [wide, along - wide]
+            : along < wide * 2 + tall
+              ? [wide * 2 + tall - along, tall]
+              : [0, (wide + tall) * 2 - along];
+      return fill(wobblyBox(x + inset + left - 3, y + inset + top - 3, 6, 6, chance, 0.6), colours[index % colours.length]!);
+    });
+  return (
+    fill(box({ x: x - 4, y: y - 4, width: width + 8, height: height + 8 }), '#f3e3bb') +
+    ring(60, 2, ['#b5584c', palette.goldDark]) +
+    ring(52, 9, [glaze]) +
+    lettering('SALVE', { x: x + width / 2, y: y + height / 2 + 1, size: 36, colour: '#7a4048' })
+  );
+}
+
+/** The far corner of the house, before anything stands in it. */
+export function leftWall(decoration: string): string {
+  const [near, far] = [0.55, hall.back];
+  const area = { x: near * metre, y: -hall.height * metre, width: (far - near) * metre, height: hall.height * metre };
+  const dado = 150;
+  return surface(
+    plastered(area, 3) + stencil({ ...area, y: -dado - 34, height: 22 }) + glazed({ ...area, y: -dado, height: dado }, 5) + decoration,
+    area,
+    [hall.left, hall.height, near],
+    [0, 0, far - near],
+    [0, -hall.height, 0],
+  );
+}
+
+export function backWall(decoration: string): string {
+  const area = { x: hall.left * metre, y: -hall.height * metre, width: (hall.right - hall.left) * metre, height: hall.height * metre };
+  return surface(
+    plastered(area, 7) + glazed({ ...area, y: -150, height: 150 }, 9) + decoration,
+    area,
+    [hall.left, hall.height, hall.back],
+    [hall.right - hall.left, 0, 0],
+    [0, -hall.height, 0],
+  );
+}
+
+/** The wall beside the steps, whose tiles climb with them. */
+export function rightWall(decoration: string): string {
+  const near = 1.95;
+  const area = { x: 0, y: -hall.height * metre, width: (hall.back - near) * metre, height: hall.height * metre };
+  const [top, foot] = [(hall.back - turning) * metre, (hall.back - flight.near) * metre];
+  const lean = (landing * metre) / (foot - top);
+  const dado = (x: number, width: number, y: number) => glazed({ x, y: y - 150, width, height: 150 }, 11);
+  const rail = pen`M0 ${-landing * metre - 92}H${top}L${foot} -92`;
+  return surface(
+    plastered(area, 15) +
+      dado(0, top, -landing * metre) +
+      dado(foot, area.width - foot, 0) +
+      `<g transform="matrix(1 ${lean} 0 1 0 ${-landing * metre - lean * top})">${dado(top, foot - top, 0)}</g>` +
+      decoration +
+      solid(line(rail, palette.wood, 8)) +
+      line(rail, lighter(palette.woodLight, 0.4), 2, 0.7),
+    area,
+    [hall.right, hall.height, hall.back],
+    [0, 0, near - hall.back],
+    [0, -hall.height, 0],
+  );
+}
+
+export function floor(): string {
+  const near = 1.35;
+  const area = { x: 0, y: 0, width: (hall.right - hall.left) * metre, height: (hall.back - near) * metre };
+  return surface(tiledFloor(area), area, [hall.left, 0, hall.back], [hall.right - hall.left, 0, 0], [0, 0, near - hall.back]);
+}
+
+/** A sun in relief: houses here had signs long before they had numbers. */
+export function houseSign(x: number, y: number, size: number): string {
+  const rays = times(16, (index) =>
+    placed(
+      fill(index % 2 ? 'M-4 -20Q3 -32 -1 -44Q9 -32 4 -20Z' : 'M-5 -20L0 -46L5 -20Z', index % 2 ? palette.gold : palette.goldDark),
+      0,
+      0,
+      index * 22.5,
+    ),
+  );
+  const face =
+    blend(oval(0, 0, 46), '#ffe9a0', palette.gold) +
+    fill(oval(-8, -3, 6, 4) + oval(8, -3, 6, 4), palette.woodDark) +
+    line('M-12 -9q4 -4 8 -1M12 -9q-4 -4 -8 -1M0 -3l-2 8h4', darker(palette.goldDark, 0.3), 1.8) +
+    line('M-8 10q8 7 16 0', '#a8443c', 2.4) +
+    fill(oval(-13, 6, 7, 5) + oval(13, 6, 7, 5), '#f0905c', 0.6);
+  const shield = 'M-62 -56Q0 -76 62 -56Q68 0 52 44Q0 72 -52 44Q-68 0 -62 -56Z';
+  return `<g transform="translate(${x} ${y}) scale(${size / 140})">${
+    solid(fill(shield, '#cfc3b2')) +
+    solid(blend('M-52 -48Q0 -64 52 -48Q56 0 44 36Q0 58 -44 36Q-56 0 -52 -48Z', '#4f7fa8', '#2f4f78')) +
+    placed(solid(rays) + solid(face), 0, -6) +
+    solid(fill('M-58 44Q0 62 58 44L64 66Q0 84 -64 66Z', '#ecdcb8')) +
+    lettering('U Slunce', { x: 0, y: 64, size: 19, colour: '#7a3038' })
+  }</g>`;
+}

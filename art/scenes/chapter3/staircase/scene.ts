@@ -1,0 +1,137 @@
+import { mix } from '../../../kit/colour';
+import { palette } from '../../../kit/palette';
+import { parcels } from '../../lib/cloakroom';
+import { potRow } from '../../lib/garden';
+import { framed, houseplant } from '../../lib/interior';
+import { cast, pool, slantedLight, vignette } from '../../lib/light';
+import { living } from '../../lib/living';
+import { object } from '../../lib/objects';
+import { hours, oldTown } from '../../lib/oldTown';
+import { pottedBush } from '../../lib/outdoor';
+import { greens } from '../../lib/plants';
+import { canvas, type Scene } from '../../lib/scene';
+import { softShadow } from '../../lib/shading';
+import type { Thing } from '../../lib/things';
+import { backWall, floor, houseSign, leftWall, rightWall } from './hall';
+import { letterBoxes, parcelBench } from './letterBoxes';
+import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate, windowX, windowY } from './lift';
+import { caretakersDoor, courtyardGate, enamel, landingWindow, noticeBoard } from './openings';
+import { firstFlight, firstRailing, gallery, landingFloor, secondFlight } from './stairs';
+import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag, tram } from './things';
+import { at, flight, scale } from './view';
+
+/** A pot of flowers on a step, close to the wall. */
+const potOnStep = (step: number, seed: number) => {
+  const place = [0.74, (step + 1) * flight.rise, flight.near + (step + 0.45) * flight.tread] as const;
+  const [[x, y], size] = [at(place), scale(place) * 0.32];
+  return (
+    softShadow(x + 4, y, size, 6) +
+    pottedBush({ x: x - size / 2, y: y - size * 1.5, width: size, height: size * 1.5, seed, tones: seed % 2 ? greens.olive : greens.blue })
+  );
+};
+
+const noon = { ...hours.honey, sky: ['#7fbde6', '#c4e2f0', '#f3efdc'], air: '#d4e6ec', wall: '#f2dcae', roof: '#cf6a48' };
+
+/** Edward, who inspects the lift from the inside. */
+export const inspection = living(windowX, windowY, '#a89c88', 24, cabinWindow);
+
+const scenery = {
+  backWall: backWall(
+    courtyardGate({ x: -320, y: -212, width: 112, height: 212 }) +
+      landingWindow({ x: -46, y: -478, width: 122, height: 204 }, (area) =>
+        oldTown({ ...area, hour: noon, castle: 0.2, towers: [0.78], domes: [0.4], unit: 130, seed: 5 }),
+      ),
+  ),
+  rightWall: rightWall(
+    framed({ x: 130, y: -420, width: 70, height: 90, view: (area) => oldTown({ ...area, hour: noon, seed: 3 }) }) +
+      enamel(300, -330, 80, 60, '#2f5fa8', '1. patro'),
+  ),
+  leftWall: leftWall(
+    noticeBoard({ x: 236, y: -296, width: 160, height: 84 }) +
+      enamel(412, -296, 46, 34, '#b8323c', '312', 'MALÁ STRANA') +
+      enamel(412, -256, 46, 26, '#2f5fa8', '27') +
+      caretakersDoor({ x: 500, y: -214, width: 96, height: 214 }) +
+      houseSign(548, -300, 96),
+  ),
+  floor: floor(),
+  secondFlight: secondFlight(),
+  landing: landingFloor(),
+  gallery: gallery(),
+  bench: parcelBench(),
+  letterBoxes: letterBoxes(),
+  cageBack: cageBack(),
+  cabin: cabinBody() + cabinWindow(0),
+  cage: cageFront() + liftPlate(),
+  stairs: firstFlight(),
+  railing: firstRailing(),
+  pots: potOnStep(9, 4) + potOnStep(6, 5) + potOnStep(3, 6),
+  sill: potRow({ x: 716, y: 168, width: 100, size: 20, seed: 6 }),
+  parcels: parcels({ x: 262, y: 436, width: 74, height: 46, seed: 4 }),
+  plant:
+    softShadow(40, 556, 130, 20) + houseplant({ x: 36, y: 566, width: 170, height: 220, pot: mix(palette.ruby, palette.goldDark, 0.5) }),
+};
+
+/** Noon falls down the well from the glass roof, cool as water; the house around it lies in shade. */
+const light =
+  slantedLight(canvas, '#7a7c88', '#565074', '#716f84') +
+  cast('M470 -20H690L650 440L700 580H300L430 430Z', '#dcecec', 0.5, 26) +
+  pool(566, 96, 150, '#ffe6a8', 0.55) +
+  pool(764, 90, 210, '#eef6ff', 0.8) +
+  pool(560, 300, 120, '#fff0c0', 0.4) +
+  pool(405, 270, 90, '#ffe0a0', 0.5) +
+  vignette(canvas, '#1c1638', 0.7);
+
+const things: Thing[] = [
+  { label: 'Riviera Postcard', art: rivieraPostcard(), x: 252, y: 248, size: 62, turn: -4 },
+  { label: 'Motor Scooter', art: object('motor-scooter'), x: 430, y: 474, size: 96 },
+  { label: 'Pram', art: pram(), x: 596, y: 512, size: 104 },
+  { label: 'Poodle', art: object('poodle'), x: 742, y: 391, size: 54 },
+  { label: 'Television', art: object('television'), x: 740, y: 497, size: 58 },
+  { label: 'Chair', art: object('chair'), x: 516, y: 424, size: 62, behind: ['cage'] },
+  { label: 'Fire Engine', art: object('fire-engine'), x: 204, y: 484, size: 48 },
+  { label: 'Volleyball', art: object('volleyball'), x: 818, y: 468, size: 40 },
+  { label: 'Beer Mug', art: object('beer-mug'), x: 310, y: 244, size: 40 },
+  { label: 'Amphora', art: object('amphora'), x: 758, y: 247, size: 54 },
+  { label: 'Milk Can', art: milkCan(), x: 344, y: 468, size: 52 },
+  { label: 'Hockey Stick', art: object('ice-hockey'), x: 880, y: 424, size: 76, pose: 'leans' },
+  { label: 'Tram', art: tram(), x: 264, y: 118, size: 46, pose: 'leans' },
+  { label: 'Coal Scuttle', art: coalScuttle(), x: 462, y: 404, size: 44 },
+  { label: 'Lift Crank', art: liftCrank(), x: 800, y: 342, size: 44, pose: 'lies' },
+  { label: 'Rug Beater', art: rugBeater(), x: 60, y: 270, size: 72, pose: 'leans' },
+  { label: 'String Bag', art: stringBag(), x: 130, y: 290, size: 62, pose: 'hangs' },
+  { label: 'Sneaker', art: object('running-shoe'), x: 232, y: 508, size: 42 },
+  { label: 'Jeans', art: object('jeans'), x: 690, y: 330, size: 56, pose: 'hangs' },
+  { label: 'Hot Dog', art: object('hot-dog'), x: 312, y: 424, size: 34 },
+  { label: 'Frisbee', art: object('flying-disc'), x: 476, y: 480, size: 42, pose: 'lies' },
+  { label: 'Ping-Pong Bat', art: object('ping-pong'), x: 780, y: 426, size: 40 },
+  { label: 'Boomerang', art: object('boomerang'), x: 624, y: 380, size: 40, pose: 'leans' },
+  { label: 'Microscope', art: object('microscope'), x: 782, y: 320, size: 40 },
+  { label: 'Deer', art: object('deer'), x: 540, y: 418, size: 52, behind: ['cage'] },
+  { label: 'Traffic Light', art: object('vertical-traffic-light'), x: 860, y: 200, size: 50, pose: 'leans' },
+  { label: 'Barber Pole', art: object('barber-pole'), x: 450, y: 220, size: 46, pose: 'leans' },
+  { label: 'Water Pistol', art: object('water-pistol'), x: 724, y: 452, size: 40 },
+  { label: 'Champagne', art: object('bottle-with-popping-cork'), x: 194, y: 250, size: 44 },
+  { label: 'Kangaroo', art: object('kangaroo'), x: 784, y: 297, size: 42 },
+  { label: 'Zebra', art: object('zebra'), x: 720, y: 341, size: 40 },
+  { label: 'Dolphin', art: object('dolphin'), x: 348, y: 364, size: 36, pose: 'leans' },
+  { label: 'Seal', art: object('seal'), x: 620, y: 446, size: 44, behind: ['cage'] },
+  { label: 'Chain', art: object('chains'), x: 524, y: 280, size: 50, pose: 'hangs' },
+  { label: 'Clamp', art: object('clamp'), x: 642, y: 300, size: 40, pose: 'leans' },
+  { label: 'Crutch', art: object('crutch'), x: 946, y: 440, size: 84, pose: 'leans' },
+  { label: 'Ski Goggles', art: object('goggles'), x: 726, y: 272, size: 34 },
+  { label: 'Rugby Ball', art: object('rugby-football'), x: 280, y: 500, size: 36 },
+  { label: 'Salt Shaker', art: object('salt'), x: 724, y: 166, size: 30 },
+  { label: 'Razor', art: object('razor'), x: 300, y: 350, size: 34, pose: 'leans' },
+  { label: 'Dodo', art: object('dodo'), x: 800, y: 260, size: 42 },
+  { label: 'French Fries', art: object('french-fries'), x: 738, y: 318, size: 30 },
+  { label: 'Badger', art: object('badger'), x: 176, y: 508, size: 46 },
+  { label: 'Plug', art: object('electric-plug'), x: 926, y: 250, size: 40, pose: 'hangs' },
+  { label: 'Scorpion', art: object('scorpion'), x: 640, y: 486, size: 32, pose: 'lies' },
+  { label: 'Pea Pod', art: object('pea-pod'), x: 378, y: 492, size: 34, pose: 'lies' },
+  { label: 'Mosquito', art: object('mosquito'), x: 60, y: 130, size: 34, pose: 'leans' },
+  { label: 'Egg', art: object('egg'), x: 790, y: 166, size: 32 },
+  { label: 'Blue Amulet', art: object('nazar-amulet'), x: 120, y: 420, size: 32, pose: 'leans' },
+  { label: 'Price Tag', art: object('label'), x: 700, y: 220, size: 34, pose: 'leans' },
+];
+
+export const scene: Scene = { name: 'staircase', scenery, light, things };
