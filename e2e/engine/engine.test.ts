@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { beforeEach, describe, expect, inject, test } from 'vitest';
 import { useBrowser } from '../browser';
+import { Hand } from '../Hand';
 
 const browser = useBrowser();
 let page: Page;
@@ -133,6 +134,27 @@ describe('a press', () => {
     expect(await page.evaluate(() => window.bench.hud.children[0].y)).toBeGreaterThan(120);
   });
 
+  test('of a finger may tremble where a mouse has gone on', async () => {
+    await page.evaluate(() => void window.bench.square('button', 0, 0, 100));
+    const places = [
+      { x: 50, y: 50 },
+      { x: 66, y: 52 },
+    ];
+    await (await Hand.on(page, true)).stroke(...places);
+    expect(await log()).toEqual(['button down', 'button tap']);
+    await new Hand(page).stroke(...places);
+    expect(await log()).toEqual(['button down']);
+  });
+
+  test('tells whoever answers it that it is one half of a double click', async () => {
+    await page.evaluate(() => {
+      const { bench } = window;
+      bench.square('button', 0, 0, 100).press.onDown.add(() => bench.log.push(bench.input.isRepeated ? 'again' : 'first'));
+    });
+    await page.mouse.dblclick(50, 50);
+    expect((await log()).filter((text) => !text.startsWith('button'))).toEqual(['first', 'again']);
+  });
+
   test('needs the main button of a mouse', async () => {
     await page.evaluate(() => void window.bench.square('button', 0, 0, 100));
     await page.mouse.click(50, 50, { button: 'right' });
@@ -140,14 +162,14 @@ describe('a press', () => {
     expect(await log()).toEqual([]);
   });
 
-  test('that ends a double click does not reach what the first one has laid open', async () => {
+  test('that belongs to several quick clicks does not reach what the first one has laid open', async () => {
     await page.evaluate(() => {
       const { bench } = window;
       bench.square('ground', 0, 0, 400);
       const { picture, press } = bench.square('button', 0, 0, 100, 5);
       press.onTap.add(() => picture.destroy());
     });
-    await page.mouse.dblclick(50, 50);
+    await page.mouse.click(50, 50, { clickCount: 3 });
     await page.mouse.dblclick(250, 250);
     expect((await log()).filter((text) => text.endsWith('tap'))).toEqual(['button tap', 'ground tap', 'ground tap']);
   });

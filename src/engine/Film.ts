@@ -62,7 +62,9 @@ export class Film extends Sprite {
     // Drawn before its first frame has come, the film would stay black.
     video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
     const start = () => this.start();
-    for (const event of ['pointerdown', 'visibilitychange']) document.addEventListener(event, start, { signal: this.attention.signal });
+    // A finger's touch counts for browsers only when it is lifted.
+    for (const event of ['pointerdown', 'pointerup', 'visibilitychange'])
+      document.addEventListener(event, start, { signal: this.attention.signal });
     Film.shown.add(this);
     video.src = cache.films.get(film) ?? '';
     source.load().then(start, fail);

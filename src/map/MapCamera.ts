@@ -105,7 +105,7 @@ export class MapCamera {
     if (drag?.finger !== finger) return;
     const { x, y } = drag;
     this.drag = { finger, x: finger.x, y: finger.y };
-    if (!this.isFree || !this.holdsMap(finger)) return;
+    if (finger.isTap || !this.isFree || !this.holdsMap(finger)) return;
     this.endGlide?.();
     this.view.moveBy(finger.x - x, finger.y - y);
     this.changed.dispatch();

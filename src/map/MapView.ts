@@ -19,9 +19,6 @@ const taken: Record<'buildings' | 'paths', readonly GroundKind[]> = {
   paths: ['zones', 'bushland', 'home', 'paths'],
 };
 
-/** How far a finger may slip on something that it taps: little across its way, more along it. */
-const slip = { across: 10, along: 50 };
-
 /** Before the Home, where every visit begins. */
 const entrance = { x: 2499, y: 675 };
 const firstScale = 0.8;
@@ -101,7 +98,7 @@ export class MapView {
   onTap(node: Container, run: (pointer: Pointer) => void, { priority = 101, exact = true } = {}): Pressable {
     const press = pressable(node, { priority, exact });
     press.onUp.add((pointer, isOver) => {
-      if (!isOver || !isTap(pointer) || this.camera.hasPinched || this.game.input.isLocked) return;
+      if (!isOver || !pointer.isTap || this.camera.hasPinched || this.game.input.isLocked) return;
       this.tapped.dispatch();
       run(pointer);
     });
@@ -127,9 +124,4 @@ export class MapView {
     const { markScale } = this;
     for (const mark of this.readable) if (mark.scale.x !== markScale) mark.scale.set(markScale);
   }
-}
-
-function isTap({ x, y, start }: Pointer): boolean {
-  const [across, along] = [Math.abs(x - start.x), Math.abs(y - start.y)].sort((one, other) => one - other);
-  return across <= slip.across && along <= slip.along;
 }

@@ -33,6 +33,7 @@ export class PopUpConversationShow {
   }
 
   private onContinue(): void {
+    if (this.game.input.isRepeated) return;
     this.game.sounds.play('button_clicked_audio');
     if (this.dialogue.next()) this.noteProgress();
     else this.end();

@@ -12,8 +12,8 @@ interface Grip {
 
 /** What a finger covers, in CSS pixels. */
 const fingertip = 44;
-/** The second tap of a hasty finger comes within so many milliseconds. */
-const haste = 400;
+/** Taps of a hasty finger come within so many milliseconds, and belong together for so long. */
+const haste = { pause: 400, burst: 700 };
 
 /** Hands every press on the canvas to one display object. */
 export class InputRouter {
@@ -35,7 +35,10 @@ export class InputRouter {
   private readonly grips = new Map<Pointer, Grip>();
   private readonly locks = new Set<string>();
   private hovered?: Pressable;
-  private last?: { pointer: Pointer; pressable?: Pressable };
+  /** The last tap, and what the first one of its burst has reached. */
+  private last?: { pointer: Pointer; pressable?: Pressable; begun: number };
+  /** The press that is answered now is another half of a double click or tap. */
+  isRepeated = false;
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -109,12 +112,17 @@ export class InputRouter {
     const pointer = this.placed(this.pointers.get(event.pointerId) ?? new Pointer(event.pointerId), event);
     // Found before anybody hears of the press: a layer that goes with it has caught it all the same.
     const pressable = this.pressableAt(pointer);
-    pointer.start = { x: pointer.x, y: pointer.y, time: event.timeStamp };
-    const { last } = this;
-    this.last = { pointer, pressable };
-    const isSecond = last && !pressable?.isHarmless && (isAgain || isSecondTap(pointer, last.pointer));
-    // The second half of a double click or tap must not reach what the first has brought up or laid open.
-    if (isSecond && last.pressable !== pressable && last.pressable !== this.pressableAt(last.pointer)) return;
+    const time = event.timeStamp;
+    pointer.begin(time);
+    const first = this.last;
+    this.isRepeated = first !== undefined && time - first.begun < haste.burst && (isAgain || isNextTap(pointer, first.pointer));
+    this.last = { pointer, pressable, begun: time };
+    if (first && this.isRepeated) {
+      Object.assign(this.last, { pressable: first.pressable, begun: first.begun });
+      // It must not reach what the first tap has brought up or laid open.
+      const isThere = first.pressable === pressable || first.pressable === this.pressableAt(first.pointer);
+      if (!isThere && !pressable?.isHarmless) return;
+    }
     this.pointers.set(event.pointerId, pointer);
     pointer.isDown = true;
     this.onDown.dispatch(pointer);
@@ -215,10 +223,9 @@ export class InputRouter {
   private placed(pointer: Pointer, event: MouseEvent): Pointer {
     const box = this.canvas.getBoundingClientRect();
     const { width, height } = this.size();
-    pointer.x = ((event.clientX - box.left) * width) / box.width;
-    pointer.y = ((event.clientY - box.top) * height) / box.height;
     const isFinger = event instanceof PointerEvent && event.pointerType === 'touch';
     pointer.breadth = isFinger ? (fingertip * width) / box.width : 0;
+    pointer.moveTo(((event.clientX - box.left) * width) / box.width, ((event.clientY - box.top) * height) / box.height);
     this.active = pointer;
     return pointer;
   }
@@ -235,8 +242,8 @@ export class InputRouter {
 }
 
 /** A finger has tapped the same place just before. */
-const isSecondTap = ({ breadth, start, x, y }: Pointer, before: Pointer): boolean =>
-  before.isTap && start.time - before.start.time < haste && Math.hypot(x - before.x, y - before.y) < breadth / 2;
+const isNextTap = ({ breadth, start, x, y }: Pointer, before: Pointer): boolean =>
+  before.isTap && start.time - before.start.time < haste.pause && Math.hypot(x - before.x, y - before.y) < breadth / 2;
 
 function draggableAround(node: Container): Pressable | undefined {
   for (let holder = node.parent; holder; holder = holder.parent) {

@@ -60,7 +60,7 @@ export class HintDogAutorefill {
   onHintClicked(): void {
     const { game } = this;
     if (!this._ready) {
-      this.showHelp();
+      if (!game.input.isRepeated) this.showHelp();
       return;
     }
     const counters = firstSceneCounters(game);

@@ -1,5 +1,4 @@
 import type { Container, PointData } from 'pixi.js';
-import { rectangularOverlap } from '../../engine/distanceHelpers';
 import { PanZoom } from '../../engine/input/PanZoom';
 import type { Pointer } from '../../engine/input/Pointer';
 import { pressable } from '../../engine/input/Pressable';
@@ -11,8 +10,6 @@ import type { SceneStage } from './SceneStage';
 /** How many pixels wider or narrower the scene gets with each step. */
 const zoomStep = 64;
 const enough = 1.5;
-/** How far a finger may slip between press and release of a tap. */
-const tapSlip = 12.5;
 
 /** Lets the player tap the scene, push it about and zoom in. */
 export class SceneView {
@@ -71,15 +68,13 @@ export class SceneView {
   private onMove(pointer: Pointer): void {
     const last = this.fingers.get(pointer);
     if (!last) return;
-    if (this.isFree && this.fingers.size === 1) this.camera.moveBy(pointer.x - last.x, pointer.y - last.y);
+    if (!pointer.isTap && this.isFree && this.fingers.size === 1) this.camera.moveBy(pointer.x - last.x, pointer.y - last.y);
     this.fingers.set(pointer, { x: pointer.x, y: pointer.y });
   }
 
   /** A finger that the device has taken away, as for a call, is not over the scene either. */
   private onUp(pointer: Pointer, isOver: boolean): void {
     this.fingers.delete(pointer);
-    const { x, y, start } = pointer;
-    const isTap = rectangularOverlap(start.x, start.y, x, y, tapSlip, tapSlip);
-    if (isOver && isTap && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
+    if (isOver && pointer.isTap && !this.zoom.hasPinched) this.onTap.dispatch(pointer);
   }
 }

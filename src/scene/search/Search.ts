@@ -133,6 +133,7 @@ export class Search {
 
   private dontRushSensorClicked(finger: PointData): void {
     const { game } = this;
+    if (game.input.isRepeated) return;
     if (this.haste.isHasty(game.clock.time - this.started)) this.dontRush.blockScreen();
     this.stage.calm();
     this.topBar?.showFailedClick(finger);
