@@ -1,5 +1,7 @@
-import { type Area, type Point, pen, short } from './brush';
+import { type Area, box, fill, oval, type Point, pen, placed, short } from './brush';
+import { shadowTone } from './colour';
 import { canvas } from './scene';
+import { blurred } from './shading';
 
 /**
  * Rooms seen at an angle. Walls, floors and the sides of furniture are drawn flat, with all that the library has, and then
@@ -234,3 +236,20 @@ export function block(
     laid(faces.top({ x, y: z, width, height: depth }), level(y + height))
   );
 }
+
+/**
+ * Lets a drawing stand upright in the room, its foot at (0, 0) of the drawing and `y` above the floor.
+ * Its shadow lies round its foot, as wide as it is said to be.
+ */
+export function upright(
+  { front, level }: Room,
+  [x, z, y = 0]: readonly [x: number, z: number, y?: number],
+  drawing: string,
+  shadow = 0,
+): string {
+  const patch = shadow && laid(blurred(fill(oval(x + shadow * 0.24, z + 3, shadow * 1.5, shadow * 0.62), shadowTone, 0.45), 3), level(y));
+  return (patch || '') + laid(placed(drawing, x, -y), front(z));
+}
+
+/** The soft shade of furniture on the floor that it stands on. */
+export const floorShade = ({ level }: Room, area: Area, y = 0): string => laid(blurred(fill(box(area), shadowTone, 0.45), 4), level(y));

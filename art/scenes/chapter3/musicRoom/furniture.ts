@@ -7,19 +7,13 @@ import { books } from '../../lib/clutter';
 import { darker, lighter } from '../../lib/colour';
 import { board, planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
-import { block, laid } from '../../lib/perspective';
+import { block, floorShade, laid } from '../../lib/perspective';
 import { blend, blurred, shadeDown, solid } from '../../lib/shading';
 import { hall, moulding } from './hall';
 
 /** Everything is measured in centimetres of the hall and drawn flat; the hall makes it smaller or larger. */
 const walnut = mix(palette.wood, palette.rubyDark, 0.18);
 const gilt = mix(palette.gold, palette.goldDark, 0.35);
-
-/** Lets something drawn with its foot at (0, 0) stand in the hall, with the shadow that it throws away from the windows. */
-export function stand(x: number, z: number, drawing: string, shadow = 40, y = 0): string {
-  const patch = blurred(fill(oval(x + shadow * 0.24, z + 3, shadow * 1.5, shadow * 0.62), '#2e1530', 0.45), 3);
-  return (shadow ? laid(patch, hall.level(y)) : '') + laid(placed(drawing, x, -y), hall.front(z));
-}
 
 const wooden =
   (colour: string, seed: number) =>
@@ -111,7 +105,7 @@ export function harmonium(): string {
   const bracket = (at: number) =>
     solid(fill(pen`M${at} ${-shelf + 6}h10v${-8}q-2 20 -8 30q-6 8 -2 40h-8q-6 -30 2 -44q6 -10 6 -18Z`, lighter(walnut, 0.12)));
   return (
-    laid(blurred(fill(box({ x: x + 4, y: 4, width: width + 34, height: 74 }), '#2e1530', 0.45), 4), hall.level()) +
+    floorShade(hall, { x: x + 4, y: 4, width: width + 34, height: 74 }) +
     block(
       hall,
       { x, z: 0, width, height: shelf - 8, depth: 40 },
@@ -183,7 +177,7 @@ export function instrumentCabinet(): string {
     line(pen`M${x + 6} -20V${-height + 20}M${x + width - 6} -20V${-height + 20}`, gilt, 2);
   const crown = pen`M${x - 6} ${-height + 8}V${-height - 4}H${x + width * 0.3}C${x + width * 0.36} ${-height - 6} ${x + width * 0.4} ${-height - 30} ${x + width / 2} ${-height - 30}C${x + width * 0.6} ${-height - 30} ${x + width * 0.64} ${-height - 6} ${x + width * 0.7} ${-height - 4}H${x + width + 6}V${-height + 8}Z`;
   return (
-    laid(blurred(fill(box({ x: x - 20, y: 4, width: width + 40, height: 56 }), '#2e1530', 0.45), 4), hall.level()) +
+    floorShade(hall, { x: x - 20, y: 4, width: width + 40, height: 56 }) +
     block(hall, { x, z: 0, width, height, depth }, { front, side: framedWood(cream, 9, 8), top: wooden(cream, 8) }) +
     solid(laid(blend(crown, lighter(cream, 0.3), darker(cream, 0.12)), hall.front(depth + 3))) +
     laid(
@@ -225,7 +219,7 @@ export function windowBench(): string {
       1.6,
     );
   return (
-    laid(blurred(fill(box({ x: 30, y: seat.z + 10, width: 54, height: seat.depth }), '#2e1530', 0.45), 4), hall.level()) +
+    floorShade(hall, { x: 30, y: seat.z + 10, width: 54, height: seat.depth }) +
     solid(block(hall, seat, { front: fringe, side: fringe, top: cushion }))
   );
 }
@@ -238,7 +232,7 @@ export function chair(x: number, z: number, y = 0, colour = '#6f8f7c'): string {
   const leg = (left: number) => pen`M${left} -44h6l-1.500 44h-3Z`;
   const put = (drawing: string, depth: number) => laid(placed(drawing, x, -y), hall.front(z + depth));
   return (
-    laid(blurred(fill(box({ x: x + 4, y: z + 4, width: 54, height: 46 }), '#2e1530', 0.42), 3), hall.level(y)) +
+    floorShade(hall, { x: x + 4, y: z + 4, width: 54, height: 46 }, y) +
     put(
       fill(leg(3) + leg(35), mix(cream, palette.wood, 0.4)) +
         moulding(back, 6, cream) +
@@ -304,10 +298,7 @@ export function notesStand(height = 118, colour = walnut): string {
 export const platform = { x: 448, z: 150, width: 420, depth: 150, height: 15 };
 
 export const stage = () =>
-  laid(
-    blurred(fill(box({ x: platform.x - 6, y: platform.z, width: platform.width, height: platform.depth + 22 }), '#2e1530', 0.45), 4),
-    hall.level(),
-  ) +
+  floorShade(hall, { x: platform.x - 6, y: platform.z, width: platform.width, height: platform.depth + 22 }) +
   solid(
     block(hall, platform, {
       front: (area) => board(area, darker(walnut, 0.1), random(3)) + line(pen`M${area.x} ${area.y + 3}h${area.width}`, gilt, 2),

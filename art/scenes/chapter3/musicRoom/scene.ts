@@ -6,7 +6,7 @@ import { pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
 import { hours, oldTown } from '../../lib/oldTown';
 import { bust } from '../../lib/parlour';
-import { laid } from '../../lib/perspective';
+import { laid, upright } from '../../lib/perspective';
 import { canvas, type Scene } from '../../lib/scene';
 import { musicalBox } from './dancer';
 import {
@@ -23,7 +23,6 @@ import {
   organ,
   score,
   stage,
-  stand,
   windowBench,
 } from './furniture';
 import { hall, shell, sunOnFloor } from './hall';
@@ -47,19 +46,19 @@ const scenery = {
   painting: laid(framed({ x: 44, y: -286, width: 114, height: 92, view: oilPainting }), hall.front()),
   doors: doors(478),
   relief: lyreRelief(304, -254, 62) + festoon(238, -262) + festoon(414, -262),
-  bust: stand(52, 36, column() + bust(0, -102, 62), 40),
-  bass: stand(140, 26, bassViol(186, '#a8552a', 5), 54),
+  bust: upright(hall, [52, 36], column() + bust(0, -102, 62), 40),
+  bass: upright(hall, [140, 26], bassViol(186, '#a8552a', 5), 54),
   harmonium: harmonium(),
   score: score(306, 33, 84),
   automaton: musicalBox(...automaton),
   cabinet: instrumentCabinet(),
   bench: windowBench(),
   stage: stage(),
-  kettledrums: stand(500, 190, kettledrum(62), 62, 15) + stand(566, 214, kettledrum(54, '#c07a3e'), 54, 15),
+  kettledrums: upright(hall, [500, 190, 15], kettledrum(62), 62) + upright(hall, [566, 214, 15], kettledrum(54, '#c07a3e'), 54),
   chairs: chair(634, 196, 15) + chair(712, 190, 15),
-  stands: stand(414, 62, notesStand(), 34),
+  stands: upright(hall, [414, 62], notesStand(), 34),
   chandelier: placed(crystalChandelier(150, 168), 724, -6),
-  drum: stand(96, 424, bassDrum(84), 84),
+  drum: upright(hall, [96, 424], bassDrum(84), 84),
 };
 
 /** The sun stands low over the roofs: honey on the floor, and the far side of the hall already in shade. */

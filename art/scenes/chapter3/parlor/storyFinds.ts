@@ -1,0 +1,55 @@
+import { lettering } from '../../../kit/lettering';
+import { palette } from '../../../kit/palette';
+import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { darker, lighter } from '../../lib/colour';
+import { postcard } from '../../lib/postcards';
+import { blend } from '../../lib/shading';
+
+/** What the parlor tells of the senator, each in a box of 128 by 128; it is shown large, too. */
+
+const shaded = (path: string, colour: string, depth = 0.28) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
+
+/** Greetings from Bavaria, whose ink is still wet: a thumb has smeared it, and a drop has run. */
+export function wetPostcard(): string {
+  const ink = '#27408a';
+  const smear = times(7, (index) => pen`M${64 + index * 5} ${38 + (index % 3) * 3}q10 ${2 + index} 24 ${-2 + (index % 2) * 4}`);
+  return (
+    postcard('Bavaria') +
+    line(smear, ink, 2.2, 0.5) +
+    fill(oval(100, 42, 13, 9), ink, 0.85) +
+    line('M101 44V66', ink, 3, 0.85) +
+    fill(oval(101, 68, 6, 8), ink) +
+    fill(dab(97, 40, 6, -0.4, 0.4) + dab(99.6, 66, 3, 1.4, 0.4), '#dfe8ff', 0.9)
+  );
+}
+
+/** A matchbox half open; somebody has written an appointment on it. */
+export function matchbox(): string {
+  const match = (x: number, y: number, turn: number) =>
+    placed(
+      shaded('M-22 -2H20V2H-22Z', '#eecb8e', 0.2) + fill(oval(22, 0, 10, 7), '#8a2438') + fill(dab(20, -1.6, 5, 0, 0.4), '#f0a0a8', 0.9),
+      x,
+      y,
+      turn,
+    );
+  return (
+    shaded('M84 30L124 24L126 84L86 92Z', '#d9b27c') +
+    fill('M88 36L120 31L121 76L89 83Z', '#7a5238') +
+    match(98, 44, 84) +
+    match(106, 50, 92) +
+    match(113, 48, 86) +
+    match(92, 52, 90) +
+    shaded('M4 34L92 22L96 90L8 106Z', '#f0c44e', 0.16) +
+    fill('M8 106L96 90L97 98L9 115Z', '#7c3a38') +
+    fill(
+      times(28, (index) => oval(12 + index * 3, 110 - index * 0.54 - (index % 3), 1.4)),
+      '#b87a6c',
+    ) +
+    line('M10 39L87 28L90 86L13 100Z', palette.rubyDark, 2) +
+    `<g transform="matrix(0.985 -0.15 0.04 1 2 12)">${
+      lettering("Nine o'clock,", { x: 49, y: 45, size: 12.5, font: 'hand', colour: '#27408a', maxWidth: 72 }) +
+      lettering('under the', { x: 47, y: 60, size: 12, font: 'hand', colour: '#27408a', maxWidth: 70 }) +
+      lettering('lanterns', { x: 48, y: 75, size: 12.5, font: 'hand', colour: '#27408a', maxWidth: 70 })
+    }${line('M26 83q10 -3 20 0t22 -1', '#27408a', 1.4)}${fill(dab(78, 84, 9, -0.6, 0.34) + dab(85, 84, 9, -2.4, 0.34) + oval(81.5, 85, 1.8, 7), palette.ruby)}</g>`
+  );
+}
