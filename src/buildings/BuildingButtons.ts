@@ -21,7 +21,8 @@ export class BuildingButtons extends Group {
     private readonly game: Game,
     private readonly map: MapView,
   ) {
-    super({ parent: game.hud });
+    super({ visible: false, parent: game.hud });
+    game.attention.hold(this);
     const { changed, dragged } = map.selection;
     changed.add((item) => this.show(item));
     dragged.add((item, isInHand) => !isInHand && this.show(item));
@@ -36,6 +37,7 @@ export class BuildingButtons extends Group {
 
   private show(item: Placeable | null): void {
     decimate(this.children);
+    this.visible = item !== null;
     if (!item) return;
     const building = item instanceof PlacedBuilding ? item : undefined;
     if (item.status === 'none') {

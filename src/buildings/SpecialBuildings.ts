@@ -1,8 +1,8 @@
 import type { PointData } from 'pixi.js';
+import { Group } from '../engine/Group';
 import { Signal } from '../engine/Signal';
 import type { MapView } from '../map/MapView';
 import { row, type UpgradeName } from '../record';
-import { isExplaining } from '../ui/walkthrough/steps';
 import { Home } from './home/Home';
 import { homePlace } from './home/homePlace';
 import { FlowerShop } from './landmarks/FlowerShop';
@@ -25,8 +25,6 @@ export class SpecialBuildings {
   /** The player has taken the butterflies of one of them. */
   readonly collected = new Signal();
   readonly home: Home;
-  /** The player looks on while a ship or a plane comes. */
-  isReceiving = false;
   private readonly lakeDock: Landmark;
   private readonly airport: Landmark;
 
@@ -63,19 +61,15 @@ export class SpecialBuildings {
 
   /** Ship and plane come once the player is free to look. Who has just taken a landmark's butterflies has it in view. */
   private awaitVisitors(isThere = false): void {
-    const { clock, input, popUps } = this.map.game;
-    const waiting = clock.every(settling, () => {
-      if (popUps.isOpen || input.isLocked || this.map.selection.current || isExplaining(this.map.game)) return;
-      waiting.stop();
-      void this.receiveVisitors(isThere);
-    });
+    const { attention, clock } = this.map.game;
+    clock.after(settling, () => attention.ask(() => void this.receiveVisitors(isThere)));
   }
 
   /** A ship sails in by the way; for a plane the player's view goes there. */
   private async receiveVisitors(isThere: boolean): Promise<void> {
     const { airport, lakeDock, map } = this;
-    const { clock, input } = map.game;
-    this.isReceiving = airport.isExpecting || lakeDock.isExpecting;
+    const { attention, clock, hud, input } = map.game;
+    const isNew = airport.isExpecting || lakeDock.isExpecting;
     if (airport.isExpecting && !isThere) {
       const lock = 'ship and plane arrive';
       input.lock(lock);
@@ -84,8 +78,9 @@ export class SpecialBuildings {
     }
     lakeDock.receive();
     airport.receive();
-    clock.after(landing, () => {
-      this.isReceiving = false;
-    });
+    if (!isNew) return;
+    const arrival = new Group({ parent: hud });
+    attention.hold(arrival);
+    clock.after(landing, () => arrival.destroy());
   }
 }

@@ -9,7 +9,7 @@ const delay = 400;
 
 /** Hears what the player does, and shows her what it has won. */
 export class ChallengeManager extends Challenges {
-  /** Is there while wins are shown; it goes with the screen. */
+  /** Is there while wins are shown, over what was open at the deed; it goes with the screen. */
   private show?: Group;
   /** What goes on when all is shown. */
   private waiting: ((hasWon: boolean) => void)[] = [];
@@ -44,7 +44,7 @@ export class ChallengeManager extends Challenges {
   /** A win whose screen ends before it is shown waits for the next deed, or for her valley. */
   private showNext(hasWon: boolean): void {
     const { game, show, waiting, wins } = this;
-    if (wins.length > 0) game.clock.after(delay, () => this.present(wins.shift()!));
+    if (wins.length > 0) game.clock.after(delay, () => game.attention.ask(() => this.present(wins.shift()!), { place: show }));
     else {
       show?.destroy();
       for (const goOn of waiting.splice(0)) goOn(hasWon);

@@ -31,6 +31,7 @@ beforeEach(() => {
     config: startGame(defaultRecord()).config,
     shell: { device: { kind: 'android' }, network, adverts: service },
     screens: { key: 'level_select' },
+    attention: { ask: (show: () => void) => show() },
     input: {
       lock: (name: string) => locks.add(name),
       unlock: (name: string) => locks.delete(name),

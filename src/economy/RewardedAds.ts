@@ -89,7 +89,9 @@ export class RewardedAds {
     const { isClosed, reward } = showing;
     // Whoever had a reward doubled tells of the whole.
     game.purse.earn(goodsOf(reward ?? this.energy), { isSecret: reward && !isClosed });
-    if (isClosed) this.tell(reward ?? this.energy, !reward, () => {});
+    if (!isClosed) return;
+    if (!reward) game.closeProductShop.dispatch();
+    game.attention.ask(() => this.handOver(reward ?? this.energy, () => {}));
   }
 
   private onAdDismiss(): void {

@@ -29,6 +29,13 @@ export interface Running {
   stop(): unknown;
 }
 
+/** Runs once, as soon as something is so. */
+interface Wait extends Running {
+  isOver: boolean;
+  isSo: () => boolean;
+  run: () => void;
+}
+
 interface Timer extends Running {
   due: number;
   every: number;
@@ -49,6 +56,7 @@ export class Clock {
   /** Milliseconds that the last frame took. */
   passed = 0;
   private timers: Timer[] = [];
+  private waits: Wait[] = [];
   private readonly tweens = new Map<Tween, object>();
 
   after(milliseconds: number, run: () => void): Running {
@@ -67,6 +75,20 @@ export class Clock {
     };
     this.timers.push(timer);
     return timer;
+  }
+
+  /** Runs once, at the end of the first frame in which this is so. Those who wait for the same have their turns in the order of asking. */
+  when(isSo: () => boolean, run: () => void): Running {
+    const wait: Wait = {
+      isOver: false,
+      isSo,
+      run,
+      stop: () => {
+        wait.isOver = true;
+      },
+    };
+    this.waits.push(wait);
+    return wait;
   }
 
   /** Moves numbers of a target to new values. It ends quietly when the target is destroyed. */
@@ -99,12 +121,21 @@ export class Clock {
       const gone = 'destroyed' in target && target.destroyed;
       if (gone || !tween.update(this.time)) this.tweens.delete(tween);
     }
+    for (const wait of [...this.waits]) {
+      attempt(() => {
+        if (wait.isOver || !wait.isSo()) return;
+        wait.stop();
+        wait.run();
+      });
+    }
+    this.waits = this.waits.filter(({ isOver }) => !isOver);
   }
 
   /** Ends all that runs. */
   clear(): void {
-    for (const timer of this.timers) timer.stop();
+    for (const running of [...this.timers, ...this.waits]) running.stop();
     this.timers = [];
+    this.waits = [];
     this.tweens.clear();
   }
 

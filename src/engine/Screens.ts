@@ -47,6 +47,11 @@ export class Screens<Shown extends Screen, Key extends string> {
     this.next = key;
   }
 
+  /** The current screen is left, or another one has not begun yet. */
+  get isChanging(): boolean {
+    return this.next !== undefined || this.phase === 'loading';
+  }
+
   /** One frame: change the screen when asked to, then run it. True when all that it needs is there and it begins. */
   update(): boolean {
     this.changeWhenAsked();

@@ -22,6 +22,7 @@ const doors = lines.flatMap((y, line) => columns.map((x, at) => ({ id: 2 + 3 * l
 
 /** Who comes for one game sees the hall for a moment before it opens. */
 const lookAround = 1000;
+const lock = 'looking around';
 
 /** The fun house: a wheel of fortune and six doors, each with a small game behind it. */
 export class Hall extends GameState {
@@ -50,7 +51,14 @@ export class Hall extends GameState {
 
   /** A game that the player was sent to opens even while it rests. */
   override fulfil(wish: Wish): void {
-    if (wish.open === 'game') this.game.clock.after(lookAround, () => this.play(wish.id));
+    if (wish.open !== 'game') return;
+    const { attention, clock, input } = this.game;
+    // She has said already what she wants: another door would only get into its way.
+    input.lock(lock);
+    clock.after(lookAround, () => {
+      input.unlock(lock);
+      attention.ask(() => this.play(wish.id));
+    });
   }
 
   /** The valley doesn't announce at once what the stars open soon after the first visit: the player has just seen it. */

@@ -19,11 +19,13 @@ export function waitForAssets(game: Game, assets: readonly AssetEntry[], onEnd: 
     told = text;
   };
   tell(pleaseWait);
-  const look = clock.every(200, () => {
-    tell(packages?.isCutOff ? connectionLost : pleaseWait);
-    if (areComing()) return;
-    look.stop();
-    veil.destroy();
-    onEnd();
-  });
+  const look = clock.every(200, () => tell(packages?.isCutOff ? connectionLost : pleaseWait));
+  clock.when(
+    () => !areComing(),
+    () => {
+      look.stop();
+      veil.destroy();
+      onEnd();
+    },
+  );
 }

@@ -45,14 +45,12 @@ export class Ranch extends GameState implements Visit {
     this.guide = new Guide(this);
     const { wish } = game;
     game.wish = undefined;
-    clock.after(arrival, () => this.greet(wish));
+    clock.after(arrival, () => game.attention.ask(() => this.greet(wish)));
   }
 
   /** The story comes first, then new foods: whom the player has come to feed may ask for one of them. */
   private greet(wish?: Wish): void {
-    const { clock, popUps } = this.game;
-    if (popUps.isOpen) clock.after(200, () => this.greet(wish));
-    else if (!goOnWithStory(this)) showNewFoods(this.game, () => wish && this.fulfil(wish));
+    if (!goOnWithStory(this)) showNewFoods(this.game, () => wish && this.fulfil(wish));
   }
 
   override update(): void {

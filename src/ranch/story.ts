@@ -83,6 +83,7 @@ function pointAtHorse({ game, yard }: Visit): void {
 }
 
 /** The first gift is taken: the keeper has a word for it. */
-export function praiseHorse({ clock, show }: Game): void {
-  clock.after(500, () => show.conversation('conversation_map_ranch_horse_done', () => {}));
+export function praiseHorse({ attention, clock, show }: Game): void {
+  const praise = () => show.conversation('conversation_map_ranch_horse_done', () => {});
+  clock.after(500, () => attention.ask(praise));
 }

@@ -1,3 +1,4 @@
+import { Group } from '../engine/Group';
 import type { Component } from '../engine/State';
 import type { Game } from '../Game';
 import type { ClueRecord, SceneKey } from '../record';
@@ -45,6 +46,8 @@ export class HogSets implements Component, InSequence {
   private stage!: SceneStage;
   private search!: Search;
   private story!: SceneStory;
+  /** Is there for as long as she has something to find. */
+  private hunt?: Group;
 
   get objects_counter(): number {
     return this.search.list.count;
@@ -151,6 +154,7 @@ export class HogSets implements Component, InSequence {
     const { game } = this;
     this.completedScene = true;
     this.search.end();
+    this.hunt?.destroy();
     this.levelTimer.pause();
     game.onLevelCompleted.dispatch(this);
     this.bottomGui?.clearObject();
@@ -163,6 +167,9 @@ export class HogSets implements Component, InSequence {
   }
 
   private beginSearch(): void {
+    const { attention, world } = this.game;
+    this.hunt = new Group({ parent: world });
+    attention.hold(this.hunt);
     this.levelTimer.start();
     this.search.begin();
   }

@@ -71,7 +71,7 @@ export class SceneSelectMobilna extends GameState {
     });
     this.addBackButton();
     if (!hasStarsLeft(global)) this.promiseStars();
-    if (!this.showFirstChapter(isCut) && !this.offerValley()) this.greet();
+    if (!this.showFirstChapter(isCut)) game.attention.ask(() => this.offerValley() || this.greet());
   }
 
   /** A scene that is ready goes before all, then what another screen has asked for. True while a scene opens. */
@@ -145,22 +145,21 @@ export class SceneSelectMobilna extends GameState {
     const canWrite = shell.device.kind === 'desktop' || shell.network.online;
     input.unlock(unlocking);
     challengeManager.did({}, () => {
-      if (level >= 3 && !global.feedBackShown && canWrite) {
-        global.feedBackShown = true;
-        this.askForFeedback();
-      } else if (this.hasNewMemories) this.announceMemories();
+      if (level >= 3 && !global.feedBackShown && canWrite) this.askForFeedback({ feedBackShown: true });
+      else if (this.hasNewMemories) this.announceMemories();
       else if (config.butterflies <= price)
         offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
     });
   }
 
-  private askForFeedback(): void {
-    const { clock, input, show } = this.game;
-    input.lock(unlocking);
-    clock.after(1000, () => {
-      input.unlock(unlocking);
+  /** What is noted of it counts only when she has seen it. */
+  private askForFeedback(noted: { feedBackShown?: true } = {}): void {
+    const { attention, clock, config, show } = this.game;
+    const ask = () => {
+      Object.assign(config.global, noted);
       show.feedback();
-    });
+    };
+    clock.after(1000, () => attention.ask(ask));
   }
 
   /** At most one thing is told at the beginning of a visit. */

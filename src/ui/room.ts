@@ -1,11 +1,12 @@
 import type { Room } from '../Room';
+import { Attention } from './Attention';
 import { PopUps } from './popUps/PopUps';
 import { TransitionSlide } from './TransitionSlide';
 import { WalkthroughStep } from './walkthrough/WalkthroughStep';
 
 export const room: Room = {
   components: { transition: () => new TransitionSlide(), walkthrough: () => new WalkthroughStep() },
-  fields: (game) => ({ popUps: new PopUps(game) }),
+  fields: (game) => ({ attention: new Attention(game), popUps: new PopUps(game) }),
 };
 
 declare module '../Components' {
@@ -17,6 +18,7 @@ declare module '../Components' {
 
 declare module '../Game' {
   interface RoomFields {
+    attention: Attention;
     popUps: PopUps;
   }
 }

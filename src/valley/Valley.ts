@@ -74,7 +74,7 @@ export class Valley extends GameState {
   override update(): void {
     this.map.update();
     this.life?.update();
-    this.guide?.update(this.bushland.isAsking || this.landmarks.isReceiving);
+    this.guide?.update();
   }
 
   /** What comes out of her boxes flies from their button into the bar. */

@@ -27,14 +27,15 @@ export class SceneTutorial {
   }
 
   found(): void {
-    const { clock, config } = this.game;
+    const { attention, clock, config, hud } = this.game;
     const { selected_level, zoom_used } = config.global;
     const step = this.shownStep;
     if (step === 'zoom_map') this.endZoomStep();
     if (step === 'first_item' || step === 'first_clue') this.hide();
     if (selected_level !== 3 || zoom_used) return;
     const key = config.device === 'desktop' ? 'walkthrough_zoom_map' : 'walkthrough_zoom_map_mobile';
-    clock.after(200, () => this.show('zoom_map', key, { x: -120, y: 466.5 }));
+    const explain = () => void this.show('zoom_map', key, { x: -120, y: 466.5 });
+    clock.after(200, () => attention.ask(explain, { place: hud }));
   }
 
   zoomed(): void {

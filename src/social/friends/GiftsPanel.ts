@@ -58,13 +58,16 @@ export class GiftsPanel extends Picture {
 
   /** Shows the player the way to the gifts when she does nothing for a while. */
   private point(): void {
-    const { clock, config, game_height, game_width, hud, popUps } = this.game;
+    const { attention, clock, config, game_height, game_width, hud } = this.game;
     this.pointing?.stop();
     this.pointer?.destroy();
     this.pointer = undefined;
     if (this.isOpen || !hasGifts(config)) return;
+    const show = () => {
+      this.pointer = addArrow({ x: game_width / 2, y: game_height - 60 }, 'up', hud);
+    };
     this.pointing = clock.after(hesitation, () => {
-      if (!popUps.isOpen) this.pointer = addArrow({ x: game_width / 2, y: game_height - 60 }, 'up', hud);
+      this.pointing = attention.ask(show);
     });
   }
 

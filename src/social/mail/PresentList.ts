@@ -82,13 +82,19 @@ export class PresentList extends Group {
     const answer = await accept(game, present);
     this.isWaiting = false;
     row.isWaiting = false;
-    if (answer === 'received') {
-      const { title, gift } = present.gift;
-      const things = [{ name: `You've got ${title}`, picture: pictures[gift.name] }];
-      game.show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
-    } else new PopUpNotification().show(explanations[answer], game);
-    // She has closed the mailbox, and may look at a new one.
-    if (this.destroyed) game.refreshSocialVisits.dispatch();
+    const tell = () => {
+      if (answer === 'received') {
+        const { title, gift } = present.gift;
+        const things = [{ name: `You've got ${title}`, picture: pictures[gift.name] }];
+        game.show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
+      } else new PopUpNotification().show(explanations[answer], game);
+    };
+    if (!this.destroyed) tell();
+    else {
+      // She has closed the mailbox, and may look at a new one.
+      game.attention.ask(tell);
+      game.refreshSocialVisits.dispatch();
+    }
     if (answer === 'No connection' || answer === 'refused') return;
     game.updateNotification.dispatch(unread(game.config));
     row.showAccepted();

@@ -23,7 +23,7 @@ async function link(game: Game): Promise<void> {
   if (!config.facebook_user_id) return;
   const choose = (own: ServerDeviceRecord, other: ServerDeviceRecord) => {
     // Elsewhere it would interrupt her; the next start asks, too.
-    if (screens.key === 'map_build') new PopUpGameSync().show(own, other, game);
+    if (screens.key === 'map_build') game.attention.ask(() => new PopUpGameSync().show(own, other, game));
   };
   showGameSync.addOnce(choose, game);
   const isAnswered = await syncApiManager.updateUser(config.facebook_user_id);

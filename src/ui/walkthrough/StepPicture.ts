@@ -38,6 +38,7 @@ export class StepPicture extends Group {
     super({ alpha: 0, parent: game.hud });
     const { id, step, target, options } = shown;
     const { angle, darkLayer, hideArrow, movesMap } = options;
+    game.attention.hold(this);
     if (!movesMap) game.popUps.holdMap(this);
     game.clock.tween<Group>(this, { alpha: 1 }, 200);
     if (id === 'postage_stamp_1') this.addStampPlace();

@@ -1,7 +1,4 @@
 import { Container, type PointData } from 'pixi.js';
-import { isAbove } from '../../engine/input/drawingOrder';
-import { topModal } from '../../engine/input/modals';
-import { isShown } from '../../engine/isShown';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import type { WalkthroughKey, WalkthroughStepRecord } from '../../record';
@@ -11,41 +8,23 @@ import { StepPicture } from './StepPicture';
 /** A step by its record's name without "walkthrough_". */
 export type StepName = WalkthroughKey extends `walkthrough_${infer Name}` ? Name : never;
 
-interface Offered {
-  step: StepName;
-  target: Container;
-  options: StepOptions;
-}
-
 /** Shows the one-time steps of the tutorial, one at a time: an arrow at a target and a bubble that explains it. */
 export class WalkthroughStep {
   game!: Game;
   private picture?: StepPicture;
   private id = '';
   private settings = defaultOptions;
-  private offered: Offered[] = [];
-
-  preload(): void {
-    this.offered = [];
-  }
-
-  /** Shows the first offered step whose turn has come. */
-  update(): void {
-    const { game, shownStep } = this;
-    if (this.offered.length === 0 || shownStep || game.input.isLocked) return;
-    this.offered = this.offered.filter(({ target }) => !target.destroyed);
-    const modal = topModal();
-    const next = this.offered.find(({ target }) => isShown(target) && !(modal && !isAbove(target, modal)));
-    if (!next) return;
-    this.offered = this.offered.filter((other) => other !== next);
-    const { step, target, options } = next;
-    const { x, y } = target.getGlobalPosition();
-    this.show({ x, y }, game.config.global[`walkthrough_${step}`], step, { ...options, designCoords: false });
-  }
 
   /** Explains something once in the player's life, as soon as she can see and press it and nothing else is explained. */
   offer(step: StepName, target: Container, options: StepOptions = {}): void {
-    if (!this.game.config.global[`walkthrough_${step}`].pass) this.offered.push({ step, target, options });
+    const { attention, config } = this.game;
+    const record = config.global[`walkthrough_${step}`];
+    if (record.pass) return;
+    const show = () => {
+      const { x, y } = target.getGlobalPosition();
+      this.show({ x, y }, record, step, { ...options, designCoords: false });
+    };
+    attention.ask(show, { place: target, isReady: () => !this.shownStep });
   }
 
   /** What the step asked for is done. False when another one or none is shown. */

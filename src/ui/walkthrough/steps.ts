@@ -16,6 +16,3 @@ export function teach(game: Game, step: StepName, target: Container, options?: S
 
 /** The player has done what the step asked for. False when that one isn't shown. */
 export const stepDone = (game: Game, step: StepName): boolean => game.screen?.getComponent('walkthrough')?.done(step) ?? false;
-
-/** Something is explained now. */
-export const isExplaining = (game: Game): boolean => Boolean(game.screen?.getComponent('walkthrough')?.shownStep);

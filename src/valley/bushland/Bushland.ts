@@ -46,11 +46,6 @@ export class Bushland {
     map.tapped.add(this.close, this);
   }
 
-  /** The player looks at what a thicket costs. */
-  get isAsking(): boolean {
-    return this.panel !== undefined;
-  }
-
   /** What a tap on a thicket does. */
   ask(bush: Bush): void {
     const { game, selection } = this.map;
@@ -116,8 +111,8 @@ export class Bushland {
     for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
     playOnce('diamonds_explosion', game.hud, from);
     game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
-    // What the last thicket hid has flown off by then. Who is busy with something else is thanked at her next visit.
-    const thank = () => !game.popUps.isOpen && rewardClearedLand(game, () => {});
+    // What the last thicket hid has flown off by then.
+    const thank = () => game.attention.ask(() => rewardClearedLand(game, () => {}));
     const goOn = () => {
       if (!haveBushlands(game.config)) game.clock.after(landing, thank);
     };

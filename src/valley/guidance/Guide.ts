@@ -6,7 +6,6 @@ import type { MapView } from '../../map/MapView';
 import { canPlay } from '../../record/canPlay';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
-import { isExplaining } from '../../ui/walkthrough/steps';
 import { firstWalk } from './firstWalk';
 import { showHint } from './hintCards';
 import { type ArrowGoal, valleyHint } from './hints';
@@ -69,21 +68,21 @@ export class Guide {
     this.game.clock.after(afterButterflies, () => this.tell(isFunHouse ? 'butterflies of the fun house' : 'butterflies'));
   }
 
-  update(isBusy: boolean): void {
+  update(): void {
     const hasEnergy = canPlay(this.game.config);
     // What she was to do without it is no good advice any more.
     const isRefreshed = hasEnergy && !this.hadEnergy;
     this.hadEnergy = hasEnergy;
-    this.prompter.update(isBusy || isRefreshed || this.isTelling || this.map.selection.current !== null);
+    this.prompter.update(isRefreshed || this.isTelling);
   }
 
   private tell(occasion: Occasion): void {
-    if (this.isTelling || this.game.popUps.isOpen || isExplaining(this.game)) return;
+    if (this.isTelling) return;
     this.isTelling = true;
     tellNews(this.game, this.bar, occasion, (hasTold) => {
       this.isTelling = false;
       if (hasTold) this.leaveInPeace();
-      else if (this.game.rateUsPopUp && !this.game.popUps.isOpen) this.askForWords();
+      else if (this.game.rateUsPopUp) this.askForWords();
     });
   }
 

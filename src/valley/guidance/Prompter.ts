@@ -2,7 +2,6 @@ import type { PointData } from 'pixi.js';
 import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { type ArrowSide, addArrow } from '../../ui/addArrow';
-import { isExplaining } from '../../ui/walkthrough/steps';
 
 /** From one thing that opens before the player unasked to the next, in milliseconds. Until then arrows show her the way. */
 export const peace = 60_000;
@@ -31,8 +30,8 @@ export class Prompter {
   }
 
   update(isBusy = false): void {
-    const { clock, input, popUps } = this.game;
-    if (isBusy || popUps.isOpen || input.isLocked || isExplaining(this.game)) {
+    const { attention, clock, input } = this.game;
+    if (isBusy || !attention.isFree()) {
       this.wake();
       return;
     }

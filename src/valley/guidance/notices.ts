@@ -155,7 +155,8 @@ export function tellNews(game: Game, bar: GoodsBar, occasion: Occasion, onEnd: (
   const waiting = [...notices];
   let hasTold = false;
   const stop = () => onEnd(hasTold);
-  const next = () => {
+  const next = () => game.attention.ask(tell);
+  const tell = () => {
     const notice = waiting.find(({ canWait, isDue }) => !(canWait && hasTold) && isDue(game, occasion));
     if (!notice) {
       stop();
