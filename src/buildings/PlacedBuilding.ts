@@ -186,8 +186,7 @@ export class PlacedBuilding extends Placeable {
       parent: this,
     });
     map.keepReadable(gift);
-    const isDue = () => !global.first_butterflies;
-    teachButterflies(game, map, gift, { veil: 'walkthrough_bg_collect_butterflies', place: { x: this.x, y: this.y - 20 }, isDue });
+    teachButterflies(map, gift, () => !global.first_butterflies);
   }
 
   protected override settled(): void {

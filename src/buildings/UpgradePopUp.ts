@@ -1,6 +1,5 @@
 import type { Container } from 'pixi.js';
 import { Group } from '../engine/Group';
-import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { design } from '../engine/positions';
@@ -97,10 +96,8 @@ export class UpgradePopUp extends PopUpLayer {
     if (this.building !== 'home' || plan.level !== 2) return;
     // The first of all upgrades is shown to the player.
     start.play('btn_start_construction_animated', { rate: 20, loop: true });
-    pressable(start, { priority: 131 });
     const edge = new Group({ x: -start.width / 2, parent: start });
-    const look = { hideTextBg: true, darkLayer: 'walkthrough_upgrade_home_start' };
-    offerStep(game, 'first_home_start_construction', edge, { angle: 'left', ...look });
+    offerStep(game, 'first_home_start_construction', edge, { angle: 'left', hideTextBg: true, only: start });
   }
 
   /** Stars and materials are won in the scenes. */

@@ -6,6 +6,8 @@ import { StepZoom } from '../engine/input/StepZoom';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 
+/** What lies nearer to the screen's edges isn't well in sight: there are its bars and buttons. */
+const edges = { across: 110, down: 100 };
 const scales = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.4];
 
 /** Moves the view over the map: by finger, mouse and wheel, and to places that others show. */
@@ -56,6 +58,12 @@ export class MapCamera {
     return this.root.toGlobal(point);
   }
 
+  /** Whether a player sees this point of the map without looking for it. */
+  sees(point: PointData): boolean {
+    const { x, y } = this.toScreen(point);
+    return Math.abs(x - this.middle.x) < this.middle.x - edges.across && Math.abs(y - this.middle.y) < this.middle.y - edges.down;
+  }
+
   /** Shows a place at once. A glide or a zoom on its way, which waits while a pop-up is open, ends there too. */
   show(place: PointData, scale = this.zoom.target): void {
     this.endGlide?.();
@@ -79,6 +87,11 @@ export class MapCamera {
         resolve();
       };
     });
+  }
+
+  /** Glides only to what isn't in sight: nothing moves under her finger without need. */
+  async bringIntoView(place: PointData, milliseconds = 1000): Promise<void> {
+    if (!this.sees(place)) await this.glideTo(place, milliseconds, 'Cubic.InOut');
   }
 
   update(): void {

@@ -57,9 +57,7 @@ export class Home extends Group {
     map.keepReadable(gift);
     this.coins.position.copyFrom(coinPlace);
     const isDue = () => game.config.global.home_building.level === 1;
-    if (isNew && isDue()) {
-      teachButterflies(game, map, gift, { veil: 'walkthrough_collect_butterflies_home', place: { x: 2498, y: 690 }, isDue });
-    }
+    if (isNew && isDue()) teachButterflies(map, gift, isDue);
   }
 
   private answer(): void {

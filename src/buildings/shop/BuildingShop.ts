@@ -60,7 +60,7 @@ export class BuildingShop {
         game.screen?.getComponent('gui_top')?.refresh?.();
       },
     });
-    if (isFirstVisit) guideToFountain(game, this.panel, this.cards[decorations][0]);
+    if (isFirstVisit) guideToFountain(game, this.cards[decorations][0]);
     if (goal) this.show(goal);
   }
 

@@ -5,10 +5,7 @@ import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { addButton } from '../addButton';
-import { addVeil } from '../addVeil';
-
-/** As all veils; this one can't wait for a picture. */
-const night = 0x291b3b;
+import { addVeil, night } from '../addVeil';
 
 /** Covers the screen while something is awaited; it can turn into an error that the player closes. */
 export class LoaderAnimation {

@@ -1,3 +1,4 @@
+import type { Container } from 'pixi.js';
 import type { Side } from './bubbleLayout';
 
 /** How a step is shown, and what ends it. */
@@ -6,8 +7,12 @@ export interface StepOptions {
   angle?: Side;
   /** The player is to move the map, which else stands still. */
   movesMap?: boolean;
-  /** Covers the screen under the step and catches presses: a picture's key, or true for a plain dark. */
-  darkLayer?: string | boolean;
+  /** Covers the screen under the step and catches presses. */
+  darkLayer?: boolean;
+  /** All but this lies in the dark, and nothing else can be pressed. */
+  only?: Container;
+  /** What lies in the light around it. */
+  lit?: Container;
   /** A plain point is one of the 1024 x 576 design; with false one of the screen. */
   designCoords?: boolean;
   hideArrow?: boolean;
@@ -26,7 +31,9 @@ export interface StepOptions {
   onEnd?: () => void;
 }
 
-export const defaultOptions: Required<StepOptions> = {
+export type Settings = Required<Omit<StepOptions, 'only' | 'lit'>> & Pick<StepOptions, 'only' | 'lit'>;
+
+export const defaultOptions: Settings = {
   angle: 'right',
   movesMap: false,
   darkLayer: false,

@@ -12,8 +12,9 @@ import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
+import { Spotlight } from '../Spotlight';
 import { bubbleLayout } from './bubbleLayout';
-import type { StepOptions } from './StepOptions';
+import type { Settings } from './StepOptions';
 
 const bubbleMargin = 8;
 const smallestBubble = 0.8;
@@ -23,7 +24,7 @@ interface StepToDraw {
   step: WalkthroughStepRecord;
   /** The point of the screen that it is about. */
   target: PointData;
-  options: Required<StepOptions>;
+  options: Settings;
 }
 
 /** All that a step of the tutorial draws: a bubble that explains something, an arrow at it, and what else some steps show. */
@@ -37,12 +38,17 @@ export class StepPicture extends Group {
   ) {
     super({ alpha: 0, parent: game.hud });
     const { id, step, target, options } = shown;
-    const { angle, darkLayer, hideArrow, movesMap } = options;
+    const { angle, darkLayer, hideArrow, lit, movesMap, only } = options;
     game.attention.hold(this);
     if (!movesMap) game.popUps.holdMap(this);
     game.clock.tween<Group>(this, { alpha: 1 }, 200);
     if (id === 'postage_stamp_1') this.addStampPlace();
-    if (darkLayer) this.addDarkLayer(darkLayer);
+    if (darkLayer) this.addDarkLayer();
+    if (only) {
+      const light = new Spotlight(game, only, lit, this);
+      light.missed.add(() => this.darkPressed.dispatch());
+      light.once('destroyed', () => this.cancelled.dispatch());
+    }
     const bubble = this.addBubble();
     if (step.char_position) this.addCharacter(step.char_position.key, bubble);
     if (id === 'zoom_map') this.addZoomHint();
@@ -93,12 +99,10 @@ export class StepPicture extends Group {
     bubble.y = Math.min(game_height - freeAbove, Math.max(freeAbove, bubble.y));
   }
 
-  private addDarkLayer(picture: string | true): void {
+  private addDarkLayer(): void {
     const { game } = this;
-    const { game_width: width, game_height: height } = game;
-    const [layer, alpha] =
-      picture === true ? [addVeil(game, this, 0), 0.6] : [new Picture(picture, { width, height, alpha: 0, parent: this }), 1];
-    game.clock.tween(layer, { alpha }, 500);
+    const layer = addVeil(game, this, 0);
+    game.clock.tween(layer, { alpha: 0.6 }, 500);
     pressable(layer, { priority: 130 }).onDown.add(() => this.darkPressed.dispatch());
   }
 

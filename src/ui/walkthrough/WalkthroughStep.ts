@@ -2,7 +2,7 @@ import { Container, type PointData } from 'pixi.js';
 import { centred } from '../../engine/positions';
 import type { Game } from '../../Game';
 import type { WalkthroughKey, WalkthroughStepRecord } from '../../record';
-import { defaultOptions, type StepOptions } from './StepOptions';
+import { defaultOptions, type Settings, type StepOptions } from './StepOptions';
 import { StepPicture } from './StepPicture';
 
 /** A step by its record's name without "walkthrough_". */
@@ -13,7 +13,7 @@ export class WalkthroughStep {
   game!: Game;
   private picture?: StepPicture;
   private id = '';
-  private settings = defaultOptions;
+  private settings: Settings = defaultOptions;
 
   /** Explains something once in the player's life, as soon as she can see and press it and nothing else is explained. */
   offer(step: StepName, target: Container, options: StepOptions = {}): void {

@@ -19,21 +19,18 @@ export function walkToShop(game: Game, bar: GoodsBar, isFirst: boolean): void {
     press.onDown.removeAll(walkToShop);
     button.show(door);
   };
-  const dark = isFirst ? { darkLayer: 'map_shop_icon_walk_bg', cancelButton: true, lasts: true } : {};
+  const dark = isFirst ? { only: button, cancelButton: true, lasts: true } : {};
   lightUp(game, 'map_shop_icon', button, { strip: 'btn_map_shop_animation', bubbleNextToArrow: false, ...dark }, putOut);
 }
 
 /** Shows a player that she can improve her Home now. A tap on it goes on from there. */
 export function walkToHome(game: Game, { picture }: Home): void {
   game.config.global.walkthrough_first_home_start_construction.pass = false;
-  const dark = { darkLayer: 'walkthrough_upgrade_home', cancelButton: true, lasts: true, bubbleNextToArrow: false };
+  const dark = { only: picture.house, cancelButton: true, lasts: true, bubbleNextToArrow: false };
   lightUp(game, 'first_home_upgrade', picture.house, { strip: 'home_building_animation', ...dark }, () => picture.refresh());
 }
 
-/** The veil's own cross lies in front of it. */
-const overVeil = 131;
-
-/** Teaches a step whose target shines and can be pressed above the veil, until the step is over. */
+/** Teaches a step whose target shines until the step is over. */
 function lightUp(
   game: Game,
   step: StepName,
@@ -41,13 +38,6 @@ function lightUp(
   { strip, ...look }: StepOptions & { strip: string },
   putOut: () => void,
 ): void {
-  const press = pressable(target);
-  const { priority } = press;
-  press.priority = overVeil;
   target.play(strip, { rate: 20, loop: true });
-  const onEnd = () => {
-    press.priority = priority;
-    putOut();
-  };
-  teach(game, step, target, { angle: 'up', ...look, onEnd });
+  teach(game, step, target, { angle: 'up', ...look, onEnd: putOut });
 }
