@@ -1,11 +1,13 @@
 import type { Strip } from '../../interface/strips';
 import type { Scene } from '../lib/scene';
+import { scene as attic, kettle } from './attic/scene';
 import { dance, scene as musicRoom } from './musicRoom/scene';
 import { clockwork, scene as parlor } from './parlor/scene';
 import { inspection, scene as staircase } from './staircase/scene';
 
 /** The rooms of Adele's house, by the number of their scene: the attic is 1, the courtyard 6. */
 export const rooms: Readonly<Record<number, Scene>> = {
+  1: attic,
   2: staircase,
   3: musicRoom,
   5: parlor,
@@ -13,6 +15,7 @@ export const rooms: Readonly<Record<number, Scene>> = {
 
 /** What moves in them; a room without an entry is still. */
 export const details: Readonly<Record<number, Strip>> = {
+  1: kettle,
   2: inspection,
   3: dance,
   5: clockwork,

@@ -72,7 +72,7 @@ export const room = () =>
   floorboards({ x: 0, y: floorLine, width: 1024, height: 576 - floorLine, colour: palette.woodLight, count: 24, narrowing: 0.44, seed: 9 });
 
 /** Flower boxes outside, before the first and the last pane. */
-const geraniums = ({ x, y, width, height }: Area) =>
+export const geraniums = ({ x, y, width, height }: Area) =>
   [x + 4, x + width * 0.76]
     .map((left, index) =>
       climber({
@@ -112,8 +112,8 @@ export function laceCurtain({ x, y, width, height }: Area, side: -1 | 1): string
   return fill(hem, '#fffaf0', 0.8) + fill(outline, '#fffaf0', 0.56) + line(folds, '#c9a9b8', 2.2, 0.4) + fill(dots, '#ffffff', 0.85);
 }
 
-/** The wide dormer: the area is that of its window, which the view fills. Things stand on its sill at y + height + 8. */
-export function dormer(area: Area, view: string): string {
+/** The wide dormer: the area is that of its window, through which the view is seen. Things stand on its sill at y + height + 8. */
+export function dormer(area: Area): string {
   const { x, y, width, height } = area;
   const [left, right, foot] = [x, x + width, y + height];
   const near = 1.29;
@@ -160,8 +160,6 @@ export function dormer(area: Area, view: string): string {
     );
   };
   return (
-    clipped(box(area), view) +
-    geraniums({ x, y: foot - 40, width, height: 44 }) +
     times(4, casement) +
     blend(ceiling, darker(paint, 0.12), lighter(paint, 0.05)) +
     line(seams, darker(paint, 0.36), 1.2, 0.6) +

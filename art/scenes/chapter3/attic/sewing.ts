@@ -229,20 +229,26 @@ export function ringCake(x: number, y: number, size: number): string {
 }
 
 /** A slice of that cake on a plate of its own. */
-export const servedSlice = (x: number, y: number, size = 30) =>
-  solid(fill(oval(x, y, size, size * 0.42), '#f6f8fa')) +
-  line(oval(x, y, size * 0.82, size * 0.32), '#3a62a8', 1, 0.8) +
-  solid(
-    fill(
-      pen`M${x - size * 0.26} ${y}l${size * 0.44} ${size * 0.06}l${size * 0.1} ${-size * 0.3}l${-size * 0.4} ${-size * 0.12}Z`,
-      '#f4d58c',
+export function servedSlice(x: number, y: number, size = 34): string {
+  const [left, right, top] = [x - size * 0.32, x + size * 0.3, y - size * 0.36];
+  return (
+    solid(fill(oval(x, y, size, size * 0.42), '#f6f8fa')) +
+    line(oval(x, y, size * 0.82, size * 0.32), '#3a62a8', 1, 0.8) +
+    solid(
+      // The cut side is yellow with plums in it, the back is crust, the top is sugar.
+      fill(pen`M${left} ${y - size * 0.04}L${right} ${y + size * 0.05}V${top + size * 0.1}L${left} ${top + size * 0.06}Z`, '#f4d58c') +
+        fill(pen`M${right} ${y + size * 0.05}l${size * 0.1} ${-size * 0.12}V${top}L${right} ${top + size * 0.1}Z`, '#b06a35') +
+        fill(
+          pen`M${left} ${top + size * 0.06}L${x + size * 0.14} ${top - size * 0.1}Q${right + size * 0.1} ${top - size * 0.1} ${right + size * 0.1} ${top}L${right} ${top + size * 0.1}Z`,
+          '#fffaf0',
+        ),
     ) +
-      fill(
-        pen`M${x - size * 0.12} ${y - size * 0.36}l${size * 0.4} ${size * 0.12}l${size * 0.04} ${-size * 0.07}q${-size * 0.2} ${-size * 0.16} ${-size * 0.42} ${-size * 0.1}Z`,
-        '#fffaf0',
-      ) +
-      fill(oval(x, y - size * 0.12, 2.6) + oval(x + size * 0.12, y - size * 0.08, 2.4), '#6a4a7a'),
+    fill(
+      oval(x - size * 0.08, y - size * 0.1, 3) + oval(x + size * 0.13, y - size * 0.13, 3) + oval(x + size * 0.03, y - size * 0.2, 2.6),
+      '#6a4a7a',
+    )
   );
+}
 
 /** A chair of bent wood, turned to the table on its left; things lie on its seat at y + height * 0.56. */
 export function bentChair({ x, y, width, height }: Area): string {
@@ -277,7 +283,7 @@ export function clothBolts({ x, y, width, height }: Area): string {
   const bolts = tints
     .map((tone, index) => {
       const share = (index * 3) % tints.length;
-      const tall = height * chance.between(0.78, 1.02) - (index > 3 ? height * 0.14 : 0);
+      const tall = height * chance.between(0.68, 0.9) - (index > 3 ? height * 0.14 : 0);
       const roll =
         blend(pen`M-11 ${-tall}h22V0h-22Z`, lighter(tone, 0.26), darker(tone, 0.3), 'right') +
         line(
@@ -293,7 +299,9 @@ export function clothBolts({ x, y, width, height }: Area): string {
         ) +
         fill(oval(0, -tall, 22, 9), lighter(tone, 0.3)) +
         line(oval(0, -tall, 13, 5) + oval(0, -tall, 5, 2), darker(tone, 0.35), 1.2);
-      return solid(placed(roll, x + 14 + (share / (tints.length - 1)) * (width - 28), y - 8, (share - 3) * 3.4 + chance.between(-2, 2)));
+      return solid(
+        placed(roll, x + 14 + (share / (tints.length - 1)) * (width - 28), y - height * 0.12, (share - 3) * 2 + chance.between(-1.5, 1.5)),
+      );
     })
     .join('');
   return (

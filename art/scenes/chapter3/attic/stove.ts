@@ -15,7 +15,7 @@ const enamel = '#5f9a86';
 /** Whitewashed bricks with a few left bare. */
 export const chimney = ({ x, y, width, height }: Area) =>
   softShadow(x + width * 0.5, y + height, width * 1.1, 18) +
-  solid(bricks({ x, y, width, height, colour: mix(palette.cream, '#e0b8a4', 0.45), brick: 26, course: 13, seed: 6 })) +
+  solid(bricks({ x, y, width, height, colour: mix(palette.cream, '#e8b890', 0.42), brick: 26, course: 13, seed: 6 })) +
   fill(
     [
       [0.2, 0.3],

@@ -19,12 +19,12 @@ export function morningView({ x, y, width, height }: Area): string {
   return (
     sky({ x, y, width, height: height * 0.75, colours: ['#b9a3d6', '#f3b6bd', '#ffd9a6', '#fff0c4'], clouds: 3, seed: 8 }) +
     blurred(fill(oval(...at(0.62, 0.42), width * 0.34), '#fff6d0', 0.85), 14) +
-    castle({ x: x + width * 0.01, y: y + height * 0.14, width: width * 0.52, height: height * 0.52 }, through(0.38), 3) +
-    greenDome(...at(0.53, 0.56), width * 0.1, through(0.3)) +
+    castle({ x: x + width * 0.01, y: y + height * 0.14, width: width * 0.52, height: height * 0.52 }, through(0.28), 3) +
+    greenDome(...at(0.53, 0.56), width * 0.1, through(0.22)) +
     row(0.5, 0.09, 0.58, 4) +
     veil(0.47, 0.12, gold, 0.8) +
-    gateTower(...at(0.12, 0.7), height * 0.4, through(0.24)) +
-    tynChurch(...at(0.79, 0.74), height * 0.68, through(0.14)) +
+    gateTower(...at(0.12, 0.7), height * 0.4, through(0.18)) +
+    tynChurch(...at(0.79, 0.74), height * 0.68, through(0.06)) +
     row(0.58, 0.12, 0.42, 7) +
     veil(0.6, 0.11, gold, 0.7) +
     smoke(...at(0.36, 0.7), height * 0.24, '#fff0dc') +
