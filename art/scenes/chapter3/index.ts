@@ -1,6 +1,7 @@
 import type { Strip } from '../../interface/strips';
 import type { Scene } from '../lib/scene';
 import { scene as attic, kettle } from './attic/scene';
+import { scene as courtyard, moonCat } from './courtyard/scene';
 import { dance, scene as musicRoom } from './musicRoom/scene';
 import { clockwork, scene as parlor } from './parlor/scene';
 import { inspection, scene as staircase } from './staircase/scene';
@@ -11,6 +12,7 @@ export const rooms: Readonly<Record<number, Scene>> = {
   2: staircase,
   3: musicRoom,
   5: parlor,
+  6: courtyard,
 };
 
 /** What moves in them; a room without an entry is still. */
@@ -19,4 +21,5 @@ export const details: Readonly<Record<number, Strip>> = {
   2: inspection,
   3: dance,
   5: clockwork,
+  6: moonCat,
 };

@@ -223,9 +223,9 @@ export function tiledRoof({ x, y, width, height }: Area, air: Air, chance: Rando
     const sill = y + height * chance.between(0.6, 0.74);
     return (
       fill(pen`M${middle - wide * 0.1} ${sill}l${wide} ${-wide * 0.9}v${wide * 1.3}h${-wide}Z`, darker(tone, 0.45), 0.6) +
-      wall({ x: middle - wide / 2, y: sill - wide * 0.9, width: wide, height: wide }, seen('#efdcb8', air)) +
+      wall({ x: middle - wide / 2, y: sill - wide * 0.9, width: wide, height: wide }, seen(air.glow ? '#9a7478' : '#efdcb8', air)) +
       windows(box({ x: middle - wide * 0.3, y: sill - wide * 0.75, width: wide * 0.6, height: wide * 0.62 }), air) +
-      line(pen`M${middle} ${sill - wide * 0.75}v${wide * 0.62}`, seen('#efdcb8', air), Math.max(0.8, wide * 0.07)) +
+      line(pen`M${middle} ${sill - wide * 0.75}v${wide * 0.62}`, seen(air.glow ? '#9a7478' : '#efdcb8', air), Math.max(0.8, wide * 0.07)) +
       fill(
         pen`M${middle - wide * 0.72} ${sill - wide * 0.84}l${wide * 0.72} ${-wide * 0.62}l${wide * 0.72} ${wide * 0.62}Z`,
         lighter(tone, 0.12),
