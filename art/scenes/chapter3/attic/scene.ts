@@ -71,7 +71,7 @@ const scenery = {
 
 /** The sun has just reached the roofs: rose on the slope, gold on the floor. */
 const light =
-  slantedLight(canvas, '#8c7a84', '#5c5078', '#786a84') +
+  slantedLight(canvas, '#8e7a80', '#66526e', '#7c6a7e') +
   pool(512, 200, 480, '#ffbc88', 0.6) +
   sunPatches({ x: 330, y: 398, width: 364, height: 170, lean: 60, spread: 1.7, columns: 4, rows: 2, colour: '#ffe0a0', opacity: 0.5 }) +
   shaft([310, 80, 400], [250, 540, 560], '#ffd8a0', 0.16) +

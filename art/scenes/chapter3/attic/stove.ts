@@ -2,7 +2,7 @@ import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { type Area, box, dab, fill, line, oval, pen, times, wobblyBox } from '../../lib/brush';
+import { type Area, blob, box, dab, fill, line, oval, pen, times, wobblyBox } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { slab } from '../../lib/furniture';
 import { bricks } from '../../lib/materials';
@@ -12,24 +12,33 @@ import { blend, blurred, shadeRight, softShadow, solid } from '../../lib/shading
 const iron = '#4a5560';
 const enamel = '#5f9a86';
 
-/** Whitewashed bricks with a few left bare. */
-export const chimney = ({ x, y, width, height }: Area) =>
-  softShadow(x + width * 0.5, y + height, width * 1.1, 18) +
-  solid(bricks({ x, y, width, height, colour: mix(palette.cream, '#e8b890', 0.42), brick: 26, course: 13, seed: 6 })) +
-  fill(
-    [
-      [0.2, 0.3],
-      [0.62, 0.34],
-      [0.4, 0.62],
-      [0.78, 0.7],
-      [0.12, 0.86],
-    ]
-      .map(([across, down]) => wobblyBox(x + across! * width, y + Math.round((down! * height) / 13) * 13 + 1, 23, 11, random(3), 0.6))
-      .join(''),
-    '#b8705a',
-    0.7,
-  ) +
-  shadeRight({ x, y, width, height }, 0.34);
+/** Old plaster that has come off the bricks here and there. */
+export function chimney({ x, y, width, height }: Area): string {
+  const chance = random(6);
+  const wash = '#f1d9b0';
+  const touches = (count: number) =>
+    times(count, () => dab(x + chance.next() * width, y + chance.next() * height, chance.between(16, 54), chance.between(1, 2.1), 0.26));
+  const bare = [
+    [0.24, 0.12, 50, 46],
+    [0.8, 0.3, 46, 60],
+    [0.16, 0.62, 40, 52],
+    [0.72, 0.74, 66, 44],
+  ].map(([across, down, wide, tall]) => blob(x + across! * width, y + down! * height, wide!, tall!, chance, 0.2));
+  return (
+    softShadow(x + width * 0.5, y + height, width * 1.1, 18) +
+    solid(
+      blend(box({ x, y, width, height }), lighter(wash, 0.3), darker(wash, 0.16), 'right') +
+        clipped(
+          box({ x, y, width, height }),
+          blurred(fill(touches(50), lighter(wash, 0.6), 0.4) + fill(touches(40), '#b98a6a', 0.22), 2) +
+            line(bare.join(''), lighter(wash, 0.6), 5) +
+            clipped(bare.join(''), bricks({ x, y, width, height, colour: '#c9765a', brick: 24, course: 11, seed: 6 })) +
+            line(bare.join(''), darker(wash, 0.5), 1.2, 0.5),
+        ),
+    ) +
+    shadeRight({ x, y, width, height }, 0.3)
+  );
+}
 
 /** Tongues of fire behind the little window of the stove door; time runs from 0 to 1. */
 function embers({ x, y, width, height }: Area, time: number): string {

@@ -5,8 +5,8 @@ import { sky } from '../../lib/outdoor';
 import { type Air, castle, gateTower, greenDome, mist, roofRow, smoke, tynChurch } from '../../lib/prague';
 import { blurred } from '../../lib/shading';
 
-const rose = '#f4bfae';
-const gold = '#ffdfa0';
+const rose = '#f0a99c';
+const gold = '#ffd38c';
 
 /** Early morning over the roofs: every row of houses stands in thinner mist than the one behind it. */
 export function morningView({ x, y, width, height }: Area): string {
@@ -17,7 +17,7 @@ export function morningView({ x, y, width, height }: Area): string {
   const veil = (down: number, tall: number, colour: string, opacity: number) =>
     mist({ x: x - width * 0.1, y: y + down * height, width: width * 1.2, height: tall * height }, colour, opacity);
   return (
-    sky({ x, y, width, height: height * 0.75, colours: ['#b9a3d6', '#f3b6bd', '#ffd9a6', '#fff0c4'], clouds: 3, seed: 8 }) +
+    sky({ x, y, width, height: height * 0.75, colours: ['#a48fd2', '#f09cb0', '#ffc48a', '#ffe8b0'], clouds: 3, seed: 8 }) +
     blurred(fill(oval(...at(0.62, 0.42), width * 0.34), '#fff6d0', 0.85), 14) +
     castle({ x: x + width * 0.01, y: y + height * 0.14, width: width * 0.52, height: height * 0.52 }, through(0.28), 3) +
     greenDome(...at(0.53, 0.56), width * 0.1, through(0.22)) +
