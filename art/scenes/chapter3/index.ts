@@ -5,12 +5,14 @@ import { scene as courtyard, moonCat } from './courtyard/scene';
 import { dance, scene as musicRoom } from './musicRoom/scene';
 import { clockwork, scene as parlor } from './parlor/scene';
 import { inspection, scene as staircase } from './staircase/scene';
+import { guard, scene as wardrobe } from './wardrobe/scene';
 
 /** The rooms of Adele's house, by the number of their scene: the attic is 1, the courtyard 6. */
 export const rooms: Readonly<Record<number, Scene>> = {
   1: attic,
   2: staircase,
   3: musicRoom,
+  4: wardrobe,
   5: parlor,
   6: courtyard,
 };
@@ -20,6 +22,7 @@ export const details: Readonly<Record<number, Strip>> = {
   1: kettle,
   2: inspection,
   3: dance,
+  4: guard,
   5: clockwork,
   6: moonCat,
 };

@@ -1,0 +1,142 @@
+import { palette } from '../../../kit/palette';
+import { placed } from '../../lib/brush';
+import { vessels } from '../../lib/clutter';
+import { cast, pool, slantedLight, vignette } from '../../lib/light';
+import { living } from '../../lib/living';
+import { object } from '../../lib/objects';
+import { hours, oldTown } from '../../lib/oldTown';
+import { laid } from '../../lib/perspective';
+import { canvas, type Scene } from '../../lib/scene';
+import { softShadow } from '../../lib/shading';
+import type { Thing } from '../../lib/things';
+import { armour, helmet } from './armour';
+import { ballGown, bearSkin, devilsCape, folkDress, harlequin, royalCloak, uniform, waterNymph } from './costumes';
+import { hamper } from './hamper';
+import { hats, onShelf, pair, swan, wig } from './hats';
+import { hatShelf, heights, hung, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
+import { ballMask, castanets, coinPurse, falseBeard, hornedHelmet, marionette, powderPuff, ruff, tapeMeasure, thimble } from './things';
+import { dressingTable, mirror, stool } from './vanity';
+import { wall } from './view';
+
+const pane = { x: -58, y: -306, width: 116, height: 250 };
+
+const [guardX, guardY] = [394, 496];
+const onGuard = (drawing: string) => `<g transform="translate(${guardX} ${guardY}) scale(0.98)">${drawing}</g>`;
+
+/** Robert guards the suit of armour: now and then he lifts the visor, looks about, and lets it fall. */
+function watch(time: number): string {
+  const moment = Math.round(time * 60);
+  const open = [0, 0.3, 0.7, 1][Math.max(0, Math.min(3, moment - 18, 52 - moment))]!;
+  const look = moment < 30 ? -1 : moment < 40 ? 1 : 0;
+  const blinks = moment === 29 || moment === 30 || moment === 45;
+  return onGuard(helmet(open, open ? look : 0, blinks ? 1 : 0));
+}
+export const guard = living(guardX, guardY - 243, '#b09488', 60, watch);
+
+const shoes = [palette.ruby, palette.woodDark, '#d98aa8', palette.teal, palette.goldDark, '#6a5a9a'];
+
+const scenery = {
+  wall: silkWall(),
+  floor: turretFloor(),
+  carpet: starCarpet(),
+  shoes:
+    shoeShelf() +
+    [-208, -164, -120, -78, 80, 122, 166, 210, 254, 300]
+      .map((place, index) => onShelf(pair(shoes[index % 6]!, index % 3 === 1), place, heights.shoes, 0.74, 22))
+      .join(''),
+  hats: hatShelf(),
+  window: laid(turretWindow(pane, oldTown({ ...pane, hour: hours.dusk, castle: 0.3, towers: [0.75], domes: [], unit: 200 })), wall()),
+  rail: rail(),
+  costumes:
+    hung(ballGown, -226, 20) +
+    hung(uniform, -164, 21) +
+    hung(folkDress, 96, 24) +
+    hung(royalCloak, 154, 25) +
+    hung(waterNymph, 212, 26) +
+    hung(undefined, 262, 27) +
+    hung(harlequin, 306, 28) +
+    hung(devilsCape, 352, 29) +
+    hung(bearSkin, 398, 30),
+  wigs:
+    onShelf(wig('tower', '#efe6f0'), -84, heights.hats) +
+    onShelf(hats.hatbox('#d98aa8'), -130, heights.hats) +
+    onShelf(wig('braids', '#c8682e'), -176, heights.hats) +
+    onShelf(hats.admiral(), 100, heights.hats) +
+    onShelf(wig('curls', '#5a3a5a'), 150, heights.hats) +
+    onShelf(hats.hatbox(palette.teal, 52, 26), 200, heights.hats) +
+    onShelf(wig('judge', '#f2ead8'), 250, heights.hats) +
+    onShelf(hats.pointed(), 296, heights.hats),
+  pelmet: pelmet(),
+  armour: softShadow(guardX, guardY + 4, 130, 18) + onGuard(armour()) + watch(0),
+  table: softShadow(150, 512, 260, 20) + dressingTable({ x: 22, y: 366, width: 262, height: 144 }),
+  mirror: mirror({ x: 34, y: 176, width: 240, height: 186 }),
+  pots: vessels({ x: 36, y: 378, width: 56, height: 32, seed: 5, colours: ['#d98aa8', '#c9b8f0', palette.gold], kinds: ['jar', 'bottle'] }),
+  stool: softShadow(300, 534, 100, 16) + stool(296, 536, 92),
+  swan: softShadow(690, 512, 160, 18) + placed(swan(), 690, 512),
+  hamper: softShadow(910, 560, 210, 20) + hamper({ x: 816, y: 418, width: 190, height: 142 }),
+};
+
+/** Bulbs burn round the mirror; everything that they don't reach is violet, and blue where the evening comes in. */
+const light =
+  slantedLight(canvas, '#74618a', '#5f4e80', '#6e5c90') +
+  cast('M280 300L1040 200V520L280 420Z', '#ffcf9a', 0.3, 30) +
+  pool(154, 270, 560, '#ffcf8a', 0.95) +
+  pool(154, 262, 190, '#fff0c4', 0.65) +
+  pool(800, 300, 300, '#ffd0a4', 0.5) +
+  pool(520, 210, 150, '#b8b4f4', 0.5) +
+  vignette(canvas, '#1a1038', 0.7);
+
+const things: Thing[] = [
+  { label: 'Coin Purse', art: coinPurse(), x: 246, y: 379, size: 44 },
+  { label: 'Marionette', art: marionette(), x: 860, y: 208, size: 92, pose: 'hangs' },
+  { label: 'Horned Helmet', art: hornedHelmet(), x: 296, y: 470, size: 56 },
+  { label: 'Dragon', art: object('dragon'), x: 560, y: 500, size: 74 },
+  { label: 'Treasure Chest', art: object('treasure-chest'), x: 470, y: 444, size: 54 },
+  { label: 'Crossed Swords', art: object('crossed-swords'), x: 940, y: 420, size: 66, pose: 'floats', rim: 480 },
+  { label: 'Lion', art: object('lion'), x: 520, y: 344, size: 46 },
+  { label: 'Hand Mirror', art: object('mirror'), x: 130, y: 379, size: 44 },
+  { label: 'Eagle', art: object('eagle'), x: 30, y: 150, size: 60 },
+  { label: 'Tape Measure', art: tapeMeasure(), x: 600, y: 500, size: 44 },
+  { label: 'Ball Mask', art: ballMask(), x: 70, y: 280, size: 54, pose: 'leans' },
+  { label: 'Phoenix', art: object('phoenix'), x: 612, y: 105, size: 50, pose: 'leans' },
+  { label: 'Bomb', art: object('bomb'), x: 170, y: 500, size: 46 },
+  { label: 'Ballerina', art: object('ballet-dancer'), x: 196, y: 378, size: 50 },
+  { label: 'False Beard', art: falseBeard(), x: 770, y: 250, size: 44, pose: 'leans' },
+  { label: 'Castanets', art: castanets(), x: 110, y: 510, size: 42 },
+  { label: 'Leopard', art: object('leopard'), x: 440, y: 400, size: 50 },
+  { label: 'Ruff', art: ruff(), x: 760, y: 510, size: 50 },
+  { label: 'Powder Puff', art: powderPuff(), x: 166, y: 378, size: 38 },
+  { label: 'Tiger', art: object('tiger'), x: 600, y: 420, size: 52 },
+  { label: 'Comb', art: object('hair-pick'), x: 70, y: 410, size: 40, pose: 'leans' },
+  { label: 'Fleur-de-lis', art: object('fleur-de-lis'), x: 690, y: 300, size: 34, pose: 'leans' },
+  { label: 'Wilted Rose', art: object('wilted-flower'), x: 340, y: 508, size: 44 },
+  { label: 'Hibiscus', art: object('hibiscus'), x: 470, y: 110, size: 36, pose: 'leans' },
+  { label: 'Urn', art: object('funeral-urn'), x: 40, y: 505, size: 44 },
+  { label: 'Party Popper', art: object('party-popper'), x: 870, y: 470, size: 40 },
+  { label: 'Red Demon', art: object('ogre'), x: 990, y: 150, size: 44, pose: 'leans' },
+  { label: 'Beads', art: object('prayer-beads'), x: 240, y: 300, size: 44, pose: 'hangs' },
+  { label: 'Ram', art: object('ram'), x: 500, y: 440, size: 40 },
+  { label: 'Unicorn', art: object('unicorn'), x: 420, y: 150, size: 44 },
+  { label: 'Blue Shoe', art: object('flat-shoe'), x: 650, y: 390, size: 38 },
+  { label: 'Crescent Moon', art: object('crescent-moon'), x: 540, y: 130, size: 34, pose: 'floats' },
+  { label: 'Star', art: object('star'), x: 396, y: 518, size: 30 },
+  { label: 'Sunflower Seeds', art: object('rosette'), x: 930, y: 300, size: 36, pose: 'leans' },
+  { label: 'Temple', art: object('classical-building'), x: 700, y: 160, size: 40 },
+  { label: 'Thimble', art: thimble(), x: 110, y: 378, size: 28 },
+  { label: 'Razor', art: object('razor'), x: 60, y: 440, size: 40, pose: 'leans' },
+  { label: 'Nail Polish', art: object('nail-polish'), x: 222, y: 440, size: 36, pose: 'leans' },
+  { label: 'Palm Tree', art: object('palm-tree'), x: 960, y: 440, size: 56, pose: 'floats', rim: 480 },
+  { label: 'Pickaxe', art: object('pick'), x: 800, y: 420, size: 60, pose: 'leans' },
+  { label: 'Coffin', art: object('coffin'), x: 440, y: 484, size: 40 },
+  { label: 'Gorilla', art: object('gorilla'), x: 960, y: 320, size: 44, pose: 'leans' },
+  { label: 'Tent', art: object('tent'), x: 640, y: 500, size: 44 },
+  { label: 'Clutch Bag', art: object('clutch-bag'), x: 560, y: 360, size: 36 },
+  { label: 'Amulet', art: object('hamsa'), x: 700, y: 250, size: 32, pose: 'leans' },
+  { label: 'Hyacinth', art: object('hyacinth'), x: 280, y: 200, size: 36, pose: 'leans' },
+  { label: 'Shrimp', art: object('shrimp'), x: 740, y: 360, size: 30, pose: 'leans' },
+  { label: 'Squid', art: object('squid'), x: 620, y: 250, size: 32, pose: 'leans' },
+  { label: 'Jellyfish', art: object('jellyfish'), x: 780, y: 330, size: 34, pose: 'leans' },
+  { label: 'Olive Branch', art: object('olive'), x: 660, y: 360, size: 30, pose: 'leans' },
+];
+
+export const scene: Scene = { name: 'wardrobe', scenery, light, things };

@@ -1,0 +1,261 @@
+import { mix } from '../../../kit/colour';
+import { lettering } from '../../../kit/lettering';
+import { palette } from '../../../kit/palette';
+import { random } from '../../../kit/random';
+import { clipped } from '../../../kit/svg';
+import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { darker, lighter } from '../../lib/colour';
+import { blend } from '../../lib/shading';
+
+/** What a wardrobe mistress collects in forty years, each in a box of 128 by 128. */
+const shaded = (path: string, colour: string, depth = 0.3) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
+
+/** A purse of green velvet with a clasp, one very old coin in it, and a note on whom it is for. */
+export function coinPurse(): string {
+  const [velvet, brass] = ['#3d7a5c', '#d9a648'];
+  const coin =
+    shaded(oval(62, 34, 46), '#c9963c', 0.4) +
+    line(oval(62, 34, 38), darker('#c9963c', 0.4), 1.6) +
+    fill('M52 44L62 22L72 44Z', darker('#c9963c', 0.45)) +
+    fill('M62 22L72 44L65 45Z', darker('#c9963c', 0.65)) +
+    line('M55 38H68M58 32H66', lighter('#c9963c', 0.4), 1.1) +
+    fill(oval(49, 25, 5, 4), '#fff3c4', 0.8);
+  const stitches = times(9, (index) => pen`M${22 + index * 9.6} ${66 + Math.sin((index / 8) * Math.PI) * 5}l3 1`);
+  const folds = [26, 44, 66, 84].map((x) => pen`M${x} 62Q${x + (x - 56) * 0.3} 86 ${x + (x - 56) * 0.1} 112`).join('');
+  return (
+    shaded('M12 58C22 44 94 44 106 58L100 66H18Z', darker(velvet, 0.6)) +
+    coin +
+    shaded('M10 58Q58 70 108 58C122 84 112 120 84 124Q58 128 32 124C4 118 -2 84 10 58Z', velvet, 0.32) +
+    line(folds, darker(velvet, 0.45), 2.4, 0.6) +
+    line('M22 72C14 88 18 108 32 116', lighter(velvet, 0.55), 3, 0.5) +
+    line(stitches, palette.goldLight, 1.6, 0.9) +
+    line('M10 57Q58 69 108 57', darker(brass, 0.45), 8) +
+    line('M10 56Q58 68 108 56', brass, 5.4) +
+    line('M14 56Q58 66 104 56', lighter(brass, 0.65), 1.6) +
+    line('M10 56C14 20 30 10 40 12M108 56C104 22 92 12 82 12', darker(brass, 0.45), 7) +
+    line('M10 56C14 20 30 10 40 12M108 56C104 22 92 12 82 12', brass, 4.6) +
+    shaded(oval(41, 11, 12), brass, 0.45) +
+    shaded(oval(82, 11, 12), brass, 0.45) +
+    line('M98 62Q112 68 108 80', palette.cream, 1.8) +
+    placed(
+      fill('M-24 -11H22L27 0L22 11H-24Z', '#fff6e0') +
+        line('M-24 -11H22L27 0L22 11H-24Z', darker(palette.paperEdge, 0.3), 1.2) +
+        fill(oval(21, 0, 4), darker(velvet, 0.3)) +
+        lettering('for the', { x: -3, y: -4.5, size: 7.6, font: 'hand', colour: palette.ink }) +
+        lettering('organ grinder', { x: -3, y: 4.5, size: 7.6, font: 'hand', colour: palette.ink, maxWidth: 38 }),
+      84,
+      94,
+      -10,
+    )
+  );
+}
+
+/** A full beard with a moustache and wires for the ears; a peppermint has stuck in it. */
+export function falseBeard(colour = '#8c5a36'): string {
+  const chance = random(11);
+  const beard =
+    'M14 34C18 46 30 50 44 46Q64 36 84 46C98 50 110 46 114 34C122 62 112 92 96 106C88 114 80 116 76 124Q64 132 52 124C48 116 40 114 32 106C16 92 6 62 14 34Z';
+  const mouth = 'M46 60Q64 50 82 60Q64 72 46 60Z';
+  const hairs = (tone: string, count: number, width: number) =>
+    line(
+      times(count, () => {
+        const share = chance.between(-1, 1);
+        const [x, y] = [64 + share * 46, 48 + chance.between(0, 40) - Math.abs(share) * 8];
+        return pen`M${x} ${y}q${share * 6 + chance.between(-3, 3)} 11 ${-share * 5 + chance.between(-3, 3)} ${chance.between(18, 28)}`;
+      }),
+      tone,
+      width,
+      0.65,
+    );
+  const whisker = (side: number) => {
+    const at = (x: number) => 64 + side * x;
+    const path = pen`M64 40C${at(12)} 28 ${at(30)} 30 ${at(42)} 44C${at(48)} 50 ${at(56)} 46 ${at(58)} 36C${at(62)} 52 ${at(50)} 64 ${at(36)} 60C${at(22)} 58 ${at(10)} 54 64 50Z`;
+    const lines = times(
+      6,
+      (index) => pen`M${at(3)} ${40 + index * 1.8}C${at(16)} ${32 + index * 4} ${at(30)} ${36 + index * 4} ${at(44)} ${50 + index * 1.6}`,
+    );
+    return (
+      shaded(path, lighter(colour, 0.1), 0.22) + line(lines, darker(colour, 0.4), 1.2, 0.7) + line(lines, lighter(colour, 0.55), 0.7, 0.5)
+    );
+  };
+  return (
+    line('M15 38C-6 24 0 2 14 6Q24 10 18 22M113 38C134 24 128 2 114 6Q104 10 110 22', '#9a94a6', 2.6) +
+    shaded(beard, colour, 0.26) +
+    clipped(beard, hairs(darker(colour, 0.45), 120, 1.5) + hairs(lighter(colour, 0.45), 90, 1.1) + hairs(lighter(colour, 0.2), 60, 1.6)) +
+    fill(
+      times(14, (index) => dab(22 + index * 6.5, 98 + Math.sin((index / 13) * Math.PI) * 21, 10, 1.57 + (index - 6.5) * -0.06, 0.2)),
+      colour,
+    ) +
+    fill(mouth, darker(colour, 0.72)) +
+    whisker(-1) +
+    whisker(1) +
+    fill(oval(90, 88, 19), '#fffaf2') +
+    fill(
+      times(6, (index) => {
+        const turn = (index / 6) * Math.PI * 2;
+        const [x, y] = [90 + Math.cos(turn) * 9.5, 88 + Math.sin(turn) * 9.5];
+        const [nextX, nextY] = [90 + Math.cos(turn + 0.55) * 9.5, 88 + Math.sin(turn + 0.55) * 9.5];
+        return pen`M90 88Q${90 + Math.cos(turn - 0.4) * 6} ${88 + Math.sin(turn - 0.4) * 6} ${x} ${y}L${nextX} ${nextY}Q${90 + Math.cos(turn + 0.2) * 6} ${88 + Math.sin(turn + 0.2) * 6} 90 88Z`;
+      }),
+      palette.ruby,
+    ) +
+    line(oval(90, 88, 19), darker(palette.ruby, 0.2), 1, 0.6) +
+    fill(oval(85, 82, 5, 3.4), '#ffffff', 0.9)
+  );
+}
+
+/** A king of limewood on his strings: in this town every family has one. */
+export function marionette(): string {
+  const wood = '#e0b48a';
+  const strings = 'M36 6L26 70M92 6L102 70M58 8L52 34M70 8L76 34M44 10L50 112M84 10L78 112';
+  const limb = (path: string, tone: string) => line(path, darker(tone, 0.45), 8.6) + line(path, tone, 6);
+  return (
+    line(strings, '#f4ecd8', 1.3, 0.95) +
+    shaded('M24 2H104V9H24Z', palette.woodLight) +
+    shaded('M59 -4H69V16H59Z', palette.wood) +
+    limb('M50 92L49 112M78 92L79 112', '#3f5fa0') +
+    shaded('M40 110H54V119H37ZM74 110H88L91 119H74Z', palette.rubyDark) +
+    limb('M46 62L28 74M82 62L100 74', palette.ruby) +
+    shaded(oval(25, 75, 9), wood) +
+    shaded(oval(103, 75, 9), wood) +
+    shaded('M46 56Q64 50 82 56L92 98Q64 106 36 98Z', palette.ruby) +
+    fill('M58 56H70L73 102Q64 104 55 102Z', palette.goldLight) +
+    line('M37 97Q64 105 91 97', palette.cream, 5) +
+    shaded('M46 54Q64 66 82 54L80 63Q64 72 48 63Z', '#fffaf0', 0.15) +
+    shaded('M50 32H78Q80 54 64 56Q48 54 50 32Z', wood) +
+    line('M53 46Q64 62 75 46', '#7a4a30', 5) +
+    fill(oval(58, 41, 4) + oval(70, 41, 4), palette.ink) +
+    fill(oval(64, 46, 6, 5), '#d98a6a') +
+    shaded('M48 35L45 18L55 27L64 14L73 27L83 18L80 35Z', palette.gold, 0.4) +
+    fill(oval(64, 29, 5), palette.ruby)
+  );
+}
+
+/** The yellow tape that knows everybody's waist, half unrolled. */
+export function tapeMeasure(colour = '#f2c84a'): string {
+  const ribbon = 'M84 62C110 70 124 92 104 104C84 116 40 98 8 118';
+  const marks = times(
+    12,
+    (index) => pen`M${16 + index * 7.4} ${(index < 5 ? 111 : 107) - Math.sin((index / 11) * 3.1) * 4}v-${index % 4 ? 4 : 7}`,
+  );
+  return (
+    line(ribbon, darker(colour, 0.45), 15) +
+    line(ribbon, colour, 12) +
+    line(ribbon, lighter(colour, 0.5), 1.6, 0.7) +
+    line(marks, palette.ink, 1.6, 0.8) +
+    shaded(oval(52, 50, 86), colour, 0.3) +
+    line(oval(52, 50, 68) + oval(52, 50, 50), darker(colour, 0.4), 2.4, 0.8) +
+    line(oval(52, 50, 76) + oval(52, 50, 58), lighter(colour, 0.5), 1.4, 0.8) +
+    fill(oval(52, 50, 26), darker(colour, 0.5)) +
+    shaded('M2 108H12V128H2Z', palette.goldDark)
+  );
+}
+
+/** A silver thimble, on guard against forty thousand stitches. */
+export const thimble = (colour = '#b4bac8') =>
+  shaded('M32 24Q64 -4 96 24L108 108Q64 126 20 108Z', colour, 0.45) +
+  fill(
+    times(40, (index) => oval(38 + (index % 8) * 7.6, 24 + Math.floor(index / 8) * 11, 4)),
+    darker(colour, 0.45),
+    0.8,
+  ) +
+  line('M24 92Q64 106 104 92', palette.gold, 6) +
+  line('M19 108Q64 126 109 108', lighter(colour, 0.5), 5) +
+  line('M38 30L30 88', '#ffffff', 5, 0.8);
+
+/** Swan's down on a handle, pink as the singers' cheeks. */
+export const powderPuff = (colour = '#f4b8c8') =>
+  shaded('M56 8Q64 0 72 8L70 46H58Z', palette.gold, 0.4) +
+  shaded(oval(64, 6, 18, 14), palette.gold, 0.4) +
+  fill(
+    times(30, (index) => dab(64 + Math.cos(index * 0.21) * 38, 78 + Math.sin(index * 0.21) * 30, 26, index * 0.21, 0.36)),
+    lighter(colour, 0.35),
+  ) +
+  shaded(oval(64, 78, 84, 66), colour, 0.25) +
+  fill(
+    times(26, (index) =>
+      dab(64 + Math.cos(index * 0.9) * (8 + index), 78 + Math.sin(index * 0.9) * (6 + index * 0.8), 14, index * 0.9, 0.34),
+    ),
+    lighter(colour, 0.6),
+    0.7,
+  ) +
+  shaded('M44 42H84L80 54H48Z', palette.ruby);
+
+/** Shells of chestnut wood that click for Carmen. */
+export function castanets(colour = '#a5482e'): string {
+  const shell = (turn: number) =>
+    placed(
+      shaded('M-26 -14C-30 -34 30 -34 26 -14C44 8 26 40 0 40C-26 40 -44 8 -26 -14Z', colour, 0.34) +
+        line('M-16 -12C-28 8 -16 28 0 30', lighter(colour, 0.5), 3, 0.7) +
+        fill(oval(-10, -22, 6) + oval(10, -22, 6), darker(colour, 0.6)),
+      0,
+      0,
+      turn,
+    );
+  return (
+    `<g transform="translate(82 78) scale(0.94)">${shell(24)}</g>` +
+    `<g transform="translate(44 66) scale(1)">${shell(-16)}</g>` +
+    line('M36 46C44 10 78 12 84 54', palette.gold, 4.6) +
+    line('M84 56L104 20M86 54L118 34', palette.gold, 2.8) +
+    fill(dab(106, 16, 18, -1, 0.3) + dab(120, 32, 18, -0.5, 0.3), palette.ruby)
+  );
+}
+
+/** A helmet for the loudest of all roles. */
+export const hornedHelmet = (colour = '#a9b0c0') => {
+  const horn = 'M92 66C112 66 124 44 116 12C112 34 102 44 84 46Z';
+  const half =
+    shaded(horn, '#f4e6c8', 0.3) +
+    line('M100 62L94 45M110 52L104 38M116 40L111 28', darker('#f4e6c8', 0.35), 2, 0.7) +
+    shaded('M82 44L96 68L86 74L76 52Z', palette.gold, 0.4);
+  return (
+    `${half}<g transform="translate(128 0) scale(-1 1)">${half}</g>` +
+    shaded('M20 94C20 34 108 34 108 94Q64 104 20 94Z', colour, 0.4) +
+    shaded('M58 42H70L72 96H56Z', palette.gold, 0.4) +
+    shaded('M14 90Q64 104 114 90V104Q64 120 14 104Z', palette.gold, 0.4) +
+    fill(
+      times(7, (index) => oval(24 + index * 13.3, 101 + Math.sin((index / 6) * Math.PI) * 8, 5)),
+      darker(palette.goldDark, 0.4),
+    ) +
+    line('M32 78Q38 54 54 48', '#ffffff', 4, 0.6)
+  );
+};
+
+/** Half a face for a ball in Venice, on a stick with ribbons. */
+export const ballMask = (colour = mix(palette.teal, '#3a5fb0', 0.3)) =>
+  shaded('M100 62L106 60L118 126L111 128Z', palette.gold, 0.4) +
+  fill(
+    times(7, (index) => dab(34 + index * 10, 18 - Math.sin((index / 6) * Math.PI) * 12, 34, -1.9 + index * 0.11, 0.24)),
+    lighter(palette.ruby, 0.15),
+  ) +
+  shaded(
+    'M8 36C24 22 46 30 64 38C82 30 104 22 120 36C124 62 108 80 90 78C76 76 70 66 64 66C58 66 52 76 38 78C20 80 4 62 8 36Z',
+    colour,
+    0.3,
+  ) +
+  fill('M24 50C34 42 48 46 52 56C44 64 28 64 24 50ZM104 50C94 42 80 46 76 56C84 64 100 64 104 50Z', '#2c1c40') +
+  line('M24 50C34 42 48 46 52 56C44 64 28 64 24 50ZM104 50C94 42 80 46 76 56C84 64 100 64 104 50Z', palette.gold, 3) +
+  line('M10 37C26 24 46 32 64 40C82 32 102 24 118 37', palette.goldLight, 2.6) +
+  fill(oval(64, 44, 10, 12), palette.ruby) +
+  line(oval(64, 44, 10, 12), palette.gold, 2);
+
+/** A neck ruff, starched for a Spanish grandee. */
+export const ruff = (colour = '#fdf6ea') => {
+  const loops = (reachX: number, reachY: number, size: number, tone: string, count: number) =>
+    times(count, (index) => {
+      const turn = (index / count) * Math.PI * 2;
+      const [x, y] = [64 + Math.cos(turn) * reachX, 64 + Math.sin(turn) * reachY];
+      return (
+        fill(oval(x, y, size, size * 0.86), tone) +
+        line(pen`M64 64L${x} ${y}`, darker(colour, 0.35), 1.2, 0.5) +
+        line(oval(x, y, size, size * 0.86), darker(colour, 0.3), 1.4, 0.7)
+      );
+    });
+  return (
+    loops(48, 32, 20, darker(colour, 0.1), 20) +
+    loops(40, 26, 18, colour, 18) +
+    shaded(oval(64, 60, 56, 32), darker(colour, 0.25)) +
+    fill(oval(64, 62, 46, 24), '#3a2850') +
+    line(box({ x: 60, y: 84, width: 8, height: 4 }), palette.gold, 2)
+  );
+};
