@@ -177,7 +177,11 @@ export function leftWall(decoration: string): string {
   const area = { x: near * metre, y: -hall.height * metre, width: (far - near) * metre, height: hall.height * metre };
   const dado = 150;
   return surface(
-    plastered(area, 3) + stencil({ ...area, y: -dado - 34, height: 22 }) + glazed({ ...area, y: -dado, height: dado }, 5) + decoration,
+    plastered(area, 3) +
+      stencil({ ...area, y: -dado - 34, height: 22 }) +
+      stencil({ ...area, y: -337, height: 18 }, '#b5705a') +
+      glazed({ ...area, y: -dado, height: dado }, 5) +
+      decoration,
     area,
     [hall.left, hall.height, near],
     [0, 0, far - near],

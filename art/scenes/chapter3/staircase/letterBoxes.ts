@@ -2,7 +2,7 @@ import { mix } from '../../../kit/colour';
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
-import { type Area, box, fill, line, oval, pen, times, wobblyBox } from '../../lib/brush';
+import { type Area, box, fill, line, pen, times, wobblyBox } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { board, planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -17,18 +17,17 @@ const brass = mix(palette.goldDark, palette.gold, 0.35);
 function letterBox({ x, y, width, height }: Area, number: number): string {
   const chance = random(number);
   const letter = chance.chance(0.35)
-    ? solid(fill(wobblyBox(x + 7, y + 1, width - 15, 8, chance, 0.8), chance.pick([palette.cream, '#dfe7ea', '#f0c9b8'])))
+    ? solid(fill(wobblyBox(x + 7, y - 1, width - 15, 6.4, chance, 0.8), chance.pick([palette.cream, '#dfe7ea', '#f0c9b8'])))
     : '';
-  const name = times(5, (index) => pen`q1.500 ${chance.between(-3, -1)} ${2.6 + (index % 2)} 0`);
+  const name = times(5, (index) => pen`q1.500 ${chance.between(-2.4, -1)} ${1.8 + (index % 2) * 0.7} 0`);
   return (
-    solid(metal(box({ x, y, width, height }), number === 27 ? lighter(brass, 0.2) : chance.chance(0.5) ? brass : darker(brass, 0.1))) +
+    solid(metal(box({ x, y, width, height }), number === 27 ? lighter(brass, 0.3) : chance.chance(0.5) ? brass : darker(brass, 0.1))) +
     line(box({ x: x + 2.5, y: y + 2.5, width: width - 5, height: height - 5 }), darker(brass, 0.4), 0.9, 0.7) +
-    fill(box({ x: x + 6, y: y + 6, width: width - 12, height: 3.6 }), '#3a2430') +
+    fill(box({ x: x + 5, y: y + 4, width: width - 10, height: 3.2 }), '#3a2430') +
     letter +
-    fill(box({ x: x + 5, y: y + height - 9, width: width - 19, height: 6 }), palette.cream) +
-    line(pen`M${x + 7} ${y + height - 5}${name}`, palette.ink, 0.8, 0.8) +
-    lettering(String(number), { x: x + width / 2 - 3, y: y + height * 0.52, size: 9, colour: '#5a3020' }) +
-    fill(oval(x + width - 8, y + height - 6, 4), '#3a2430')
+    lettering(String(number), { x: x + 9.5, y: y + height * 0.64, size: 8.6, colour: '#4a2618' }) +
+    fill(box({ x: x + 16, y: y + height * 0.46, width: width - 20, height: 6.6 }), palette.cream) +
+    line(pen`M${x + 17.5} ${y + height * 0.46 + 4.2}${name}`, palette.ink, 0.7, 0.8)
   );
 }
 

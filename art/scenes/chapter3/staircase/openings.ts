@@ -3,17 +3,17 @@ import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { type Area, box, fill, line, oval, pen, times, wobblyBox } from '../../lib/brush';
+import { type Area, box, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { climber } from '../../lib/garden';
 import { latticeGlass } from '../../lib/glass';
 import { bricks, planks, stone } from '../../lib/materials';
 import { metal } from '../../lib/metal';
 import { sky } from '../../lib/outdoor';
-import { foliage, greens } from '../../lib/plants';
-import { blend, shadeDown, solid } from '../../lib/shading';
+import { foliage } from '../../lib/plants';
+import { blend, solid } from '../../lib/shading';
 
-/** Doors, windows and what hangs on the walls, drawn flat, at a hundred units a metre. */
+/** Doors and windows, drawn flat, at a hundred units a metre. */
 const arched = ({ x, y, width, height }: Area) =>
   pen`M${x} ${y + height}V${y + width / 2}A${width / 2} ${width / 2} 0 0 1 ${x + width} ${y + width / 2}V${y + height}Z`;
 
@@ -105,53 +105,3 @@ export function caretakersDoor({ x, y, width, height }: Area): string {
     lettering('DOMOVNÍK', { x: x + width / 2, y: y + height * 0.5 + 6.5, size: 10, colour: '#2f5fa8', maxWidth: width - 42 })
   );
 }
-
-/** A plate of enamel, as every house in Prague wears two: red for its number in the quarter, blue for that in the street. */
-export const enamel = (x: number, y: number, width: number, height: number, colour: string, big: string, small = '') =>
-  solid(fill(pen`M${x + 4} ${y}h${width - 8}q4 0 4 4v${height - 8}q0 4 -4 4h${8 - width}q-4 0 -4 -4v${8 - height}q0 -4 4 -4Z`, colour)) +
-  line(box({ x: x + 3.5, y: y + 3.5, width: width - 7, height: height - 7 }), '#ffffff', 1.6) +
-  lettering(big, { x: x + width / 2, y: y + height * (small ? 0.62 : 0.53), size: height * (small ? 0.48 : 0.66), colour: '#ffffff' }) +
-  lettering(small, { x: x + width / 2, y: y + height * 0.25, size: height * 0.2, colour: '#ffffff', maxWidth: width - 14 });
-
-/** Notices, bills of the opera and a timetable on a board of cork. */
-export function noticeBoard({ x, y, width, height }: Area): string {
-  const chance = random(21);
-  const cork = '#c99a62';
-  const grain = times(160, () => oval(x + chance.between(4, width - 4), y + chance.between(4, height - 4), chance.between(1, 3)));
-  const sheet = (left: number, top: number, wide: number, tall: number, tone: string, inside: string) =>
-    solid(fill(wobblyBox(x + left, y + top, wide, tall, chance, 1.2), tone)) +
-    inside +
-    solid(fill(oval(x + left + wide / 2, y + top + 4, 5), palette.ruby));
-  const text = (left: number, top: number, wide: number, rows: number) =>
-    line(
-      times(rows, (row) => pen`M${x + left} ${y + top + row * 4.6}h${wide * chance.between(0.6, 1)}`),
-      palette.ink,
-      1.2,
-      0.55,
-    );
-  return (
-    solid(fill(box({ x: x - 6, y: y - 6, width: width + 12, height: height + 12 }), palette.wood)) +
-    blend(box({ x, y, width, height }), lighter(cork, 0.12), cork) +
-    fill(grain, darker(cork, 0.35), 0.4) +
-    shadeDown({ x, y, width, height: 8 }, 0.4) +
-    sheet(
-      8,
-      8,
-      42,
-      62,
-      '#e9bb6c',
-      fill(oval(x + 29, y + 40, 26, 30), '#3f7f86') +
-        fill(pen`M${x + 29} ${y + 27}q9 8 3 18q8 8 2 12h-12q-5 -6 3 -12q-6 -10 4 -18Z`, '#f6e0c0') +
-        lettering('RUSALKA', { x: x + 29, y: y + 18, size: 9, colour: '#7a3038', maxWidth: 36 }) +
-        text(14, 62, 30, 2),
-    ) +
-    sheet(58, 12, 36, 46, palette.cream, text(63, 26, 26, 7)) +
-    sheet(102, 7, 50, 34, '#dfe7ea', text(108, 20, 38, 4)) +
-    sheet(104, 46, 30, 26, '#f5d0c4', text(108, 58, 20, 3)) +
-    sheet(58, 62, 34, 16, '#fff3b0', text(63, 72, 22, 1))
-  );
-}
-
-/** Ivy and geraniums in a pot on a wall. */
-export const greenery = (x: number, y: number, width: number, seed = 1) =>
-  climber({ x, y, width, height: width * 0.6, flowers: 7, size: 9, leaf: 7, tones: greens.blue, colours: [palette.ruby, '#f08a8f'], seed });

@@ -2,23 +2,25 @@ import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { parcels } from '../../lib/cloakroom';
 import { potRow } from '../../lib/garden';
-import { framed, houseplant } from '../../lib/interior';
+import { houseplant } from '../../lib/interior';
 import { cast, pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
 import { object } from '../../lib/objects';
 import { hours, oldTown } from '../../lib/oldTown';
 import { pottedBush } from '../../lib/outdoor';
+import { silhouette } from '../../lib/parlour';
 import { greens } from '../../lib/plants';
 import { canvas, type Scene } from '../../lib/scene';
 import { softShadow } from '../../lib/shading';
 import type { Thing } from '../../lib/things';
+import { enamel, hooks, newel, noticeBoard, panesOfLight, wallLantern } from './fittings';
 import { backWall, floor, houseSign, leftWall, rightWall } from './hall';
 import { letterBoxes, parcelBench } from './letterBoxes';
 import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate, windowX, windowY } from './lift';
-import { caretakersDoor, courtyardGate, enamel, landingWindow, noticeBoard } from './openings';
+import { caretakersDoor, courtyardGate, landingWindow } from './openings';
 import { firstFlight, firstRailing, gallery, landingFloor, secondFlight } from './stairs';
 import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag, tram } from './things';
-import { at, flight, scale } from './view';
+import { at, flight, hall, scale } from './view';
 
 /** A pot of flowers on a step, close to the wall. */
 const potOnStep = (step: number, seed: number) => {
@@ -43,27 +45,29 @@ const scenery = {
       ),
   ),
   rightWall: rightWall(
-    framed({ x: 130, y: -420, width: 70, height: 90, view: (area) => oldTown({ ...area, hour: noon, seed: 3 }) }) +
-      enamel(300, -330, 80, 60, '#2f5fa8', '1. patro'),
+    enamel(26, -364, 58, 26, '#2f5fa8', '1. PATRO') +
+      [0, 1, 2].map((place) => silhouette(176 + place * 94, -392 + place * 46, 84, place === 1, place !== 1)).join(''),
   ),
   leftWall: leftWall(
     noticeBoard({ x: 236, y: -296, width: 160, height: 84 }) +
       enamel(412, -296, 46, 34, '#b8323c', '312', 'MALÁ STRANA') +
       enamel(412, -256, 46, 26, '#2f5fa8', '27') +
       caretakersDoor({ x: 500, y: -214, width: 96, height: 214 }) +
-      houseSign(548, -300, 96),
+      houseSign(548, -300, 96) +
+      hooks({ x: 138, y: -206, width: 70, height: 11 }),
   ),
   floor: floor(),
   secondFlight: secondFlight(),
   landing: landingFloor(),
   gallery: gallery(),
+  lantern: wallLantern([hall.left + 0.3, 2.86, 1.72]),
   bench: parcelBench(),
   letterBoxes: letterBoxes(),
   cageBack: cageBack(),
   cabin: cabinBody() + cabinWindow(0),
   cage: cageFront() + liftPlate(),
   stairs: firstFlight(),
-  railing: firstRailing(),
+  railing: firstRailing() + newel(),
   pots: potOnStep(9, 4) + potOnStep(6, 5) + potOnStep(3, 6),
   sill: potRow({ x: 716, y: 168, width: 100, size: 20, seed: 6 }),
   parcels: parcels({ x: 262, y: 436, width: 74, height: 46, seed: 4 }),
@@ -75,6 +79,8 @@ const scenery = {
 const light =
   slantedLight(canvas, '#7a7c88', '#565074', '#716f84') +
   cast('M470 -20H690L650 440L700 580H300L430 430Z', '#dcecec', 0.5, 26) +
+  panesOfLight() +
+  pool(96, 110, 190, '#ffe0a0', 0.5) +
   pool(566, 96, 150, '#ffe6a8', 0.55) +
   pool(764, 90, 210, '#eef6ff', 0.8) +
   pool(560, 300, 120, '#fff0c0', 0.4) +
@@ -85,53 +91,53 @@ const things: Thing[] = [
   { label: 'Riviera Postcard', art: rivieraPostcard(), x: 252, y: 248, size: 62, turn: -4 },
   { label: 'Motor Scooter', art: object('motor-scooter'), x: 430, y: 474, size: 96 },
   { label: 'Pram', art: pram(), x: 596, y: 512, size: 104 },
-  { label: 'Poodle', art: object('poodle'), x: 742, y: 391, size: 54 },
-  { label: 'Television', art: object('television'), x: 740, y: 497, size: 58 },
+  { label: 'Poodle', art: object('poodle'), x: 742, y: 364, size: 52 },
+  { label: 'Television', art: object('television'), x: 742, y: 493, size: 58 },
   { label: 'Chair', art: object('chair'), x: 516, y: 424, size: 62, behind: ['cage'] },
-  { label: 'Fire Engine', art: object('fire-engine'), x: 204, y: 484, size: 48 },
-  { label: 'Volleyball', art: object('volleyball'), x: 818, y: 468, size: 40 },
+  { label: 'Fire Engine', art: object('fire-engine'), x: 186, y: 491, size: 44 },
+  { label: 'Volleyball', art: object('volleyball'), x: 818, y: 464, size: 40 },
   { label: 'Beer Mug', art: object('beer-mug'), x: 310, y: 244, size: 40 },
   { label: 'Amphora', art: object('amphora'), x: 758, y: 247, size: 54 },
   { label: 'Milk Can', art: milkCan(), x: 344, y: 468, size: 52 },
-  { label: 'Hockey Stick', art: object('ice-hockey'), x: 880, y: 424, size: 76, pose: 'leans' },
-  { label: 'Tram', art: tram(), x: 264, y: 118, size: 46, pose: 'leans' },
+  { label: 'Hockey Stick', art: object('ice-hockey'), x: 872, y: 412, size: 76, pose: 'leans' },
+  { label: 'Tram', art: tram(), x: 234, y: 467, size: 58 },
   { label: 'Coal Scuttle', art: coalScuttle(), x: 462, y: 404, size: 44 },
-  { label: 'Lift Crank', art: liftCrank(), x: 800, y: 342, size: 44, pose: 'lies' },
-  { label: 'Rug Beater', art: rugBeater(), x: 60, y: 270, size: 72, pose: 'leans' },
-  { label: 'String Bag', art: stringBag(), x: 130, y: 290, size: 62, pose: 'hangs' },
-  { label: 'Sneaker', art: object('running-shoe'), x: 232, y: 508, size: 42 },
-  { label: 'Jeans', art: object('jeans'), x: 690, y: 330, size: 56, pose: 'hangs' },
-  { label: 'Hot Dog', art: object('hot-dog'), x: 312, y: 424, size: 34 },
-  { label: 'Frisbee', art: object('flying-disc'), x: 476, y: 480, size: 42, pose: 'lies' },
-  { label: 'Ping-Pong Bat', art: object('ping-pong'), x: 780, y: 426, size: 40 },
-  { label: 'Boomerang', art: object('boomerang'), x: 624, y: 380, size: 40, pose: 'leans' },
-  { label: 'Microscope', art: object('microscope'), x: 782, y: 320, size: 40 },
+  { label: 'Lift Crank', art: liftCrank(), x: 792, y: 338, size: 54, pose: 'lies' },
+  { label: 'Rug Beater', art: rugBeater(), x: 51, y: 252, size: 70, pose: 'hangs' },
+  { label: 'String Bag', art: stringBag(), x: 129, y: 254, size: 60, pose: 'hangs' },
+  { label: 'Sneaker', art: object('running-shoe'), x: 216, y: 514, size: 38 },
+  { label: 'Jeans', art: object('jeans'), x: 688, y: 262, size: 54, pose: 'hangs' },
+  { label: 'Hot Dog', art: object('hot-dog'), x: 290, y: 396, size: 34 },
+  { label: 'Frisbee', art: object('flying-disc'), x: 504, y: 474, size: 38, pose: 'lies' },
+  { label: 'Ping-Pong Bat', art: object('ping-pong'), x: 786, y: 392, size: 42, pose: 'lies' },
+  { label: 'Boomerang', art: object('boomerang'), x: 402, y: 190, size: 36 },
+  { label: 'Microscope', art: object('microscope'), x: 780, y: 320, size: 38 },
   { label: 'Deer', art: object('deer'), x: 540, y: 418, size: 52, behind: ['cage'] },
-  { label: 'Traffic Light', art: object('vertical-traffic-light'), x: 860, y: 200, size: 50, pose: 'leans' },
+  { label: 'Traffic Light', art: object('vertical-traffic-light'), x: 604, y: 430, size: 54, behind: ['cage'] },
   { label: 'Barber Pole', art: object('barber-pole'), x: 450, y: 220, size: 46, pose: 'leans' },
-  { label: 'Water Pistol', art: object('water-pistol'), x: 724, y: 452, size: 40 },
+  { label: 'Water Pistol', art: object('water-pistol'), x: 726, y: 420, size: 38 },
   { label: 'Champagne', art: object('bottle-with-popping-cork'), x: 194, y: 250, size: 44 },
-  { label: 'Kangaroo', art: object('kangaroo'), x: 784, y: 297, size: 42 },
-  { label: 'Zebra', art: object('zebra'), x: 720, y: 341, size: 40 },
-  { label: 'Dolphin', art: object('dolphin'), x: 348, y: 364, size: 36, pose: 'leans' },
-  { label: 'Seal', art: object('seal'), x: 620, y: 446, size: 44, behind: ['cage'] },
-  { label: 'Chain', art: object('chains'), x: 524, y: 280, size: 50, pose: 'hangs' },
-  { label: 'Clamp', art: object('clamp'), x: 642, y: 300, size: 40, pose: 'leans' },
-  { label: 'Crutch', art: object('crutch'), x: 946, y: 440, size: 84, pose: 'leans' },
-  { label: 'Ski Goggles', art: object('goggles'), x: 726, y: 272, size: 34 },
-  { label: 'Rugby Ball', art: object('rugby-football'), x: 280, y: 500, size: 36 },
+  { label: 'Kangaroo', art: object('kangaroo'), x: 786, y: 280, size: 38 },
+  { label: 'Zebra', art: object('zebra'), x: 716, y: 339, size: 40 },
+  { label: 'Dolphin', art: object('dolphin'), x: 322, y: 420, size: 42, behind: ['parcels'] },
+  { label: 'Seal', art: object('seal'), x: 846, y: 502, size: 42 },
+  { label: 'Chain', art: object('chains'), x: 520, y: 274, size: 48, pose: 'hangs' },
+  { label: 'Clamp', art: object('clamp'), x: 640, y: 262, size: 38, pose: 'hangs' },
+  { label: 'Crutch', art: object('crutch'), x: 930, y: 424, size: 88, pose: 'leans' },
+  { label: 'Ski Goggles', art: object('goggles'), x: 728, y: 261, size: 32 },
+  { label: 'Rugby Ball', art: object('rugby-football'), x: 270, y: 500, size: 36 },
   { label: 'Salt Shaker', art: object('salt'), x: 724, y: 166, size: 30 },
-  { label: 'Razor', art: object('razor'), x: 300, y: 350, size: 34, pose: 'leans' },
-  { label: 'Dodo', art: object('dodo'), x: 800, y: 260, size: 42 },
-  { label: 'French Fries', art: object('french-fries'), x: 738, y: 318, size: 30 },
-  { label: 'Badger', art: object('badger'), x: 176, y: 508, size: 46 },
-  { label: 'Plug', art: object('electric-plug'), x: 926, y: 250, size: 40, pose: 'hangs' },
-  { label: 'Scorpion', art: object('scorpion'), x: 640, y: 486, size: 32, pose: 'lies' },
-  { label: 'Pea Pod', art: object('pea-pod'), x: 378, y: 492, size: 34, pose: 'lies' },
-  { label: 'Mosquito', art: object('mosquito'), x: 60, y: 130, size: 34, pose: 'leans' },
+  { label: 'Razor', art: object('razor'), x: 712, y: 276, size: 32, pose: 'lies', turn: 30 },
+  { label: 'Dodo', art: object('dodo'), x: 796, y: 247, size: 38 },
+  { label: 'French Fries', art: object('french-fries'), x: 742, y: 298, size: 28 },
+  { label: 'Badger', art: object('badger'), x: 372, y: 512, size: 46 },
+  { label: 'Plug', art: object('electric-plug'), x: 430, y: 500, size: 36, pose: 'lies' },
+  { label: 'Scorpion', art: object('scorpion'), x: 146, y: 448, size: 34, pose: 'leans', turn: -30 },
+  { label: 'Pea Pod', art: object('pea-pod'), x: 566, y: 474, size: 32, pose: 'lies' },
+  { label: 'Mosquito', art: object('mosquito'), x: 238, y: 62, size: 34, pose: 'leans' },
   { label: 'Egg', art: object('egg'), x: 790, y: 166, size: 32 },
-  { label: 'Blue Amulet', art: object('nazar-amulet'), x: 120, y: 420, size: 32, pose: 'leans' },
-  { label: 'Price Tag', art: object('label'), x: 700, y: 220, size: 34, pose: 'leans' },
+  { label: 'Blue Amulet', art: object('nazar-amulet'), x: 103, y: 256, size: 32, pose: 'hangs' },
+  { label: 'Price Tag', art: object('label'), x: 702, y: 196, size: 32, pose: 'hangs' },
 ];
 
 export const scene: Scene = { name: 'staircase', scenery, light, things };

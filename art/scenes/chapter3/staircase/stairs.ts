@@ -1,13 +1,14 @@
+import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter, tones } from '../../lib/colour';
 import { blend, shadeDown, solid } from '../../lib/shading';
-import { plaster, plastered } from './hall';
+import { glaze, plaster, plastered } from './hall';
 import { around, at, flight, hall, landing, metre, scale, surface, turning } from './view';
 
 /** Stone steps that a hundred and fifty years have worn hollow, and their iron railing. */
-const stone = '#cfc6bd';
+const stone = '#d8cab4';
 export const iron = '#34474f';
 
 /** Speckled stone. */
@@ -32,11 +33,12 @@ function step(index: number): string {
   const [up, deep] = [(index + 1) * flight.rise, flight.near + index * flight.tread];
   const tread = { x: 0, y: 0, width, height: flight.tread * metre };
   const front = { x: 0, y: 0, width, height: flight.rise * metre };
-  const worn = dab(width * 0.46, tread.height * 0.62, width * 0.8, 0, 0.12);
+  const worn = dab(width * 0.45, tread.height * 0.7, width * 0.84, 0, 0.13);
+  const hollow = pen`M${width * 0.1} 0Q${width * 0.46} ${4 + (index % 3)} ${width * 0.84} 0Z`;
   return (
     surface(
       slab(tread, index + 3, lighter(stone, 0.2)) +
-        fill(worn, '#ffffff', 0.4) +
+        fill(worn, '#fff8ea', 0.55) +
         shadeDown({ ...tread, height: tread.height * 0.6 }, 0.4) +
         line(pen`M0 ${tread.height - 1.5}Q${width * 0.46} ${tread.height - 5} ${width} ${tread.height - 1.5}`, '#ffffff', 2.4, 0.8),
       tread,
@@ -47,7 +49,8 @@ function step(index: number): string {
     surface(
       slab(front, index + 30, darker(stone, 0.22)) +
         shadeDown({ ...front, height: 9 }, 0.55) +
-        fill(dab(width * 0.46, 13, width * 0.6, 0, 0.03), lighter(stone, 0.5), 0.35),
+        fill(hollow, lighter(stone, 0.5)) +
+        line(pen`M${width * 0.1} 0.500Q${width * 0.46} ${4.5 + (index % 3)} ${width * 0.84} 0.500`, darker(stone, 0.4), 1, 0.6),
       front,
       [flight.left, up, deep],
       [hall.right - flight.left, 0, 0],
@@ -161,12 +164,21 @@ export function gallery(): string {
   const near = 1.6;
   const underside = { x: 0, y: 0, width: (turning - near) * metre, height: (inner - hall.left) * metre };
   const edge = { x: 0, y: 0, width: underside.width, height: 26 };
-  const rosettes = times(Math.floor(underside.width / 110), (index) => {
-    const panel = { x: index * 110 + 14, y: 16, width: 84, height: underside.height - 32 };
-    return line(box(panel), darker(plaster, 0.3), 3, 0.7) + fill(oval(panel.x + 42, underside.height / 2, 26), lighter(plaster, 0.4));
+  const stucco = times(Math.floor(underside.width / 98), (index) => {
+    const panel = { x: index * 98 + 10, y: 12, width: 80, height: underside.height - 24 };
+    const [x, y] = [panel.x + 40, underside.height / 2];
+    const inner = { x: panel.x + 7, y: panel.y + 7, width: panel.width - 14, height: panel.height - 14 };
+    const petals = times(8, (petal) => dab(x + Math.cos(petal * 0.785) * 11, y + Math.sin(petal * 0.785) * 11, 20, petal * 0.785, 0.3));
+    return (
+      fill(box(panel), darker(plaster, 0.2)) +
+      blend(box(inner), mix(plaster, glaze, 0.3), mix(plaster, glaze, 0.14)) +
+      line(box(panel), lighter(plaster, 0.6), 2.4) +
+      line(box(inner), darker(plaster, 0.4), 1.6, 0.7) +
+      solid(fill(petals, lighter(plaster, 0.5)) + fill(oval(x, y, 11), palette.goldDark))
+    );
   });
   return (
-    surface(plastered(underside, 14) + rosettes, underside, [hall.left, up, near], [0, 0, turning - near], [inner - hall.left, 0, 0]) +
+    surface(plastered(underside, 14) + stucco, underside, [hall.left, up, near], [0, 0, turning - near], [inner - hall.left, 0, 0]) +
     surface(
       blend(box(edge), lighter(plaster, 0.4), darker(plaster, 0.2)) +
         line(pen`M0 8h${edge.width}M0 18h${edge.width}`, darker(plaster, 0.35), 1.6),
