@@ -7,7 +7,6 @@ import { checkForHolidaySufix } from './holiday';
 import { Packages } from './loading/Packages';
 import type { AppShell } from './platform/AppShell';
 import type { PlayerRecord, SavingFields } from './record';
-import type { MigrationFields } from './record/migrations/MigrationFields';
 import { RecordClock } from './record/RecordClock';
 import type { Conversations } from './record/tables/conversations';
 import type { StartFields } from './record/tables/StartFields';
@@ -80,7 +79,7 @@ class GameCore extends Engine<ScreenKey, GameState> {
 }
 
 /** What lies on the game object besides: fields of the record's start, and what the rooms add from their own files. */
-export interface RoomFields extends GameSignals, MigrationFields, StartFields, SavingFields {
+export interface RoomFields extends GameSignals, StartFields, SavingFields {
   show: Shows;
 }
 

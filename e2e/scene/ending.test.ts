@@ -84,7 +84,7 @@ test('who leaves as soon as she can keeps all that she was given', async () => {
     const game = window.game!;
     Object.assign(game.config, { stars: 40, entered_map_once: true, coins: 100, energy: 300 });
     game.config.global.energy_while_inactive = 0;
-    game.scoreManager.getResourcesAndRewards = () => [
+    game.rewards.draw = () => [
       { name: 'coins', value: 7 },
       { name: 'energy', value: 5 },
     ];

@@ -12,6 +12,7 @@ import { PopUpReward, type RewardAnswers, type RewardCard } from './PopUpReward'
 import { Purse } from './Purse';
 import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
+import { RewardDraw } from './rewards/RewardDraw';
 import type { SpecialPackageManager } from './SpecialPackageManager';
 import { openProductShop } from './shop/ProductShop';
 import { type Rewards, showRewards } from './showRewards';
@@ -20,7 +21,7 @@ export const room: Room = {
   fields(game) {
     game.recordClock.passed.add((seconds) => regainEnergy(game.config, seconds));
     game.recordClock.passed.add(() => game.specialPackageManager.updateActivePackage());
-    return { purse: new Purse(game), show_ad_from: '' };
+    return { purse: new Purse(game), rewards: new RewardDraw(game), show_ad_from: '' };
   },
   shows(game) {
     const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
@@ -53,6 +54,7 @@ export const room: Room = {
 declare module '../Game' {
   interface RoomFields {
     purse: Purse;
+    rewards: RewardDraw;
     specialPackageManager: SpecialPackageManager;
     /** What the last advert was shown for. */
     show_ad_from: string;

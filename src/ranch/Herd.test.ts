@@ -3,7 +3,6 @@ import { Purse } from '../economy/Purse';
 import { type HorseRecord, type PlayerRecord, row, rows } from '../record';
 import { defaultRecord } from '../record/defaults/defaultRecord';
 import { needsToMeet, openNeeds } from '../record/horses';
-import { needsOrder } from '../record/migrations/ranch';
 import { RecordClock } from '../record/RecordClock';
 import { startGame } from '../record/samples/startGame';
 import { Herd } from './Herd';
@@ -33,9 +32,9 @@ beforeEach(() => {
   clock.takeUp({ save_time: Math.floor(Date.now() / 1000) });
   const saveGameManager = { saveGame: vi.fn() };
   purse = new Purse({ config, saveGameManager });
-  const scoreManager = { getResourcesAndRewards: () => [{ name: 'coins' as const, value: 5 }] };
-  const rest = { notificationManager, purse, saveGameManager, scoreManager };
-  herd = new Herd({ config, needsOrderArray: needsOrder, recordClock: clock, ...rest } as unknown as ConstructorParameters<typeof Herd>[0]);
+  const rewards = { draw: () => [{ name: 'coins' as const, value: 5 }] };
+  const rest = { notificationManager, purse, saveGameManager, rewards };
+  herd = new Herd({ config, recordClock: clock, ...rest } as unknown as ConstructorParameters<typeof Herd>[0]);
 });
 afterEach(() => void vi.useRealTimers());
 

@@ -13,8 +13,8 @@ import { hasFreePlace, horsePrice, moveIn, moveOut, worthOf } from './horses/pla
 /** Numbers of the device's notifications. */
 const notices = { back: 301, hungry: 302 } as const;
 
-type HerdGame = Pick<Game, 'config' | 'needsOrderArray' | 'notificationManager' | 'purse' | 'recordClock' | 'saveGameManager'> & {
-  scoreManager: Pick<Game['scoreManager'], 'getResourcesAndRewards'>;
+type HerdGame = Pick<Game, 'config' | 'notificationManager' | 'purse' | 'recordClock' | 'saveGameManager'> & {
+  rewards: Pick<Game['rewards'], 'draw'>;
 };
 
 /** What a deed of care has done. */
@@ -36,7 +36,7 @@ export class Herd {
 
   /** The player comes to the ranch. */
   greet(): void {
-    openRanch(this.game.config, this.game.needsOrderArray);
+    openRanch(this.game.config);
   }
 
   /** The horse that came, unless there is no room for it or too little money. */
@@ -106,13 +106,13 @@ export class Herd {
   }
 
   private care(horse: HorseRecord, need: CareNeed, price: number, give: () => number): Care | undefined {
-    const { config, purse, scoreManager } = this.game;
+    const { config, purse, rewards } = this.game;
     let share = 0;
     let reward: Goods | undefined;
     const isPaid = purse.pay({ coins: price }, () => {
       share = give();
       if (share < 1 || !meetNeed(config, horse, need)) return;
-      reward = drawnGoods(scoreManager.getResourcesAndRewards('care'));
+      reward = drawnGoods(rewards.draw('care'));
       purse.earn(reward, { isSecret: true });
     });
     return isPaid ? { share, reward } : undefined;

@@ -1,13 +1,12 @@
 import { completeRecord } from './completeRecord';
 import { ConfigChapterModifications } from './migrations/ConfigChapterModifications';
 import { ConfigModifications } from './migrations/ConfigModifications';
-import type { MigrationFields } from './migrations/MigrationFields';
 import type { BootTables } from './reconcile/BootTables';
 import type { Conversations } from './tables/conversations';
 import type { StartFields } from './tables/StartFields';
 import type { PlayerRecord } from './types';
 
-export interface StartedGame extends StartFields, MigrationFields {
+export interface StartedGame extends StartFields {
   config: PlayerRecord;
   global: Conversations;
   game_width: number;

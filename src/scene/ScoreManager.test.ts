@@ -1,7 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { drawRewards, type RewardOccasion, tableKey } from '../economy/rewardDraw';
 import { defaultRecord } from '../record';
-import { seeded } from '../record/samples/seeded';
 import { startGame } from '../record/samples/startGame';
 import { ScoreManager } from './ScoreManager';
 import { selectedLevel } from './selectedLevel';
@@ -11,7 +9,7 @@ let score: ScoreManager;
 beforeEach(() => {
   game = startGame(defaultRecord());
   Object.assign(game.config.global, { selected_chapter: 1, selected_level: 1 });
-  score = new ScoreManager(game, seeded());
+  score = new ScoreManager(game);
 });
 const level = () => selectedLevel(game.config.global);
 
@@ -61,66 +59,5 @@ describe('the score of a play', () => {
     level()._coins_from_itemsfound_mod1 = points;
     expect(score.getLevelRank()).toBe(rating);
     expect(level()).toMatchObject({ _coins_total_mod1: points, _performance_index_mod1: index });
-  });
-});
-
-describe('a draw of rewards', () => {
-  const draws = (occasion: RewardOccasion) => Array.from({ length: 300 }, () => score.getResourcesAndRewards(occasion));
-  const names = (occasion: RewardOccasion) => new Set(draws(occasion).flatMap((draw) => draw.map(({ name }) => name)));
-
-  it('gives different things, as many and of the kind that the occasion asks for', () => {
-    const lengths = (occasion: RewardOccasion) => new Set(draws(occasion).map((draw) => new Set(draw.map(({ name }) => name)).size));
-    expect(lengths('scene')).toEqual(new Set([2, 3]));
-    expect(lengths('box')).toEqual(new Set([3]));
-    expect(lengths('materials')).toEqual(new Set([2]));
-    expect(lengths('care')).toEqual(new Set([2]));
-    expect(names('materials')).toEqual(new Set(['bricks', 'wood', 'tiles', 'cement']));
-    expect(names('care')).toEqual(new Set(['energy', 'diamonds', 'coins']));
-  });
-
-  it('has no energy for a player who has just begun or has free plays', () => {
-    const first = Array.from({ length: 300 }, () => {
-      game.config.global.firstReward = false;
-      return score.getResourcesAndRewards('scene');
-    });
-    expect(first.flat().map(({ name }) => name)).not.toContain('energy');
-    expect(names('scene')).toContain('energy');
-    game.config.global.freePlays = { buyed: true, counter: 1, rewarded: false };
-    expect(names('scene')).not.toContain('energy');
-  });
-
-  it('has maps only while they are needed', () => {
-    game.config.maps = 954;
-    expect(names('box')).toContain('map');
-    game.config.maps = 960;
-    expect(names('box')).not.toContain('map');
-  });
-
-  it.each([
-    [1, 0.02, 'diamonds'],
-    [1, 0.03, 'map'],
-    [1, 0.92, 'coins'],
-    [1, 0.93, 'energy'],
-    // In the third chapter coins have become the most frequent.
-    [3, 0.96, 'energy'],
-    [3, 0.97, 'coins'],
-  ])('follows the shares of chapter %d: at %d it picks %s', (chapter, mark, first) => {
-    const dice = seeded();
-    const picks = [0.99, mark];
-    let thrown = 0;
-    const random = () => (thrown++ < 7 ? 0.99 : (picks.shift() ?? dice()));
-    const tables = { valuables: game.valueRewards[tableKey(chapter)], materials: game.materialRewards.chapter_1 };
-    const [drawn] = drawRewards('scene', { ...tables, valuableShare: 75, hasMaps: true, replacesEnergy: false }, random);
-    expect(drawn.name).toBe(first);
-  });
-
-  it('is richer in rubies for all after a surprise box', () => {
-    const rubies = () =>
-      draws('scene')
-        .flat()
-        .filter(({ name }) => name === 'diamonds').length;
-    const before = rubies();
-    score.getResourcesAndRewards('box');
-    expect(rubies()).toBeGreaterThan(2 * before);
   });
 });

@@ -1,26 +1,13 @@
-import { drawRewards, generousRewards, type RewardOccasion, tableKey, valuableShare } from '../economy/rewardDraw';
 import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
-import type { DrawnReward } from '../record/drawnReward';
-import { hasFreePlays } from '../record/hasFreePlays';
-import type { MigrationFields } from '../record/migrations/MigrationFields';
-import { remainingMapNeed } from '../record/remainingMapNeed';
 import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
 
-/** What scoring reads and writes on the game. */
-interface ScoredGame extends Pick<MigrationFields, 'valueRewards' | 'materialRewards'> {
-  config: PlayerRecord;
-}
-
-/** Counts the points of the scene that is played, and draws rewards. */
+/** Counts the points of the scene that is played. */
 export class ScoreManager {
   /** Wrong taps and hints of the running scene. */
   failed_clicks = 0;
   hint_used = 0;
 
-  constructor(
-    private readonly game: ScoredGame,
-    private readonly random = Math.random,
-  ) {
+  constructor(private readonly game: { config: PlayerRecord }) {
     const { global } = game.config;
     Object.assign(global, scoringTuning(), { current_combo: 1 });
     rows(global.chapters).forEach((_, at) => this.addChapterAttributes(at + 1));
@@ -81,28 +68,6 @@ export class ScoreManager {
     return `${label} ${percent}%`;
   }
 
-  /** Draws rewards for the chapter that the player has reached. Crediting them is up to the caller. */
-  getResourcesAndRewards(occasion: RewardOccasion): DrawnReward[] {
-    const { game } = this;
-    const { global } = game.config;
-    const atSceneEnd = occasion === 'scene' || occasion === 'care';
-    if (!atSceneEnd) game.valueRewards = generousRewards();
-    const chapter = this.currentChapter();
-    const rewards = drawRewards(
-      occasion,
-      {
-        valuables: game.valueRewards[tableKey(chapter)],
-        materials: game.materialRewards[tableKey(chapter)],
-        valuableShare: valuableShare(chapter, occasion),
-        hasMaps: remainingMapNeed(game.config) > 0,
-        replacesEnergy: hasFreePlays(global) || !global.firstReward,
-      },
-      this.random,
-    );
-    global.firstReward = true;
-    return rewards;
-  }
-
   /** Selects the next chapter; after the last one there is none. */
   incrementChapter(): void {
     const { global } = this.game.config;
@@ -112,13 +77,6 @@ export class ScoreManager {
   private get level(): ScoredLevel {
     const { chapters, selected_chapter, selected_level } = this.game.config.global;
     return row(row(chapters, selected_chapter).levels, selected_level) as ScoredLevel;
-  }
-
-  /** The last chapter before the first one that is still closed. */
-  private currentChapter(): number {
-    const chapters = rows(this.game.config.global.chapters);
-    const closed = chapters.findIndex(({ levels }) => row(levels, 1).locked);
-    return (closed === -1 ? chapters.at(-1)! : chapters[Math.max(0, closed - 1)]!).id;
   }
 }
 

@@ -34,6 +34,8 @@ export const runTimeFields = () => ({
   speedrun_is_enabled: false,
   /** Script errors are not reported. */
   is_developer: false,
+  /** A great moment has passed: the valley asks for a rating. */
+  rateUsPopUp: false,
   new_building_available: false,
   new_pet_item_available: false,
 });

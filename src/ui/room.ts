@@ -6,7 +6,7 @@ import { WalkthroughStep } from './walkthrough/WalkthroughStep';
 
 export const room: Room = {
   components: { transition: () => new TransitionSlide(), walkthrough: () => new WalkthroughStep() },
-  fields: (game) => ({ attention: new Attention(game), popUps: new PopUps(game) }),
+  fields: (game) => ({ attention: new Attention(game), popUps: new PopUps(game), soundVolume: 0.4 }),
 };
 
 declare module '../Components' {
@@ -20,5 +20,7 @@ declare module '../Game' {
   interface RoomFields {
     attention: Attention;
     popUps: PopUps;
+    /** Of the interface's own sounds. */
+    soundVolume: number;
   }
 }

@@ -106,8 +106,8 @@ export class Landmark extends Group {
   /** The goods are the player's before she sees them. */
   private unload(): void {
     const { landmark, map } = this;
-    const { config, purse, scoreManager } = map.game;
-    const goods = drawnGoods(scoreManager.getResourcesAndRewards('materials'));
+    const { config, purse, rewards } = map.game;
+    const goods = drawnGoods(rewards.draw('materials'));
     this.mark?.destroy();
     this.mark = undefined;
     purse.earn(goods, { change: () => endVisit(config, landmark) });

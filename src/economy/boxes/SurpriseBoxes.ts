@@ -61,9 +61,9 @@ export class SurpriseBoxes extends PopUpLayer {
 
   /** Drawn only now, so that a look at the boxes costs nothing. */
   private take(): readonly DrawnReward[] {
-    const { challengeManager, config, purse, scoreManager } = this.game;
+    const { challengeManager, config, purse, rewards } = this.game;
     const { global } = config;
-    const drawn = scoreManager.getResourcesAndRewards('box');
+    const drawn = rewards.draw('box');
     const gifts = global.openSurpriseBox ? drawn : welcome;
     this.cross.destroy();
     const change = () => {

@@ -12,14 +12,14 @@ const eventsToSlowDown = 4;
 const invitations = 2;
 
 /** The player comes to the ranch: whoever has waited long enough asks for care. */
-export function openRanch(config: PlayerRecord, needsOrder: readonly number[][], random = Math.random): void {
+export function openRanch(config: PlayerRecord, random = Math.random): void {
   const { global } = config;
   global.needsArrayPopUp = [];
   // Whoever comes by herself may be invited again.
   for (const invitation of global.hookArray) if (Math.floor(invitation.id) === invitations) invitation.canceled = 0;
   for (const horse of rows(global.horses))
     if (horse.horse_type !== '' && horse.eventsArray.length === 0) prepareForEvents(global, horse, random);
-  openCareRounds(config, needsOrder);
+  openCareRounds(config);
 }
 
 /** The player comes to one of her horses. */

@@ -3,15 +3,13 @@ import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, isExpanded } from './bushland';
 import { correctFirstClues } from './chapterClues';
-import { firstFields } from './firstFields';
 import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
-import type { MigrationFields } from './MigrationFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
 import { drawFoods, writeRanchTables } from './ranch';
 import { removeConversationsFromConfigGlobal } from './removeConversations';
 import { updateTutorial } from './tutorial';
 
-interface Game extends MigrationFields {
+interface Game {
   config: PlayerRecord;
   game_width: number;
   game_height: number;
@@ -28,7 +26,6 @@ export class ConfigModifications {
     const { game } = this;
     const { config } = game;
     const { global } = config;
-    Object.assign(game, firstFields());
     fillMissing(config, laterRecordFields());
     fillMissing(global, laterGlobalFields());
     fillMissing(global.lakeDockConfig, arrivalSchedule());

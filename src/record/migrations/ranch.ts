@@ -1,8 +1,5 @@
 import type { GlobalRecord, HorseEventNames, HorseFoodRecord, HorseKey, Numbered, Point, RequiredFoodsRecord } from '../types';
 
-/** The needs that reopen together, set after set: 1 feeding, 2 grooming, 3 healing, 4 petting. */
-export const needsOrder = [[1, 4], [2], [1], [3, 4], [4], [1, 2], [2, 4], [3], [1, 2], [2, 4], [3, 1], [3, 2]];
-
 const eventNames = (...names: string[][]): Numbered<HorseEventNames> => [{}, ...names.map((names, at) => ({ id: at + 1, names }))];
 
 const normalEvents = () =>

@@ -50,7 +50,7 @@ export function enterPlay(game: Game, clue?: ClueRecord): EndedPlay {
   const news = { endsChapter: endsChapter(game), remindsOfFunHouse: remindsOfFunHouse(config) };
   global.some_clue_found = false;
 
-  const rewards = scoreManager.getResourcesAndRewards('scene');
+  const rewards = game.rewards.draw('scene');
   const gift = play.isCompleted ? drawGift() : undefined;
   if (gift && scene.level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
   const points = score.reduce((sum, [, part]) => sum + part, 0);

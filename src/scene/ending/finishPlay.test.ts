@@ -14,7 +14,7 @@ beforeEach(() => {
 });
 
 function newGame() {
-  const fields = { max_combo_value: 1, current_star: 0, new_building_available: false, new_pet_item_available: false };
+  const fields = { max_combo_value: 1, current_star: 0, new_building_available: false, new_pet_item_available: false, rateUsPopUp: false };
   return Object.assign(startGame(defaultRecord()), fields, { lastKnownChapter: 43 });
 }
 

@@ -9,14 +9,7 @@ import { type UnlockedItem, unlockShopItems } from './unlockShopItems';
 
 type PlayedGame = Pick<
   Game,
-  | 'config'
-  | 'current_star'
-  | 'max_combo_value'
-  | 'needsOrderArray'
-  | 'new_building_available'
-  | 'new_pet_item_available'
-  | 'rateUsPopUp'
-  | 'lastKnownChapter'
+  'config' | 'current_star' | 'max_combo_value' | 'new_building_available' | 'new_pet_item_available' | 'rateUsPopUp' | 'lastKnownChapter'
 >;
 
 /** What one play has changed. */
@@ -57,7 +50,7 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   level.number_of_playing = bandsWon > 0 ? 0 : level.number_of_playing + 1;
 
   level.progress = progress;
-  if (global.runch_is_open) openCareRounds(config, game.needsOrderArray);
+  if (global.runch_is_open) openCareRounds(config);
   const unlockedItems = unlockShopItems(game);
   offerFunHouse(global, config.stars);
 

@@ -7,7 +7,7 @@ export const room: Room = {
     memoryRoom: (shared) => new MemoryRoom().addShared(shared, 'transition'),
     movieReel: (shared) => new MovieReel().addShared(shared, 'transition'),
   },
-  fields: () => ({ cinema: { chapter: 1, isLit: false } }),
+  fields: () => ({ cinema: { chapter: 1, isLit: false }, fromMemoryRoom: false }),
 };
 
 declare module '../../Game' {
@@ -18,5 +18,7 @@ declare module '../../Game' {
       /** The projector is on since the player came in. */
       isLit: boolean;
     };
+    /** The player comes from there or goes there: the curtain is the cinema's. */
+    fromMemoryRoom: boolean;
   }
 }

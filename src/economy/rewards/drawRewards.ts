@@ -1,10 +1,8 @@
-import type { DrawnReward } from '../record/drawnReward';
-import type { ByChapter, RewardShare } from '../record/migrations/MigrationFields';
-import type { Random } from '../record/random';
+import type { DrawnReward } from '../../record/drawnReward';
+import type { Random } from '../../record/random';
+import type { Share } from './shares';
 
-type Valuable = 'energy' | 'diamonds' | 'coins' | 'map';
 type RewardName = DrawnReward['name'];
-export type Share = RewardShare<RewardName>;
 
 /** What a draw is for: it decides on how many rewards of which kind. */
 export type RewardOccasion =
@@ -25,35 +23,6 @@ interface RewardTables {
   hasMaps: boolean;
   /** Energy would be wasted on this player now: a material takes its place. */
   replacesEnergy: boolean;
-}
-
-const shares = (energy: number, diamonds: number, coins: number): RewardShare<Valuable>[] => [
-  { name: 'energy', percent: energy },
-  { name: 'diamonds', percent: diamonds },
-  { name: 'coins', percent: coins },
-  { name: 'map', percent: 2 },
-];
-
-/** What surprise boxes and the like draw from, and from then on everybody, until the app is started again. */
-export const generousRewards = (): ByChapter<RewardShare<Valuable>[]> => ({
-  chapter_1: shares(30, 20, 28),
-  chapter_2: shares(25, 15, 28),
-  chapter_3: shares(23, 10, 25),
-  chapter_4: shares(23, 5, 20),
-});
-
-/** From chapter 4 on the last table counts. */
-export const tableKey = (chapter: number) => `chapter_${Math.min(chapter, 4) as 1 | 2 | 3 | 4}` as const;
-
-/** The further the story, the more materials. */
-export function valuableShare(chapter: number, occasion: RewardOccasion): number {
-  const atSceneEnd = occasion === 'scene' || occasion === 'care';
-  const [sceneEnd, other] = [
-    [75, 80],
-    [65, 70],
-    [55, 60],
-  ][chapter - 1] ?? [50, 50];
-  return atSceneEnd ? sceneEnd : other;
 }
 
 const between = (random: Random, from: number, to: number): number => from + Math.floor(random() * (to - from + 1));
