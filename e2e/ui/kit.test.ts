@@ -68,9 +68,7 @@ test('a question closes before its answer is heard, and what is open below it st
   const ask = () =>
     page.evaluate(() => {
       const game = window.game!;
-      const question = new window.kit!.PopUpConfirm();
-      question.show('Sure?', game);
-      question.answerYes.add(() => window.notes.push(game.popUps.isOpen));
+      window.kit!.ask(game, 'Sure?', () => window.notes.push(game.popUps.isOpen));
     });
   await ask();
   await ask();
@@ -83,9 +81,7 @@ test('a question closes before its answer is heard, and what is open below it st
 
 test('a message goes at the first touch anywhere, once', async () => {
   await page.evaluate(() => {
-    const message = new window.kit!.PopUpNotification();
-    message.show('Hello', window.game!);
-    message.closePopup.add(() => window.notes.push('closed'));
+    window.kit!.tell(window.game!, 'Hello', () => window.notes.push('closed'));
   });
   expect(await state()).toEqual(inPopUp);
   await page.touchscreen.tap(1130, 630);
@@ -198,7 +194,7 @@ describe('a step of the tutorial', () => {
     await page.evaluate(() => {
       const game = window.game!;
       const button = window.kit!.addButton(game, 'btn_cancel2', { x: 300, y: 300, parent: game.hud });
-      new window.kit!.PopUpNotification().show('Hello', game);
+      window.kit!.tell(game, 'Hello');
       game.config.global.walkthrough_help_btn.pass = false;
       game.screen!.getComponent('walkthrough')!.offer('help_btn', button);
     });

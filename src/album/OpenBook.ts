@@ -8,7 +8,7 @@ import type { CollectionItemRecord, CollectionPageRewardRecord, CollectionWord }
 import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { showHand } from '../ui/showHand';
 import { offerStep, stepDone, teach } from '../ui/walkthrough/steps';
 import { drop, grids, itemsOf, pageReward, placedOn, type Slot, trayOf } from './book';
@@ -151,7 +151,7 @@ export class OpenBook extends Group {
     if (reward) this.showReward(reward);
     else if (result === 'placed') this.praiseTheFirst();
     else if (!wasPlaced && result !== 'occupied') {
-      new PopUpNotification().show(`This item belongs to ${item.collection} collection.`, game);
+      tell(game, `This item belongs to ${item.collection} collection.`);
     }
   }
 
@@ -203,9 +203,7 @@ export class OpenBook extends Group {
     global.backToCollection = !global.walkthrough_collection_back_btn.pass;
     game.saveGameManager.saveGame();
     const text = "Congratulations! You've put your first item in the collection album.";
-    const notice = new PopUpNotification();
-    notice.closePopup.addOnce(() => offerStep(game, 'collection_back_btn', back, { angle: 'right' }));
-    notice.show(text, game, true);
+    tell(game, text, () => offerStep(game, 'collection_back_btn', back, { angle: 'right' }), { celebrates: true });
   }
 
   private leave(): void {

@@ -7,7 +7,7 @@ import type { Game } from '../Game';
 import { settings } from '../settings';
 import { addButton } from '../ui/addButton';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 
 const shrunk = 0.63;
 const tilt = (1.5 * Math.PI) / 180;
@@ -34,7 +34,7 @@ export class PhotoMode extends PopUpLayer {
         } catch (error) {
           console.error(error);
           this.destroy();
-          new PopUpNotification().show('The photo could not be taken. Please try again.', game);
+          tell(game, 'The photo could not be taken. Please try again.');
         }
       },
     });

@@ -4,7 +4,7 @@ import type { MapView } from '../map/MapView';
 import { Placeable, type Sale } from '../map/Placeable';
 import type { PlacedBuildingRecord, ShopItemRecord } from '../record';
 import { playOnce } from '../ui/playOnce';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { askAbout } from './askAbout';
 import { isFirstFountain, priceOf, type ShopTab, salePriceOf } from './catalogue';
 import { dressBuilding } from './dressBuilding';
@@ -76,7 +76,7 @@ export class PlacedBuilding extends Placeable {
       this.building = addBuilding(config.global, this.tab, this.item, this.spot);
     };
     if (!game.purse.pay(priceOf(config, this.item), open)) {
-      new PopUpNotification().show(config.global.no_coins_text, game);
+      tell(game, config.global.no_coins_text);
       return;
     }
     this.bubble?.destroy();

@@ -7,7 +7,7 @@ import { getBuildingSpeedUpCost } from '../record/specialBuildings';
 import { addButton } from '../ui/addButton';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { fullClockText } from '../ui/timeTexts';
 import { askAbout, closeWith } from './askAbout';
 import type { Work } from './Works';
@@ -46,7 +46,7 @@ export class SpeedUpPopup extends PopUpLayer {
     };
     const tellOfMail = () => {
       this.destroy();
-      new PopUpNotification().show('Check Social mailbox for more\nSpeed Ups from your friends.', game);
+      tell(game, 'Check Social mailbox for more\nSpeed Ups from your friends.');
     };
     const hasEnough = speedups >= needed;
     const bySpeedUps = offer({ speedups: needed }, `${needed} Speed Up${needed > 1 ? 's' : ''}`);
@@ -63,6 +63,6 @@ export class SpeedUpPopup extends PopUpLayer {
 
   private pay(game: Game, work: Work, price: Goods): void {
     if (game.works.speedUp(work, price) || !game.works.isRunning(work)) return;
-    new PopUpNotification().show(price.diamonds ? 'Sorry, not enough rubies.' : 'Sorry, not enough SpeedUps.', game);
+    tell(game, price.diamonds ? 'Sorry, not enough rubies.' : 'Sorry, not enough SpeedUps.');
   }
 }

@@ -9,5 +9,5 @@ export function closeWith(game: Game, { id }: Work, popUp: Container): void {
 }
 
 export function askAbout(game: Game, work: Work, question: string, onYes: () => void): void {
-  closeWith(game, work, ask(game, question, onYes).popup_group);
+  closeWith(game, work, ask(game, question, onYes));
 }

@@ -2,8 +2,8 @@ import type { Game } from '../Game';
 import { row, type UpgradeName } from '../record';
 import { getIsoBuildingVersion } from '../record/specialBuildings';
 import { upgradePlan } from '../record/upgradePlan';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { showCard } from '../ui/popUps/showCard';
+import { tell } from '../ui/popUps/tell';
 import { showLockedUpgrade } from './showLockedUpgrade';
 import { UpgradePopUp } from './UpgradePopUp';
 
@@ -15,14 +15,14 @@ export function openUpgrade(game: Game, name: UpgradeName): void {
   const plan = upgradePlan(game.config, name);
   const isOnRanch = name === 'stable' || name === 'hippodrome';
   const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
-  const tell = (text: string) => {
+  const explain = (text: string) => {
     showCard(game, { title: plan.name, text, picture: getIsoBuildingVersion(game.config.global, name), speaker });
   };
   const { name: before, built } = row(game.config.global.special_buildings, 1);
   if (name === 'airport' && plan.state === 'ready' && !built) {
-    new PopUpNotification().show(`This is an ${plan.name} and is locked.\nTo unlock, restore the ${before} first.`, game);
+    tell(game, `This is an ${plan.name} and is locked.\nTo unlock, restore the ${before} first.`);
   } else if (plan.state === 'ready') new UpgradePopUp(game, name);
   else if (plan.state === 'locked') showLockedUpgrade(game, name, speaker);
-  else if (plan.state === 'running') tell('Construction in progress');
-  else if (plan.state === 'done') tell(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');
+  else if (plan.state === 'running') explain('Construction in progress');
+  else if (plan.state === 'done') explain(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');
 }

@@ -1,6 +1,6 @@
 import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
-import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
+import { holdUp } from '../ui/popUps/holdUp';
 import type { ShopMemory } from '../ui/shop/ShopPanel';
 import { gatherCoins } from './gatherCoins';
 import { freshShopMemory, type ShopGoal } from './shop/BuildingShop';
@@ -19,11 +19,9 @@ export const room: Room = {
   shows: (game) => ({
     unlockedItem(row, onClose) {
       const { name, source } = row;
-      const popUp = new PopUpClueFound();
-      popUp.closePopup.addOnce(onClose);
       const thumbnail = `${source}_thumbnail`;
       const picture = game.cache.has(thumbnail) ? thumbnail : source;
-      popUp.show('pet' in row && row.pet ? `${name} for Reraza` : name, picture, 'Item Unlocked', game);
+      holdUp(game, 'Item Unlocked', { name: 'pet' in row && row.pet ? `${name} for Reraza` : name, picture }, onClose);
     },
   }),
 };

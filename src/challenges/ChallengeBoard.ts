@@ -10,7 +10,7 @@ import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
 import { ask } from '../ui/popUps/ask';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { SegmentBar } from '../ui/SegmentBar';
 import { addRewards, sortedRewards } from './addRewards';
 import { ChallengeCard } from './ChallengeCard';
@@ -105,7 +105,7 @@ export class ChallengeBoard extends PopUpLayer {
   private askToSkip(key: ChallengeKey): void {
     const { game } = this;
     if (!game.purse.has({ diamonds: priceOfSkip })) {
-      new PopUpNotification().show(`You need ${priceOfSkip} rubies to skip this challenge!`, game);
+      tell(game, `You need ${priceOfSkip} rubies to skip this challenge!`);
       return;
     }
     ask(game, `Are you sure you want to skip this challenge for ${priceOfSkip} rubies?`, () => {

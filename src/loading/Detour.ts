@@ -1,6 +1,6 @@
 import type { Game, ScreenKey } from '../Game';
 import { GameState } from '../GameState';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { screenAfter } from './areas';
 import { addSplashPictures } from './LoadingFrame';
 import { refundPlay } from './refundPlay';
@@ -18,9 +18,7 @@ export class Detour extends GameState {
     addSplashPictures(game, hud);
     const refund = config.global.paidPlay && '\nWhat you paid for it is yours again.';
     refundPlay(config);
-    const notice = new PopUpNotification();
-    notice.closePopup.addOnce(() => goAround(game));
-    notice.show(`We are very sorry! This place can't be opened just now.${refund}`, game);
+    tell(game, `We are very sorry! This place can't be opened just now.${refund}`, () => goAround(game));
   }
 }
 

@@ -4,7 +4,7 @@ import { Rain } from '../map/sky/Rain';
 import { wind } from '../map/sky/Wind';
 import { type HorseRecord, row } from '../record';
 import { careNeeds, hasGift, horseName } from '../record/horses';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { stepDone } from '../ui/walkthrough/steps';
 import type { Wish } from '../Wishes';
@@ -70,7 +70,7 @@ export class Ranch extends GameState implements Visit {
     else if (wish.open === 'care') {
       const horse = horseOfType(global, wish.horse);
       if (horse) this.openBox(horse, wish.need);
-      else new PopUpNotification().show("Currently you don't have the required horse. You can buy it in the Horse Shop", game);
+      else tell(game, "Currently you don't have the required horse. You can buy it in the Horse Shop");
     }
   }
 
@@ -92,7 +92,7 @@ export class Ranch extends GameState implements Visit {
     if (horse.on_event.onEvent) new AwayPopUp(game, horse);
     else if (hasGift(global, horse)) {
       const text = `${horseName(global, horse.horse_type)} is back with a gift for you. Take it first!`;
-      new PopUpNotification().show(text, game);
+      tell(game, text);
     } else {
       new CareScreen(game, horse, {
         need: need ? careNeeds[need - 1] : undefined,

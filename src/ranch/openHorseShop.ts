@@ -1,6 +1,6 @@
 import type { Game } from '../Game';
 import { type HorseRecord, rows } from '../record';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { GoodsCard } from '../ui/shop/GoodsCard';
 import { ShopPanel } from '../ui/shop/ShopPanel';
 import { stepDone, teach } from '../ui/walkthrough/steps';
@@ -11,13 +11,12 @@ export function openHorseShop(game: Game, onBought: (horse: HorseRecord) => void
   const { config, herd } = game;
   const { global } = config;
   updateHorseShop(config);
-  const tell = (text: string) => new PopUpNotification().show(text, game);
 
   const buy = (type: number) => {
-    if (!global.first_horse && type > 1) return tell('First you need to buy American Quarter!');
-    if (!hasFreePlace(global)) return tell("Can't buy a horse, the ranch has no room for more.");
+    if (!global.first_horse && type > 1) return tell(game, 'First you need to buy American Quarter!');
+    if (!hasFreePlace(global)) return tell(game, "Can't buy a horse, the ranch has no room for more.");
     const horse = herd.buy(type);
-    if (!horse) return tell('Not enough coins.');
+    if (!horse) return tell(game, 'Not enough coins.');
     stepDone(game, 'buy_first_horse');
     shop.close();
     onBought(horse);
@@ -40,7 +39,7 @@ export function openHorseShop(game: Game, onBought: (horse: HorseRecord) => void
     rows(global.horse_shop).findIndex(({ owned }) => !owned),
   );
   const shop = new ShopPanel(game, { tabs: [{ cards, start }], goods: ['coins'] });
-  if (!global.ranch_walk) tell('You need to progress with the story to start buying horses.');
+  if (!global.ranch_walk) tell(game, 'You need to progress with the story to start buying horses.');
   else if (!global.first_horse)
     game.clock.after(900, () => cards[0].button && teach(game, 'buy_first_horse', cards[0].button, { angle: 'right' }));
 }

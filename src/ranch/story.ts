@@ -1,7 +1,7 @@
 import type { Game } from '../Game';
 import { row } from '../record';
 import { ask } from '../ui/popUps/ask';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { teach } from '../ui/walkthrough/steps';
 import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
@@ -47,7 +47,7 @@ function meetKeeper(ranch: Visit): void {
     Object.assign(global, { ranch_walk: true, ranch_sketch_found: false, runch_is_open: true });
     saveGameManager.saveGame();
     const goOn = () => (config.coins >= horsePrice(global, 1) ? pointAtShop(ranch) : lackMoney(game));
-    ask(game, 'Continue to buy the horse?', goOn).answerNo.addOnce(() => {
+    ask(game, 'Continue to buy the horse?', goOn, () => {
       global.exit_ranch_walk = true;
       leaveRanch(game);
     });
@@ -55,11 +55,9 @@ function meetKeeper(ranch: Visit): void {
 }
 
 function lackMoney(game: Game): void {
-  const notice = new PopUpNotification();
-  notice.closePopup.addOnce(() => leaveRanch(game));
   const text =
     "Sorry, you don't have enough money to buy a horse now.\nYou can wait some time or you can sell some building to earn money.";
-  notice.show(text, game);
+  tell(game, text, () => leaveRanch(game));
 }
 
 function pointAtShop({ bar, game }: Visit): void {

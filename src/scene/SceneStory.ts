@@ -1,6 +1,6 @@
 import type { Game } from '../Game';
 import type { ClueRecord } from '../record';
-import { PopUpClueFound } from '../ui/popUps/PopUpClueFound';
+import { holdUp } from '../ui/popUps/holdUp';
 import { showCard } from '../ui/popUps/showCard';
 import type { Notice } from './clueUnlocks';
 import { playClueFilm } from './playClueFilm';
@@ -40,13 +40,11 @@ export class SceneStory {
       return;
     }
     const tellNews = () => this.tellNews(notice, onEnd);
-    const popUp = new PopUpClueFound();
-    popUp.closePopup.addOnce(() => {
+    if (clue.conversation) game.show.prepareConversation(clue.conversation);
+    holdUp(game, 'Clue found', { name: clue.name, picture: this.pictureOf(clue) }, () => {
       if (!clue.conversation) tellNews();
       else game.show.conversation(clue.conversation, () => this.showFilm(clue, tellNews));
     });
-    if (clue.conversation) game.show.prepareConversation(clue.conversation);
-    popUp.show(clue.name, this.pictureOf(clue), 'Clue found', game);
   }
 
   private pictureOf({ item_index }: ClueRecord): string {

@@ -6,7 +6,7 @@ import type { Game } from '../Game';
 import type { SocialLogin } from '../platform/AppShell';
 import { answerWithin } from '../platform/answerWithin';
 import { Color } from '../ui/enums';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { networkPatience, permissions, type SocialProfile } from './network';
 import { isNameAllowed, longestName } from './profile/playerName';
 import { reminderMark } from './reminderMark';
@@ -44,9 +44,7 @@ export class PopUpFacebookConnect extends SignInOffer {
     this.say('Logging in...');
     this.can_close = false;
     if (!shell.network.online) {
-      const notice = new PopUpNotification();
-      notice.closePopup.add(() => this.close());
-      notice.show("Sorry, we can't connect you with Facebook. Check your internet connection.", game);
+      tell(game, "Sorry, we can't connect you with Facebook. Check your internet connection.", () => this.close());
       return;
     }
     const login = await this.logIn();

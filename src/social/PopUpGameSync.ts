@@ -7,7 +7,7 @@ import { addButton } from '../ui/addButton';
 import { ask } from '../ui/popUps/ask';
 import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 
 const green = '#3c7a1e';
 const blue = '#1d5f96';
@@ -64,6 +64,6 @@ export class PopUpGameSync {
     if (isTaken || isOwn) group.destroy();
     // The start goes on with her own one at once.
     if (isTaken || (isOwn && game.screens.key === 'splash')) return;
-    new PopUpNotification().show(`${unreachable} ${isOwn ? 'You can choose another time.' : 'Please choose again.'}`, game);
+    tell(game, `${unreachable} ${isOwn ? 'You can choose another time.' : 'Please choose again.'}`);
   }
 }

@@ -1,6 +1,6 @@
 import type { Game } from '../Game';
 import { ask } from '../ui/popUps/ask';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { GoodsCard, type Offer } from '../ui/shop/GoodsCard';
 import { ShopPanel } from '../ui/shop/ShopPanel';
 
@@ -28,9 +28,8 @@ export function openBalloonShop(game: Game): void {
   const buy = ({ ID, name, price }: Balloon) => {
     ask(game, `Are you sure you want to buy ${name} for ${price} diamonds?`, () => {
       const isBought = purse.pay({ diamonds: price }, () => social.ownedBallons.push(ID));
-      const answer = new PopUpNotification();
-      if (!isBought) answer.closePopup.addOnce(() => game.show.rubyShop());
-      answer.show(isBought ? `Congratulations, you have bought ${name}.` : "You don't have enough diamonds to buy this item.", game);
+      if (isBought) tell(game, `Congratulations, you have bought ${name}.`);
+      else tell(game, "You don't have enough diamonds to buy this item.", () => game.show.rubyShop());
       panel.redraw();
     });
   };

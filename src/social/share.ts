@@ -7,8 +7,8 @@ import { addOrvia } from '../ui/addOrvia';
 import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
 import { addTapHint } from '../ui/popUps/tapAnywhere';
+import { tell } from '../ui/popUps/tell';
 
 const failed = 'Sorry, something went wrong. Check your internet connection.';
 
@@ -49,9 +49,7 @@ export function showShare(game: Game, onEnd: () => void): void {
       game.show.reward({ title: 'Thank you for sharing!', things }, { onClaim: onEnd });
     } else if (sharing) onEnd();
     else {
-      const notice = new PopUpNotification();
-      notice.closePopup.addOnce(onEnd);
-      notice.show(failed, game);
+      tell(game, failed, onEnd);
     }
   };
   const button = addButton(game, 'popup_share_share_btn', { x, y: y + 148, parent, onPress: () => void share() });

@@ -3,7 +3,7 @@ import { GameState } from '../GameState';
 import { addSplashPictures } from '../loading/LoadingFrame';
 import { assetSets } from '../loading/sets';
 import { now } from '../record';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { restart } from './restart';
 
 /** Nobody plays on another device within so many seconds. */
@@ -19,9 +19,7 @@ export class PlayedElsewhere extends GameState {
     const { game } = this;
     addSplashPictures(game, game.hud);
     const place = game.saveGameManager.isCurrent ? 'on another device' : 'in another window';
-    const notice = new PopUpNotification();
-    notice.closePopup.addOnce(restart);
-    notice.show(`You have gone on with your game ${place}.\nWould you like to go on here?`, game);
+    tell(game, `You have gone on with your game ${place}.\nWould you like to go on here?`, restart);
   }
 }
 

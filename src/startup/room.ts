@@ -2,7 +2,7 @@ import type { Room } from '../Room';
 import type { SaveGameManager } from '../record';
 import type { LoopSoundManager } from '../ui/LoopSoundManager';
 import type { NotificationManager } from '../ui/NotificationManager';
-import { PopUpNotification } from '../ui/popUps/PopUpNotification';
+import { tell } from '../ui/popUps/tell';
 import { Boot } from './Boot';
 import { Loading } from './Loading';
 import { PlayedElsewhere } from './PlayedElsewhere';
@@ -29,9 +29,7 @@ export const room: Room = {
           return;
         }
         isTold = true;
-        const popUp = new PopUpNotification();
-        popUp.closePopup.addOnce(onEnd);
-        popUp.show(failingSaves, game);
+        tell(game, failingSaves, onEnd);
       },
     };
   },

@@ -12,7 +12,7 @@ import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
 import { flyTo } from '../ui/flyTo';
 import { playForever } from '../ui/playForever';
-import { PopUpConfirmDecorate } from '../ui/popUps/PopUpConfirmDecorate';
+import { inviteToValley } from '../ui/popUps/inviteToValley';
 import type { GoodsBar } from '../ui/topBar/GoodsBar';
 import { offerStep } from '../ui/walkthrough/steps';
 import { CardRow } from './CardRow';
@@ -225,11 +225,8 @@ export class SceneSelectMobilna extends GameState {
 
   private askGotoMapShop(): void {
     const { game } = this;
-    const popUp = new PopUpConfirmDecorate();
-    popUp.answerYes.addOnce(() => {
-      go(game, 'map_build', game.config.entered_map_once ? { open: 'shop' } : undefined);
-    });
-    popUp.show('Do you want to decorate your valley and collect butterflies?', game);
+    const decorate = () => go(game, 'map_build', game.config.entered_map_once ? { open: 'shop' } : undefined);
+    inviteToValley(game, 'Do you want to decorate your valley and collect butterflies?', decorate, { canStay: true });
   }
 
   private leave(to: ScreenKey): void {

@@ -1,5 +1,5 @@
 import type { Room } from '../Room';
-import { PopupGoToValley } from '../ui/popUps/PopupGoToValley';
+import { inviteToValley } from '../ui/popUps/inviteToValley';
 import { pointAtMail, welcomeBack } from './letters';
 import { Valley } from './Valley';
 import { ValleyBar } from './ValleyBar';
@@ -15,11 +15,7 @@ export const room: Room = {
   },
   shows: (game) => ({
     thanksInMailbox: () => pointAtMail(game),
-    wayToValley(text, onYes) {
-      const popUp = new PopupGoToValley();
-      popUp.answerYes.addOnce(onYes);
-      popUp.show(text, game);
-    },
+    wayToValley: (text, onYes) => inviteToValley(game, text, onYes),
   }),
 };
 

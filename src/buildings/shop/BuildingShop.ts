@@ -1,5 +1,5 @@
 import type { Game } from '../../Game';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { GoodsCard } from '../../ui/shop/GoodsCard';
 import { type ShopMemory, ShopPanel } from '../../ui/shop/ShopPanel';
 import { priceOf, type ShopTab } from '../catalogue';
@@ -89,7 +89,7 @@ export class BuildingShop {
     const { game } = this;
     const price = priceOf(game.config, choice.item);
     if (game.purse.has(price)) this.handOver(choice, at);
-    else new PopUpNotification().show('diamonds' in price ? 'Not enough rubies.' : game.config.global.no_coins_text, game);
+    else tell(game, 'diamonds' in price ? 'Not enough rubies.' : game.config.global.no_coins_text);
   }
 
   private handOver(choice: Choice, at: number): void {

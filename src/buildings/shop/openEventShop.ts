@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import type { ShopItemRecord } from '../../record';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { ScrollMenu } from '../../ui/scroll/ScrollMenu';
 import { GoodsCard } from '../../ui/shop/GoodsCard';
 import { durationText } from '../../ui/timeTexts';
@@ -36,7 +36,7 @@ export function openEventShop(game: Game, onTaken: (building: string, seen: Seen
   const take = (item: ShopItemRecord, card: GoodsCard) => {
     const price = priceOf(game.config, item);
     if (!game.purse.has(price)) {
-      new PopUpNotification().show(`You don't have enough ${item.diamonds ? 'diamonds' : 'coins'}.`, game);
+      tell(game, `You don't have enough ${item.diamonds ? 'diamonds' : 'coins'}.`);
       return;
     }
     const centre = (onEnd: () => void) => menu.list.centre(item, onEnd);

@@ -10,7 +10,7 @@ import { addScenery } from '../../ui/addScenery';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { offerStep } from '../../ui/walkthrough/steps';
 
 const places = [205, 512, 815];
@@ -45,7 +45,7 @@ export class SurpriseBoxes extends PopUpLayer {
     new Label('Surprise Boxes', { ...title, y: centred(game, 0, 132).y, size: 60 });
     this.boxes = places.map((x, at) => this.addBox(x, at));
     this.cross = addButton(game, 'btn_cancel', { x: game_width - 56, y: 46, parent: this, onPress: () => this.leave() });
-    if (config.global.daily_gift_sent) new PopUpNotification().show('You just earned\nDaily gift', game);
+    if (config.global.daily_gift_sent) tell(game, 'You just earned\nDaily gift');
     config.global.daily_gift_sent = false;
   }
 

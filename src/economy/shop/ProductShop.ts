@@ -6,7 +6,7 @@ import { now } from '../../record';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { addButton } from '../../ui/addButton';
 import { ask } from '../../ui/popUps/ask';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
 import { ShopPanel } from '../../ui/shop/ShopPanel';
 import { minutesToAdvert } from '../advertWindow';
@@ -68,7 +68,7 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
     const pack: Pack = { kind: 'energized', value };
     const draw = (parent: Group) => {
       new Picture('shop_card_sticker_energized', { y: -200, anchor: 0.5, parent });
-      const explain = () => new PopUpNotification().show(playsInfo, game);
+      const explain = () => tell(game, playsInfo);
       addButton(game, 'energy_info_mark', { x: 92, y: -162, parent, onTap: explain });
       addBonus(game, pack, parent);
     };
@@ -92,7 +92,7 @@ function addBonus(game: Game, pack: Pack, card: Group, icon?: string): void {
   if (icon) new Picture(icon, { x: text.width / 2 + 26, y: -28, anchor: 0.5, scale: 1.3, parent });
 }
 
-const refuse = (game: Game, text: string) => new PopUpNotification().show(text, game);
+const refuse = (game: Game, text: string) => tell(game, text);
 
 function askForRubies(game: Game, energy: number, price: number, onEnd: () => void): void {
   const { config, purse, syncApiManager } = game;

@@ -7,7 +7,7 @@ import { now } from '../../record';
 import { startCoolDown } from '../../record/funHouseGames';
 import { addButton } from '../../ui/addButton';
 import { ask } from '../../ui/popUps/ask';
-import type { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
+import type { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { Attraction } from './Attraction';
 import { drawReward } from './drawReward';
 import { type HowTo, showHowTo } from './showHowTo';
@@ -32,7 +32,7 @@ export abstract class MiniGame extends Attraction {
   private readonly leaveButton?: Picture;
   private readonly musicBefore: string;
   private closeHelp?: () => void;
-  private leaveQuestion?: PopUpConfirm;
+  private leaveQuestion?: PopUpLayer;
   private hasStarted = false;
   private isOver = false;
 
@@ -122,7 +122,7 @@ export abstract class MiniGame extends Attraction {
     this.isOver = true;
     startCoolDown(this.record, now());
     this.closeHelp?.();
-    this.leaveQuestion?.closePopUp();
+    this.leaveQuestion?.destroy();
     if (this.leaveButton) pressable(this.leaveButton).enabled = false;
   }
 

@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import type { Goods } from '../../record/goods';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import type { Attraction } from './Attraction';
 import { BubbleShooter } from './bubbles/BubbleShooter';
 import { Dungeon } from './dungeon/Dungeon';
@@ -27,8 +27,6 @@ export function openGame(game: Game, id: number, onEnd: (won?: Goods) => void): 
     new games[id](game).onEnd.addOnce(onEnd);
   } catch (error) {
     game.logError(`Game ${id} of the fun house does not open: ${error}`);
-    const notice = new PopUpNotification();
-    notice.closePopup.addOnce(() => onEnd());
-    notice.show('This game is closed today. Please try another one!', game);
+    tell(game, 'This game is closed today. Please try another one!', () => onEnd());
   }
 }

@@ -1,7 +1,7 @@
 import { GameState } from '../../GameState';
 import { DownloadError } from '../../platform/DownloadError';
 import type { DownloadQueueItem } from '../../record';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { connectionLost, type LoadingFrame } from '../LoadingFrame';
 import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
 import { finishItem, isRequired } from './downloadQueue';
@@ -64,11 +64,10 @@ export abstract class DownloadScreen extends GameState {
       leave();
       return;
     }
-    const popUp = new PopUpNotification();
-    popUp.closePopup.addOnce(() => {
+    const text = isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`;
+    tell(game, text, () => {
       if (!game.allowOffline && this.failures < mostFailures) void this.next();
       else leave();
     });
-    popUp.show(isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`, game);
   }
 }

@@ -6,7 +6,7 @@ import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
 import { type CareNeed, careNeeds, horseAway, openNeeds } from '../../record/horses';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { offerStep, stepDone, teach } from '../../ui/walkthrough/steps';
 import type { Care } from '../Herd';
 import type { HorseEvent } from '../horses/events';
@@ -156,10 +156,8 @@ export class CareScreen extends PopUpLayer {
       onShare: (share) => buttons[need].bar.show(share, true),
       onDone: () => this.finish(need, game.herd.stroke(horse, need)),
       onStopped: (reason) => {
-        const notice = new PopUpNotification();
-        notice.closePopup.addOnce(() => this.begin(need));
         this.rest();
-        notice.show(reason, game);
+        tell(game, reason, () => this.begin(need));
       },
     });
     this.work = [stroke];

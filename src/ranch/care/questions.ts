@@ -3,7 +3,7 @@ import { go } from '../../loading/go';
 import type { HorseRecord } from '../../record';
 import { horseAway, horseName, isReady } from '../../record/horses';
 import { ask } from '../../ui/popUps/ask';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { durationText } from '../../ui/timeTexts';
 import { untilNextCare } from '../horses/care';
 import type { HorseEvent } from '../horses/events';
@@ -23,8 +23,8 @@ export function askToSell(game: Game, horse: HorseRecord, onYes: () => void): vo
 }
 
 export function askToStart(game: Game, horse: HorseRecord, { seconds, title }: HorseEvent, onYes: () => void): void {
-  if (!isReady(horse)) new PopUpNotification().show('This horse is not ready yet', game);
-  else if (horseAway(game.config.global)) new PopUpNotification().show('Wait for the current event to finish', game);
+  if (!isReady(horse)) tell(game, 'This horse is not ready yet');
+  else if (horseAway(game.config.global)) tell(game, 'Wait for the current event to finish');
   else {
     const length = seconds > 0 ? `, it will last ${durationText(seconds)}` : '';
     // Its hour can end while the player thinks.

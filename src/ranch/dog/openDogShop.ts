@@ -1,8 +1,8 @@
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { PetItemRecord } from '../../record';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
+import { tell } from '../../ui/popUps/tell';
 import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
 import { ShopPanel } from '../../ui/shop/ShopPanel';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
@@ -34,7 +34,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
     }
     const price = { coins: item.price };
     if (!game.purse.has(price)) {
-      new PopUpNotification().show(global.no_coins_text, game);
+      tell(game, global.no_coins_text);
       return;
     }
     hasBought = true;

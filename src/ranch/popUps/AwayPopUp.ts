@@ -9,10 +9,9 @@ import { addButton } from '../../ui/addButton';
 import { Countdown } from '../../ui/Countdown';
 import { Color } from '../../ui/enums';
 import { ask } from '../../ui/popUps/ask';
-import type { PopUpConfirm } from '../../ui/popUps/PopUpConfirm';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { springOpen } from '../../ui/popUps/springOpen';
+import { tell } from '../../ui/popUps/tell';
 import { fullClockText } from '../../ui/timeTexts';
 import { eventTimeLeft, runningEvent } from '../horses/events';
 
@@ -23,7 +22,7 @@ const words: Record<Means, string> = { diamonds: 'rubies', speedups: 'speedups' 
 
 /** Tells when the horse will be back, and offers to have it back at once. It goes when the horse comes. */
 export class AwayPopUp extends PopUpLayer {
-  private question?: PopUpConfirm;
+  private question?: PopUpLayer;
 
   constructor(
     game: Game,
@@ -51,7 +50,7 @@ export class AwayPopUp extends PopUpLayer {
   }
 
   private leave(): void {
-    this.question?.closePopUp();
+    this.question?.destroy();
     this.destroy();
   }
 
@@ -77,7 +76,7 @@ export class AwayPopUp extends PopUpLayer {
     const price = (): Goods => ({ [means]: this.price(means) });
     if (!game.purse.has(price())) {
       if (means === 'diamonds') game.show.rubyShop();
-      else new PopUpNotification().show('Check Social mailbox for more\nSpeed Ups from your friends.', game);
+      else tell(game, 'Check Social mailbox for more\nSpeed Ups from your friends.');
       return;
     }
     const question = `Are you sure you want to speed up \nfor ${this.price(means)} ${words[means]}?`;

@@ -6,7 +6,7 @@ import { type HorseRecord, rows } from '../../record';
 import { horseAway } from '../../record/horses';
 import { playForever } from '../../ui/playForever';
 import { playOnce } from '../../ui/playOnce';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { AwayHead } from './AwayHead';
 import { RanchBuilding } from './RanchBuilding';
 import { YardHorse, type YardHorseOptions } from './YardHorse';
@@ -35,7 +35,7 @@ export class Yard extends Group {
     new Picture('ranch_map', { anchor: 0.5, parent: this });
     for (const [name, x, y] of houses) {
       const house = new Picture('ranch_building', { x, y, anchor: 0.5, parent: this });
-      pressable(house).onTap.add(() => new PopUpNotification().show(`This is the ${name}`, game));
+      pressable(house).onTap.add(() => tell(game, `This is the ${name}`));
     }
     playForever('animation_map_ranch', 10, { x: 106, y: -251, anchor: 0.5, parent: this });
     this.buildings = (['stable', 'hippodrome'] as const).map((name) => new RanchBuilding(game, name, this));

@@ -10,7 +10,7 @@ import type { FriendValleySnapshot } from '../../sync/FriendValleySnapshot';
 import { addArrow } from '../../ui/addArrow';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { sendGift } from './sendGift';
 
 /** How far below the screen it ends while only its upper edge is seen. */
@@ -119,7 +119,7 @@ export class GiftsPanel extends Picture {
       return;
     }
     if (!isSent) {
-      new PopUpNotification().show('Cannot send gift due to an error. Check your internet connection.', this.game);
+      tell(this.game, 'Cannot send gift due to an error. Check your internet connection.');
       return;
     }
     this.close();

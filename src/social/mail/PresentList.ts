@@ -7,7 +7,7 @@ import { unread } from '../../record/mail';
 import { settings } from '../../settings';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { resizePicture } from '../../ui/resizePic';
 import { ScrollList } from '../../ui/scroll/ScrollList';
 import { connect } from '../connect';
@@ -82,17 +82,17 @@ export class PresentList extends Group {
     const answer = await accept(game, present);
     this.isWaiting = false;
     row.isWaiting = false;
-    const tell = () => {
+    const explain = () => {
       if (answer === 'received') {
         const { title, gift } = present.gift;
         const things = [{ name: `You've got ${title}`, picture: pictures[gift.name] }];
         game.show.reward({ title: 'Congratulations!', things }, { onClaim: () => {} });
-      } else new PopUpNotification().show(explanations[answer], game);
+      } else tell(game, explanations[answer]);
     };
-    if (!this.destroyed) tell();
+    if (!this.destroyed) explain();
     else {
       // She has closed the mailbox, and may look at a new one.
-      game.attention.ask(tell);
+      game.attention.ask(explain);
       game.refreshSocialVisits.dispatch();
     }
     if (answer === 'No connection' || answer === 'refused') return;

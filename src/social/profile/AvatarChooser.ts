@@ -6,7 +6,7 @@ import { rows } from '../../record';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { findPhoto, showsPhoto } from './photo';
 
 const columns = [-323, -107, 107, 323];
@@ -87,7 +87,7 @@ export class AvatarChooser extends PopUpLayer {
     if (isFound) {
       global.usingFacebookPicture = true;
       this.leave();
-    } else new PopUpNotification().show('Sorry, we could not get your picture. Check your internet connection.', game);
+    } else tell(game, 'Sorry, we could not get your picture. Check your internet connection.');
   }
 
   private leave(): void {

@@ -5,7 +5,7 @@ import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { ask } from '../../ui/popUps/ask';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { connect } from '../connect';
 import { forgetPhoto } from '../profile/photo';
 
@@ -39,7 +39,7 @@ export class AccountArea extends Group {
   private askToLeave(): void {
     const { game } = this;
     if (!game.shell.network.online) {
-      new PopUpNotification().show(unable, game);
+      tell(game, unable);
       return;
     }
     ask(game, 'Are you sure you want to log out from Facebook?', () => void this.logOut());
@@ -52,7 +52,7 @@ export class AccountArea extends Group {
     this.update('Logging out...');
     const isOut = await game.syncApiManager.facebookLogout();
     if (isOut) await forgetPhoto(game);
-    else new PopUpNotification().show(unable, game);
+    else tell(game, unable);
     this.isBusy = false;
     this.update();
   }

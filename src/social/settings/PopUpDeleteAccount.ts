@@ -48,8 +48,12 @@ export class PopUpDeleteAccount extends PopUpGeneric {
   }
 
   private confirm(): void {
-    const question = ask(this.game, irreversible, () => this.lastChance());
-    question.answerNo.addOnce(() => this.onCancel());
+    ask(
+      this.game,
+      irreversible,
+      () => this.lastChance(),
+      () => this.onCancel(),
+    );
   }
 
   private lastChance(): void {

@@ -16,8 +16,8 @@ import { SyncApiManager } from '../../sync/SyncApiManager';
 import { LoopSoundManager } from '../../ui/LoopSoundManager';
 import { NotificationManager } from '../../ui/NotificationManager';
 import { playForever } from '../../ui/playForever';
+import { askToLeave } from '../askToLeave';
 import { watchOtherPlaces } from '../PlayedElsewhere';
-import { PopUpConfirmLeave } from '../PopUpConfirmLeave';
 import { restart } from '../restart';
 import { saveBeforeClose } from '../saveBeforeClose';
 import { askForTracking } from './askForTracking';
@@ -53,9 +53,7 @@ export class Splash extends GameState {
 
   override create(): void {
     const { game } = this;
-    game.shell.app.backPressed.add(() => {
-      if (!game.leave_game) new PopUpConfirmLeave().show("Are you sure you want to leave Orvia's Keepsake?", game);
-    });
+    game.shell.app.backPressed.add(() => askToLeave(game));
     saveBeforeClose(game);
     this.start().catch((error) => {
       game.screens.failed.dispatch('splash');

@@ -2,7 +2,7 @@ import type { Game } from '../../Game';
 import { PopUpAppleConnect } from '../../social/PopUpAppleConnect';
 import { PopUpFacebookConnect } from '../../social/PopUpFacebookConnect';
 import { PopUpGameSync } from '../../social/PopUpGameSync';
-import { tell } from './tell';
+import { tell } from '../../ui/popUps/tell';
 
 const notFound = 'Sorry, we could not look for your progress on other devices. You will be asked again at the next start.';
 
@@ -37,7 +37,7 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
   for (const signal of [loadGame, showConnectWithFacebook, showGameSync]) signal.removeAll(game);
   if (!hasLooked || (await hasLooked)) return;
   signIn?.destroy();
-  await tell(game, notFound);
+  await new Promise<void>((resolve) => tell(game, notFound, resolve));
 }
 
 /** iOS players are asked once. */

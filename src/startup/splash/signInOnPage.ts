@@ -18,10 +18,15 @@ export async function signInOnPage(game: Game, social: SocialNetwork): Promise<S
 /** The question goes by itself when the player is signed in. */
 function goesWithout(game: Game, login: Promise<SocialLogin>): Promise<boolean> {
   return new Promise((resolve) => {
-    const question = ask(game, 'You are not signed in yet.\nDo you want to play as a guest?', () => resolve(true));
-    question.answerNo.addOnce(() => resolve(false));
+    const text = 'You are not signed in yet.\nDo you want to play as a guest?';
+    const question = ask(
+      game,
+      text,
+      () => resolve(true),
+      () => resolve(false),
+    );
     login.then(() => {
-      question.closePopUp();
+      question.destroy();
       resolve(false);
     });
   });

@@ -1,5 +1,5 @@
 import type { Game } from '../../Game';
-import { tell } from './tell';
+import { tell } from '../../ui/popUps/tell';
 
 /** Tells the player why she doesn't find her game as she left it. */
 export async function tellOfDamage(game: Game, onNotice: () => void): Promise<void> {
@@ -7,5 +7,5 @@ export async function tellOfDamage(game: Game, onNotice: () => void): Promise<vo
   onNotice();
   const ownRest = game.first_hog_completed ? 'Nearly all of it could be mended.' : 'Your story begins anew.';
   const rest = game.load_from === 'server' ? 'You can go on with your last save from the server.' : ownRest;
-  await tell(game, `We are very sorry! The game saved on this device is damaged.\n${rest}`);
+  await new Promise<void>((resolve) => tell(game, `We are very sorry! The game saved on this device is damaged.\n${rest}`, resolve));
 }

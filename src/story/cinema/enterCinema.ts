@@ -3,7 +3,7 @@ import { queueDownloads } from '../../loading/downloads/downloadQueue';
 import { missingArchives } from '../../loading/downloads/missingArchives';
 import { levels } from '../../loading/sets/chapters';
 import { settings } from '../../settings';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { latestChapter } from './films';
 
 /** Leads to the film of a chapter, in the hall or on the reel. What the device lacks comes on the way. */
@@ -21,5 +21,5 @@ export function showFilm(game: Game, chapter: number, screen: 'memoryRoom' | 'mo
 /** Opens the memory room, unless the player has yet to come to that chapter. */
 export function enterCinema(game: Game, chapter: number): void {
   if (chapter <= latestChapter(game.config.global)) showFilm(game, chapter, 'memoryRoom');
-  else new PopUpNotification().show(`Finish chapter ${chapter - 1} to unlock memories for chapter ${chapter}`, game);
+  else tell(game, `Finish chapter ${chapter - 1} to unlock memories for chapter ${chapter}`);
 }

@@ -3,9 +3,9 @@ import { startGame } from '../../record/samples/startGame';
 import { addButton } from '../addButton';
 import { PopUpGeneric } from '../generic/PopUpGeneric';
 import { NotificationManager } from '../NotificationManager';
+import { ask } from '../popUps/ask';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
-import { PopUpConfirm } from '../popUps/PopUpConfirm';
-import { PopUpNotification } from '../popUps/PopUpNotification';
+import { tell } from '../popUps/tell';
 import { TransitionSlide } from '../TransitionSlide';
 import { WalkthroughStep } from '../walkthrough/WalkthroughStep';
 import { exhibits } from './exhibits';
@@ -14,9 +14,9 @@ import { Gallery } from './Gallery';
 const pieces = {
   addButton,
   LoaderAnimation,
-  PopUpConfirm,
+  ask,
   PopUpGeneric,
-  PopUpNotification,
+  tell,
   TransitionSlide,
 };
 

@@ -3,7 +3,7 @@ import type { Game } from '../../Game';
 import { settings } from '../../settings';
 import { addButton } from '../addButton';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
-import { PopUpNotification } from '../popUps/PopUpNotification';
+import { tell } from '../popUps/tell';
 
 /** The pages of the help centre, by area. */
 const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } as const;
@@ -11,7 +11,7 @@ const pages = { valley: '3/valley', ranch: '7/ranch', funHouse: '8/fun-house' } 
 type HelpPage = keyof typeof pages;
 
 const tellUnreachable = (game: Game, what: string): void =>
-  new PopUpNotification().show(`Sorry, we could not reach the ${what}. Check your internet connection.`, game);
+  tell(game, `Sorry, we could not reach the ${what}. Check your internet connection.`);
 
 /** On phones without a connection the player hears of it. */
 export function canReach(game: Game, what: 'Help center' | 'Feedback form'): boolean {

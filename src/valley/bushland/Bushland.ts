@@ -6,8 +6,8 @@ import { canBeReached, clearCell, hidesBox } from '../../record/clearCell';
 import { haveBushlands } from '../../record/haveBushlands';
 import { playOnce } from '../../ui/playOnce';
 import { ask } from '../../ui/popUps/ask';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
 import { showCard } from '../../ui/popUps/showCard';
+import { tell } from '../../ui/popUps/tell';
 import { landing } from '../../ui/topBar/flyGoods';
 import { ClearingPanel } from './ClearingPanel';
 import { rewardClearedLand } from './rewardClearedLand';
@@ -87,7 +87,7 @@ export class Bushland {
     const missing = global.map_locks_cost - maps;
     if (missing > 0) {
       const text = `You have ${maps} out of ${global.map_locks_cost} maps.\nGet ${missing} more to clear this.`;
-      new PopUpNotification().show(text, game);
+      tell(game, text);
       return;
     }
     const from = { x: game.input.active.x, y: game.input.active.y };

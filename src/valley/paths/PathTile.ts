@@ -4,7 +4,7 @@ import { Picture } from '../../engine/Picture';
 import type { MapView } from '../../map/MapView';
 import { Placeable } from '../../map/Placeable';
 import type { PlacedTileRecord } from '../../record';
-import { PopUpNotification } from '../../ui/popUps/PopUpNotification';
+import { tell } from '../../ui/popUps/tell';
 import { grid, tileFootprint } from './pathGrid';
 
 /** What the shop tells of a tile, and what the record keeps of one that lies. */
@@ -44,7 +44,7 @@ export class PathTile extends Placeable {
       global.tiles.push(record);
     });
     if (!isPaid) {
-      new PopUpNotification().show(global.no_coins_text, game);
+      tell(game, global.no_coins_text);
       return;
     }
     this.record = record;

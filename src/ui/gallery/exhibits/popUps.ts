@@ -1,24 +1,18 @@
+import { ask } from '../../popUps/ask';
+import { inviteToValley } from '../../popUps/inviteToValley';
 import { LoaderAnimation } from '../../popUps/LoaderAnimation';
-import { PopUpConfirm } from '../../popUps/PopUpConfirm';
-import { PopUpConfirmDecorate } from '../../popUps/PopUpConfirmDecorate';
-import { PopUpNotification } from '../../popUps/PopUpNotification';
-import { PopupGoToValley } from '../../popUps/PopupGoToValley';
 import { Showcase } from '../../popUps/Showcase';
 import { showCard } from '../../popUps/showCard';
+import { tell } from '../../popUps/tell';
 import { TransitionSlide } from '../../TransitionSlide';
 import type { Exhibit } from '../Exhibit';
 
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
 
 export const popUps: readonly Exhibit[] = [
-  { key: 'a', name: 'question', show: (game) => new PopUpConfirm().show(question, game) },
-  {
-    key: 'b',
-    name: 'question, Yes only',
-    show: (game) => new PopUpConfirm().show('Are you sure?\nThe other save will be lost.', game, true),
-  },
-  { key: 'c', name: 'message', show: (game) => new PopUpNotification().show('Not enough rubies.', game) },
-  { key: 'd', name: 'message, finished building', show: (game) => new PopUpNotification().show('Congratulations!', game, true) },
+  { key: 'a', name: 'question', show: (game) => void ask(game, question, () => {}) },
+  { key: 'c', name: 'message', show: (game) => tell(game, 'Not enough rubies.') },
+  { key: 'd', name: 'message, finished building', show: (game) => tell(game, 'Congratulations!', undefined, { celebrates: true }) },
   {
     key: 'e',
     name: 'news with picture and character',
@@ -47,12 +41,12 @@ export const popUps: readonly Exhibit[] = [
   {
     key: 'H',
     name: 'question about the valley',
-    show: (game) => new PopUpConfirmDecorate().show('Do you want to decorate your valley and collect butterflies?', game),
+    show: (game) => inviteToValley(game, 'Do you want to decorate your valley and collect butterflies?', () => {}, { canStay: true }),
   },
   {
     key: 'I',
     name: 'way to the valley',
-    show: (game) => new PopupGoToValley().show("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", game),
+    show: (game) => inviteToValley(game, "Not enough butterflies.\nLet's decorate the valley and collect butterflies.", () => {}),
   },
   {
     key: 'J',

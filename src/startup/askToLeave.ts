@@ -10,17 +10,16 @@ import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { saveForGood } from './saveBeforeClose';
 
 /** Asks whether the player wants to leave the app, and shows her out. */
-export class PopUpConfirmLeave {
-  show(text: string, game: Game): void {
-    game.leave_game = true;
-    const { popup_group } = ask(game, text, () => leave(game));
-    // Above whatever opens meanwhile.
-    popup_group.zIndex = 1;
-    // Answered, or gone with its screen.
-    popup_group.once('destroyed', () => {
-      game.leave_game = false;
-    });
-  }
+export function askToLeave(game: Game): void {
+  if (game.leave_game) return;
+  game.leave_game = true;
+  const question = ask(game, "Are you sure you want to leave Orvia's Keepsake?", () => leave(game));
+  // Above whatever opens meanwhile.
+  question.zIndex = 1;
+  // Answered, or gone with its screen.
+  question.once('destroyed', () => {
+    game.leave_game = false;
+  });
 }
 
 function leave(game: Game): void {
