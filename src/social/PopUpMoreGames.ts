@@ -6,16 +6,9 @@ import { PopUpGeneric } from '../ui/generic/PopUpGeneric';
 
 /** Shows another game of the makers, and the way to it. */
 export class PopUpMoreGames extends PopUpGeneric {
-  override panel_width = 624;
-  override panel_height = 370;
-  override character_key = 'character1_2';
-  override hasCancelButton = true;
-  override hasFlowers = true;
-  override hasVines = true;
-
   constructor(game: Game) {
-    super(game);
-    this.initialize();
+    const decor = { hasCancelButton: true, hasFlowers: true, hasVines: true };
+    super(game, { panel_width: 624, panel_height: 370, character_key: 'character1_2', ...decor });
     new Picture('thornvale_banner', { y: -30, anchor: 0.5, parent: this.panel });
     const place = { y: 137, width: 200, height: 45, parent: this.panel };
     new GenericButton(game, { ...place, text: 'Play  Now', onPress: () => void openThornvale(game) });

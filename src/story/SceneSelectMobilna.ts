@@ -20,10 +20,10 @@ import { ChapterColumn } from './ChapterColumn';
 import { listedChapters } from './chapterCards';
 import { enterCinema } from './cinema/enterCinema';
 import { hasMemories } from './cinema/films';
-import { PopUpMemoryRoom } from './cinema/PopUpMemoryRoom';
+import { showMemoryRoom } from './cinema/showMemoryRoom';
 import { openScene } from './openScene';
-import { PopUpFinalChapter } from './PopUpFinalChapter';
 import { findUnlocking, getLockType } from './sceneLocks';
+import { showFinalChapter } from './showFinalChapter';
 import { startScene } from './startScene';
 
 const unlocking = 'unlocking a scene';
@@ -182,7 +182,7 @@ export class SceneSelectMobilna extends GameState {
   private announceMemories(): void {
     const { game } = this;
     game.config.global.memoryRoomPopupShown = true;
-    new PopUpMemoryRoom(game).onConfirm.addOnce(() => enterCinema(game, 1));
+    showMemoryRoom(game, () => enterCinema(game, 1));
   }
 
   /** Who knows all of the story that is out hears that it goes on. */
@@ -191,8 +191,7 @@ export class SceneSelectMobilna extends GameState {
     const lastScene = rows(row(game.config.global.chapters, max_chapters).levels).at(-1);
     if (max_chapters < game.lastKnownChapter || !lastScene?.clues[1]?.found) return;
     game.finalChapterSeen = true;
-    const popUp = new PopUpFinalChapter();
-    popUp.show(game);
+    showFinalChapter(game);
   }
 
   /** Who has won every star reads that the valley goes on. */

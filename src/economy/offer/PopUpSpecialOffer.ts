@@ -30,6 +30,41 @@ export function hasOffer({ cache, config, specialPackageManager }: Game): boolea
   return config.global.map_shop_group4[building.value] !== undefined && cache.has(`map_shop_group4_item${building.value}`);
 }
 
+/** Wide screens make the offer larger, by less than they are wider. */
+const sizeFor = (width: number) => ({ wide: 1024 / (1024 + (width - 1024) / 2), high: 1024 / (1024 + (width - 1024) / 4) });
+
+/** The pop-up as the offer's style wants it, as large as its rewards need. */
+function settingsOf({ reward, title }: Offer, style: OfferStyleRecord, { wide, high }: ReturnType<typeof sizeFor>) {
+  const hasBuilding = reward.some(isBuilding);
+  const forBuilding = reward.length > 1 ? 530 : 400;
+  const width = hasBuilding ? forBuilding : 300 + 133 * reward.length;
+  const panel_height = (style.isTwoPiecePanel ? 420 : 450) / high;
+  return {
+    panel_width: (style.isTwoPiecePanel ? 500 : width) / wide,
+    panel_height,
+    headline_text: title,
+    color: Number(style.color),
+    secondary_color: Number(style.secondary_color),
+    glitter_color: Number(style.glitter_color),
+    buttons_color: Number(style.buttons_color),
+    buttons_secondary_color: Number(style.buttons_secondary_color),
+    cameo: style.cameo,
+    character_key: style.character_key,
+    character_isRight: style.character_isRight,
+    isTwoPiecePanel: style.isTwoPiecePanel,
+    hasVines: style.has_vines,
+    hasVinesOnPanelTwo: style.has_vines_on_panel_two ?? false,
+    buttonsWidth: 300,
+    hasGlow: true,
+    hasGlitterAnimation: true,
+    hasFlowers: true,
+    hasCancelButton: true,
+    hasInsidePanel: !hasBuilding,
+    strokePosition: hasBuilding ? panel_height / 2 - 70 : 0,
+    button_1_text: 'Buy for free',
+  };
+}
+
 /** The offer that runs: what it holds, how long still, and the way to get it. Ask `hasOffer` first. */
 export class PopUpSpecialOffer extends PopUpGeneric {
   private readonly offer: Offer;
@@ -38,46 +73,20 @@ export class PopUpSpecialOffer extends PopUpGeneric {
   private readonly high: number;
 
   constructor(game: Game) {
-    super(game);
     const { game_width, specialPackageManager } = game;
     specialPackageManager.onActivePackageSeen();
-    this.offer = specialPackageManager.getSpecialPackage()!;
-    const { reward, title } = this.offer;
+    const offer = specialPackageManager.getSpecialPackage()!;
     const style = specialPackageManager.getStyle()!;
+    const size = sizeFor(game_width);
+    super(game, settingsOf(offer, style, size));
+    this.offer = offer;
     this.style = style;
-    this.wide = 1024 / (1024 + (game_width - 1024) / 2);
-    this.high = 1024 / (1024 + (game_width - 1024) / 4);
-    const hasBuilding = reward.some(isBuilding);
-    const width = hasBuilding ? (reward.length > 1 ? 530 : 400) : 300 + 133 * reward.length;
-    Object.assign(this, {
-      panel_width: (style.isTwoPiecePanel ? 500 : width) / this.wide,
-      panel_height: (style.isTwoPiecePanel ? 420 : 450) / this.high,
-      headline_text: title,
-      color: Number(style.color),
-      secondary_color: Number(style.secondary_color),
-      glitter_color: Number(style.glitter_color),
-      buttons_color: Number(style.buttons_color),
-      buttons_secondary_color: Number(style.buttons_secondary_color),
-      cameo: style.cameo,
-      character_key: style.character_key,
-      character_isRight: style.character_isRight,
-      isTwoPiecePanel: style.isTwoPiecePanel,
-      hasVines: style.has_vines,
-      hasVinesOnPanelTwo: style.has_vines_on_panel_two ?? false,
-      buttonsWidth: 300,
-      hasGlow: true,
-      hasGlitterAnimation: true,
-      hasFlowers: true,
-      hasCancelButton: true,
-      hasInsidePanel: !hasBuilding,
-      button_1_text: 'Buy for free',
-      button_1_callback: () => this.buy(),
-    });
-    this.strokePosition = hasBuilding ? this.panel_height / 2 - 70 : 0;
-    this.initialize();
+    this.wide = size.wide;
+    this.high = size.high;
+    this.onConfirm.add(() => this.buy());
     if (!style.isTwoPiecePanel) {
-      if (hasBuilding) this.addBuilding(reward);
-      else this.addCards(reward);
+      if (offer.reward.some(isBuilding)) this.addBuilding(offer.reward);
+      else this.addCards(offer.reward);
       this.addCountdown();
     }
     if (style.cameo && style.cameoShouldShine) for (const x of [-130, 130]) this.createShine(x, -60);
@@ -97,7 +106,7 @@ export class PopUpSpecialOffer extends PopUpGeneric {
   private addBuilding(rewards: readonly PackRewardRecord[]): void {
     const { game, panel: parent, wide, high } = this;
     const others = rewards.filter((reward) => !isBuilding(reward));
-    const x = others.length ? -this.panel_width / 2 + (179 * 0.65 + 45) / wide : 0;
+    const x = others.length ? -this.panel.panel_width / 2 + (179 * 0.65 + 45) / wide : 0;
     new BuildingCard(game, rewards.find(isBuilding)!, this.style, { x, wide, high, parent });
     // Between the headline and the button.
     const room = 280 / Math.max(1, others.length);
@@ -114,8 +123,8 @@ export class PopUpSpecialOffer extends PopUpGeneric {
 
   /** An offer that has run out can still be taken while it is on the screen. */
   private addCountdown(): void {
-    const { game, panel: parent, panel_height, offer } = this;
-    const y = -panel_height / 2 - 15;
+    const { game, panel: parent, offer } = this;
+    const y = -parent.panel_height / 2 - 15;
     const banner = new Picture('timer_banner', { y, anchor: 0.5, scale: { x: 0.91, y: 1.3 }, parent });
     new Picture('specialOffer_clock', { x: -banner.width / 2, y, anchor: 0.5, parent });
     const text = (seconds: number) => (seconds > 0 ? timeParser(seconds, 'letter_medium') : "time's up");
@@ -124,11 +133,15 @@ export class PopUpSpecialOffer extends PopUpGeneric {
 
   /** They rise behind the panel, on both sides of it. */
   private addChests(): void {
-    const { panel, panel_width } = this;
+    const { panel } = this;
     const { clock, game_height } = this.game;
     for (const [at, picture] of ['treasure_diamonds', 'treasure_coins'].entries()) {
       const side = at ? 1 : -1;
-      const place = { x: panel.x + side * Math.max(325, panel_width / 2 + 60), y: 1.5 * game_height, scale: { x: 1.4 * side, y: 1.4 } };
+      const place = {
+        x: panel.x + side * Math.max(325, panel.panel_width / 2 + 60),
+        y: 1.5 * game_height,
+        scale: { x: 1.4 * side, y: 1.4 },
+      };
       const chest = new Picture(picture, { ...place, anchor: { x: 0.5, y: 1 } });
       this.addChildAt(chest, this.getChildIndex(panel));
       clock.tween(chest, { y: game_height + 60 }, 1500, { ease: 'Exponential.Out', delay: at ? 200 : 300 });
@@ -137,13 +150,14 @@ export class PopUpSpecialOffer extends PopUpGeneric {
   }
 
   private addSticker(): void {
-    const { offer, panel: parent, panel_width, panel_height, style, wide } = this;
+    const { offer, panel: parent, style, wide } = this;
+    const { panel_width, panel_height } = parent;
     const x = style.character_isRight ? -panel_width / 2 : (100 - panel_width / 2) / wide;
     new Sticker(offer.sticker, { x: Math.max(x, stickerReach - parent.x), y: 40 - panel_height / 2, scale: 0.85, parent });
   }
 
   private buy(): void {
-    for (const button of [this.button_1, this.btn_cancel]) if (button) pressable(button).enabled = false;
+    for (const button of this.buttons) pressable(button).enabled = false;
     void buyOffer(this.game, this.offer.store_item_id, () => this.onCancel());
   }
 }

@@ -17,19 +17,13 @@ const irreversible =
 
 /** Stands between a hasty finger and the end of everything: a button that wakes up late, a question, and time to think again. */
 export class PopUpDeleteAccount extends PopUpGeneric {
-  override panel_width = 518;
-  override panel_height = 278;
-  override message_text = "Are you sure you want to clear all your Orvia's Keepsake saved data?  \n";
-  override character_key = 'character1_7';
-  override mustConfirm = true;
-
   /** `deleteAll` tells whether all is gone. */
   constructor(
     game: Game,
     private readonly deleteAll: () => Promise<boolean>,
   ) {
-    super(game);
-    this.initialize();
+    const message_text = "Are you sure you want to clear all your Orvia's Keepsake saved data?  \n";
+    super(game, { panel_width: 518, panel_height: 278, message_text, character_key: 'character1_7', mustConfirm: true });
     const look = { y: 90, width: 200, height: 50, parent: this.panel };
     const button = new GenericButton(game, { ...look, ...grey, x: -120, text: `Delete (${seconds})`, onPress: () => this.confirm() });
     new GenericButton(game, { ...look, x: 120, text: 'Cancel', onPress: () => this.onCancel() });

@@ -4,14 +4,12 @@ import { Color } from '../../enums';
 import { GenericButton } from '../../generic/GenericButton';
 import { GenericCard } from '../../generic/GenericCard';
 import { PopUpGeneric } from '../../generic/PopUpGeneric';
+import type { PopUpSettings } from '../../generic/PopUpSettings';
 import type { Exhibit } from '../Exhibit';
 
-class Sample extends PopUpGeneric {}
-
-const show = (settings: Partial<Sample>) => (game: Game) => {
-  const popUp = Object.assign(new Sample(game), settings);
+const show = (settings: Partial<PopUpSettings>) => (game: Game) => {
+  const popUp = new PopUpGeneric(game, settings);
   popUp.onConfirm.add(() => popUp.onCancel());
-  popUp.initialize();
 };
 
 function showButtons(game: Game): void {
