@@ -7,14 +7,14 @@ import { EnergyBar } from './EnergyBar';
 import { regainEnergy } from './energy';
 import { OfferButton } from './offer/OfferButton';
 import { hasOffer, PopUpSpecialOffer } from './offer/PopUpSpecialOffer';
-import { type EnergyGift, PopUpFreeEnergyRefill } from './PopUpFreeEnergyRefill';
-import { PopUpReward, type RewardAnswers, type RewardCard } from './PopUpReward';
 import { Purse } from './Purse';
 import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
+import { type EnergyGift, refillEnergy } from './refillEnergy';
 import { RewardDraw } from './rewards/RewardDraw';
 import type { SpecialPackageManager } from './SpecialPackageManager';
 import { openProductShop } from './shop/ProductShop';
+import { type RewardAnswers, type RewardCard, showReward } from './showReward';
 import { type Rewards, showRewards } from './showRewards';
 
 export const room: Room = {
@@ -24,7 +24,7 @@ export const room: Room = {
     return { purse: new Purse(game), rewards: new RewardDraw(game), show_ad_from: '' };
   },
   shows(game) {
-    const reward = (card: RewardCard, answers: RewardAnswers) => new PopUpReward().show(card, answers, game);
+    const reward = (card: RewardCard, answers: RewardAnswers) => showReward(game, card, answers);
     const adverts = new RewardedAds(game, (earned, onClaim) => reward({ reward: earned }, { onClaim }));
     return {
       rewards: (rewards, onEnd) => showRewards(game, rewards, onEnd),
@@ -46,7 +46,7 @@ export const room: Room = {
       },
       surpriseBoxes: (onClose) => void new SurpriseBoxes(game, onClose),
       calendar: (onEnd) => void new Calendar(game, onEnd),
-      freeEnergyRefill: (gift, onEnd) => new PopUpFreeEnergyRefill(game, onEnd).show(gift),
+      freeEnergyRefill: (gift, onEnd) => refillEnergy(game, gift, onEnd),
     };
   },
 };

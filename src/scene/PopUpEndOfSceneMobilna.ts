@@ -1,5 +1,5 @@
 import type { EnergyBar } from '../economy/EnergyBar';
-import { fullBar } from '../economy/PopUpFreeEnergyRefill';
+import { fullBar } from '../economy/refillEnergy';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';

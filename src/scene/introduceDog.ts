@@ -1,7 +1,7 @@
 import type { Game } from '../Game';
-import { PopUpDogFound } from './PopUpDogFound';
 import { pauseSearch } from './pauseSearch';
 import type { FindList } from './search/FindList';
+import { showDogFound } from './showDogFound';
 
 const pictures = ['transp', 'transp_bottom', 'pop_up_dog_found_animation1', 'pop_up_dog_found_animation2'];
 
@@ -15,10 +15,7 @@ export function introduceDog(game: Game, list: FindList): void {
   global.setting_open = false;
   void game.textures.prepare(pictures);
   game.clock.after(300, () => {
-    if (list.isAllFound) return;
-    const popUp = new PopUpDogFound();
-    popUp.closePopup.addOnce(() => explainHint(game));
-    popUp.show(game);
+    if (!list.isAllFound) showDogFound(game, () => explainHint(game));
   });
 }
 

@@ -1,10 +1,10 @@
 import type { Room } from '../Room';
 import type { InSequence } from '../scene/Sequencer';
+import { askForFeedback } from './askForFeedback';
 import { Friends } from './friends/Friends';
 import { FriendValley } from './friends/FriendValley';
 import { openFriends } from './friends/openFriends';
 import { openMailbox } from './mail/openMailbox';
-import { PopUpFeedbackUs } from './PopUpFeedbackUs';
 import { ProfilePanel } from './profile/ProfilePanel';
 import { SettingsPanel } from './settings/SettingsPanel';
 import { showShare } from './share';
@@ -14,7 +14,7 @@ export const room: Room = {
   components: { settings_panel: () => new SettingsPanel() },
   fields: (game) => ({ friends: new Friends(game) }),
   shows: (game) => ({
-    feedback: () => new PopUpFeedbackUs().show(game),
+    feedback: () => askForFeedback(game),
     friends: (onEnd) => openFriends(game, onEnd),
     mailbox: () => openMailbox(game),
     offerToShare: (onEnd) => showShare(game, onEnd),

@@ -1,12 +1,12 @@
 import type { Room } from '../Room';
 import type { Conversations } from '../record';
 import { GoodsBar } from '../ui/topBar/GoodsBar';
+import { Conversation } from './Conversation';
 import { CutsceneVideo } from './CutsceneVideo';
-import { PopUpChapterUnlocked } from './PopUpChapterUnlocked';
-import { PopUpConversationShow } from './PopUpConversationShow';
-import { PopUpNewChapterAvailable } from './PopUpNewChapterAvailable';
 import { prepareLine } from './prepareLine';
 import { SceneSelectMobilna } from './SceneSelectMobilna';
+import { showNewChapter } from './showNewChapter';
+import { showNextChapter } from './showNextChapter';
 
 export const room: Room = {
   screens: {
@@ -22,25 +22,13 @@ export const room: Room = {
     },
   },
   shows: (game) => ({
-    conversation(key, onEnd) {
-      const conversation = new PopUpConversationShow();
-      conversation.endConversation.addOnce(onEnd);
-      conversation.show(key, game);
-    },
+    conversation: (key, onEnd) => void new Conversation(game, key, onEnd),
     prepareConversation(key) {
       const line = game.global[key]?.[1];
       if (line) prepareLine(game, line);
     },
-    nextChapter(chapter, onClose) {
-      const popUp = new PopUpChapterUnlocked();
-      popUp.closePopup.addOnce(onClose);
-      popUp.show(chapter, game);
-    },
-    newChapter(chapter, onClose) {
-      const popUp = new PopUpNewChapterAvailable(game);
-      popUp.closePopup.addOnce(onClose);
-      popUp.show(chapter);
-    },
+    nextChapter: (chapter, onClose) => showNextChapter(game, chapter, onClose),
+    newChapter: (chapter, onClose) => showNewChapter(game, chapter, onClose),
   }),
 };
 

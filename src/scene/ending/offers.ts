@@ -1,4 +1,4 @@
-import type { EnergyGift } from '../../economy/PopUpFreeEnergyRefill';
+import type { EnergyGift } from '../../economy/refillEnergy';
 import type { Game } from '../../Game';
 import { type PlayerRecord, row } from '../../record';
 

@@ -1,7 +1,7 @@
 import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
 import type { ServerDeviceRecord } from '../../sync/saveChoice';
-import { PopUpGameSync } from '../PopUpGameSync';
+import { chooseSave } from '../chooseSave';
 
 /** Until the server is asked again when it could not be reached. */
 const pause = 30_000;
@@ -23,7 +23,7 @@ async function link(game: Game): Promise<void> {
   if (!config.facebook_user_id) return;
   const choose = (own: ServerDeviceRecord, other: ServerDeviceRecord) => {
     // Elsewhere it would interrupt her; the next start asks, too.
-    if (screens.key === 'map_build') game.attention.ask(() => new PopUpGameSync().show(own, other, game));
+    if (screens.key === 'map_build') game.attention.ask(() => chooseSave(game, own, other));
   };
   showGameSync.addOnce(choose, game);
   const isAnswered = await syncApiManager.updateUser(config.facebook_user_id);

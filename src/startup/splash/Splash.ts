@@ -9,7 +9,6 @@ import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
 import { assetSets } from '../../loading/sets';
 import { SaveGameManager, trialStart } from '../../record';
 import { settings } from '../../settings';
-import { PopUpUpdateGame } from '../../social/PopUpUpdateGame';
 import { inventName, isNameAllowed } from '../../social/profile/playerName';
 import { ServerNotificationManager } from '../../sync/ServerNotificationManager';
 import { SyncApiManager } from '../../sync/SyncApiManager';
@@ -17,6 +16,7 @@ import { LoopSoundManager } from '../../ui/LoopSoundManager';
 import { NotificationManager } from '../../ui/NotificationManager';
 import { playForever } from '../../ui/playForever';
 import { askToLeave } from '../askToLeave';
+import { demandUpdate } from '../demandUpdate';
 import { watchOtherPlaces } from '../PlayedElsewhere';
 import { restart } from '../restart';
 import { saveBeforeClose } from '../saveBeforeClose';
@@ -80,18 +80,13 @@ export class Splash extends GameState {
     // Whatever the server has sent, others will read it.
     if (!isNameAllowed(game.config.global.your_name)) game.config.global.your_name = inventName();
     await askForTracking(game.shell);
-    if (await isOutdated(game)) this.demandUpdate();
-    else {
+    if (await isOutdated(game)) {
+      this.spinner.destroy();
+      demandUpdate(game);
+    } else {
       enterGame(game);
       watchOtherPlaces(game);
     }
-  }
-
-  /** The only way on is the store. */
-  private demandUpdate(): void {
-    window.onbeforeunload = null;
-    this.spinner.destroy();
-    new PopUpUpdateGame().show(this.game, false);
   }
 }
 

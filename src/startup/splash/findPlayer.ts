@@ -1,7 +1,7 @@
 import type { Game } from '../../Game';
+import { chooseSave } from '../../social/chooseSave';
 import { PopUpAppleConnect } from '../../social/PopUpAppleConnect';
 import { PopUpFacebookConnect } from '../../social/PopUpFacebookConnect';
-import { PopUpGameSync } from '../../social/PopUpGameSync';
 import { tell } from '../../ui/popUps/tell';
 
 const notFound = 'Sorry, we could not look for your progress on other devices. You will be asked again at the next start.';
@@ -29,7 +29,7 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
     showGameSync.add((own, other) => {
       onQuestion();
       signIn?.destroy();
-      new PopUpGameSync().show(own, other, game);
+      chooseSave(game, own, other);
     }, game);
     void game.syncApiManager.checkIfDeviceExist();
   });

@@ -3,7 +3,6 @@ import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
-import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { Conversations } from '../record';
 import { Color } from '../ui/enums';
@@ -12,23 +11,30 @@ import { Dialogue } from './Dialogue';
 
 const priority = 125;
 
-/** Two people talk over whatever screen runs; each tap brings the next line. Used once. */
-export class PopUpConversationShow {
-  /** Told once, when all is gone again. Listen before `show`. */
-  readonly endConversation = new Signal<[PopUpConversationShow]>();
-  private conversation!: keyof Conversations;
-  private game!: Game;
-  private layer!: PopUpLayer;
-  private dialogue!: Dialogue;
-  private btn_continue!: Group;
+/** Two people talk over whatever screen runs; each tap brings the next line. `onEnd` when all is gone again. */
+export class Conversation {
+  private readonly layer: PopUpLayer;
+  private readonly dialogue: Dialogue;
+  private readonly btn_continue: Group;
 
-  show(conversation: keyof Conversations, game: Game): void {
-    this.game = game;
-    this.conversation = conversation;
+  constructor(
+    private readonly game: Game,
+    private readonly key: keyof Conversations,
+    private readonly onEnd: () => void,
+  ) {
     game.sounds.play('show_popup_audio');
-    this.layer = new PopUpLayer(game);
+    const parent = new PopUpLayer(game);
+    this.layer = parent;
     this.visibleGroups(true);
-    this.build();
+    const { game_width: width, game_height: bottom } = game;
+    const middle = width / 2;
+    new Picture('transp', { width, height: bottom, alpha: 0.8, parent }); // half of the room shines through
+    new Picture('transp_bottom', { x: middle, y: bottom, anchor: { x: 0.5, y: 1 }, parent });
+    this.dialogue = new Dialogue(game, key, { x: middle, y: bottom, parent });
+    const hint = { x: middle, y: bottom - 13, size: 20, fill: Color.ORVIA_CREAM, anchor: 0.5, parent };
+    new Label('Tap anywhere to continue', hint);
+    this.btn_continue = new Group({ parent });
+    pressable(this.btn_continue, { priority, area: new Rectangle(0, 0, width, bottom) }).onDown.add(() => this.onContinue());
     if (!this.dialogue.next()) this.end();
   }
 
@@ -39,25 +45,11 @@ export class PopUpConversationShow {
     else this.end();
   }
 
-  private build(): void {
-    const { game, layer: parent } = this;
-    const { game_width: width, game_height: bottom } = game;
-    const middle = width / 2;
-    new Picture('transp', { width, height: bottom, alpha: 0.8, parent }); // half of the room shines through
-    new Picture('transp_bottom', { x: middle, y: bottom, anchor: { x: 0.5, y: 1 }, parent });
-    this.dialogue = new Dialogue(game, this.conversation, { x: middle, y: bottom, parent });
-    const hint = { x: middle, y: bottom - 13, size: 20, fill: Color.ORVIA_CREAM, anchor: 0.5, parent };
-    new Label('Tap anywhere to continue', hint);
-    this.btn_continue = new Group({ parent });
-    pressable(this.btn_continue, { priority, area: new Rectangle(0, 0, width, bottom) }).onDown.add(() => this.onContinue());
-  }
-
   /** How far a new player has listened to the very first conversation. */
   private noteProgress(): void {
     const { config, first_hog_completed } = this.game;
     const counters = config.global.ch1_lvl1_data;
-    if (this.conversation === 'conversation_chapter1_level1' && !first_hog_completed && counters)
-      counters.conversation_counter = this.dialogue.step;
+    if (this.key === 'conversation_chapter1_level1' && !first_hog_completed && counters) counters.conversation_counter = this.dialogue.step;
   }
 
   private end(): void {
@@ -65,8 +57,7 @@ export class PopUpConversationShow {
     pressable(this.btn_continue).enabled = false;
     this.game.clock.tween(this.layer, { alpha: 0 }, 200, { onEnd: () => this.layer.destroy() });
     this.visibleGroups(false);
-    this.endConversation.dispatch(this);
-    this.endConversation.dispose();
+    this.onEnd();
   }
 
   /** The bars of the screen make room for the conversation. */
