@@ -10,7 +10,6 @@ import { settings } from './settings';
 import { IdGenerator } from './social/IdGenerator';
 import { newPlayer } from './startup/newPlayer';
 import { readDeviceId } from './startup/readDeviceId';
-import { reportErrors } from './startup/reportErrors';
 
 declare global {
   interface Window {
@@ -41,7 +40,6 @@ void game.packages?.fetchAhead(assetSets.boot);
 player.salt_id = (await new IdGenerator(shell.device.id).generate()) ?? '';
 
 openRooms(game);
-reportErrors(game);
 await Promise.all([game.begin(document.getElementById('game')!), fonts]);
 addScreens(game);
 window.game = game;

@@ -12,7 +12,7 @@ import type { Reward } from './Reward';
 import { RewardedAds } from './RewardedAds';
 import { type EnergyGift, refillEnergy } from './refillEnergy';
 import { RewardDraw } from './rewards/RewardDraw';
-import type { SpecialPackageManager } from './SpecialPackageManager';
+import { SpecialPackageManager } from './SpecialPackageManager';
 import { openProductShop } from './shop/ProductShop';
 import { type RewardAnswers, type RewardCard, showReward } from './showReward';
 import { type Rewards, showRewards } from './showRewards';
@@ -21,7 +21,12 @@ export const room: Room = {
   fields(game) {
     game.recordClock.passed.add((seconds) => regainEnergy(game.config, seconds));
     game.recordClock.passed.add(() => game.specialPackageManager.updateActivePackage());
-    return { purse: new Purse(game), rewards: new RewardDraw(game), show_ad_from: '' };
+    return {
+      purse: new Purse(game),
+      rewards: new RewardDraw(game),
+      specialPackageManager: new SpecialPackageManager(game),
+      show_ad_from: '',
+    };
   },
   shows(game) {
     const reward = (card: RewardCard, answers: RewardAnswers) => showReward(game, card, answers);

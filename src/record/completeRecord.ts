@@ -6,6 +6,7 @@ import { configAvatars } from './tables/avatars';
 import { type Conversations, configConversations } from './tables/conversations';
 import { fillMissing } from './tables/fillMissing';
 import { configParameters, type StartingGame, type Surroundings } from './tables/parameters';
+import { configScores } from './tables/scores';
 import { configWalkthrough } from './tables/walkthrough';
 
 /** Gives a record that was taken up for play, and the game around it, all that this version knows. */
@@ -19,5 +20,6 @@ export function completeRecord(game: StartingGame & { global: Conversations }, t
   configWalkthrough(game);
   configAvatars(game);
   configParameters(game, surroundings);
+  configScores(game);
   reconcileBootTables(game.config, tables);
 }

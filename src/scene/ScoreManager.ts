@@ -1,5 +1,6 @@
-import { type LevelRecord, type PlayerRecord, row, rows } from '../record';
-import { accuracyBonus, cappedTotal, hintBonus, noScore, rate, scoringTuning, timeBonus } from './scoring';
+import { type LevelRecord, type PlayerRecord, row } from '../record';
+import { noScore } from '../record/tables/scores';
+import { accuracyBonus, cappedTotal, hintBonus, rate, timeBonus } from './scoring';
 
 /** Counts the points of the scene that is played. */
 export class ScoreManager {
@@ -7,18 +8,7 @@ export class ScoreManager {
   failed_clicks = 0;
   hint_used = 0;
 
-  constructor(private readonly game: { config: PlayerRecord }) {
-    const { global } = game.config;
-    Object.assign(global, scoringTuning(), { current_combo: 1 });
-    rows(global.chapters).forEach((_, at) => this.addChapterAttributes(at + 1));
-  }
-
-  /** Gives every scene of a chapter its fields for the score. */
-  addChapterAttributes(chapter: number): void {
-    for (const level of rows(row(this.game.config.global.chapters, chapter).levels)) {
-      Object.assign(level, noScore(), { completed_mod1: false });
-    }
-  }
+  constructor(private readonly game: { config: PlayerRecord }) {}
 
   /** Clears the score of the selected scene. */
   resetPoints(): void {

@@ -8,7 +8,7 @@ import { HogSets, type SceneBar } from './HogSets';
 import { LevelState } from './LevelState';
 import { PopUpEndOfSceneMobilna } from './PopUpEndOfSceneMobilna';
 import { SceneFields } from './SceneFields';
-import type { ScoreManager } from './ScoreManager';
+import { ScoreManager } from './ScoreManager';
 import { Sequencer } from './Sequencer';
 
 export const room: Room = {
@@ -24,7 +24,14 @@ export const room: Room = {
         .addComponent('sequencer', new Sequencer('hog_sets', 'popup_end_level'))
         .addShared(shared, 'walkthrough', 'transition'),
   },
-  fields: () => new SceneFields(),
+  fields(game) {
+    const fields = new SceneFields();
+    const scoreManager = new ScoreManager(game);
+    // Ahead of all others, so that a find counts before the combo grows.
+    fields.onItemFound.add(scoreManager.itemFound, scoreManager);
+    fields.onClueFound.add(scoreManager.itemFound, scoreManager);
+    return Object.assign(fields, { scoreManager });
+  },
 };
 
 /** Each area has a top bar of its own; this much they all offer. */

@@ -2,9 +2,9 @@ import type { Game } from '../Game';
 import { GameState } from '../GameState';
 import { addSplashPictures } from '../loading/LoadingFrame';
 import { assetSets } from '../loading/sets';
+import { restart } from '../platform/restart';
 import { now } from '../record';
 import { tell } from '../ui/popUps/tell';
-import { restart } from './restart';
 
 /** Nobody plays on another device within so many seconds. */
 const shortAbsence = 60;

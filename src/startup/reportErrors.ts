@@ -3,11 +3,18 @@ import { settings } from '../settings';
 import { GameServer } from '../sync/GameServer';
 import { ErrorReports } from './ErrorReports';
 
-/** Reports script errors from here on, and what the game itself finds worth telling. */
-export function reportErrors(game: Game): void {
+export interface ReportFields {
+  /** Script errors are not reported. */
+  is_developer: boolean;
+  /** Tells the makers that something went wrong. */
+  logError(text: string): void;
+}
+
+/** Reports script errors from here on. What the game itself finds worth telling goes through `logError`. */
+export function reportErrors(game: Game): ReportFields {
   const { device } = game.shell;
   const server = new GameServer(game, settings.api_url);
-  game.is_developer = device.kind === 'desktop' && settings.developer_devices.includes(device.id);
+  const isDeveloper = device.kind === 'desktop' && settings.developer_devices.includes(device.id);
   const reports = new ErrorReports({
     tab: tabStorage,
     screen: () => game.screens?.key ?? '',
@@ -19,11 +26,11 @@ export function reportErrors(game: Game): void {
       server.askAsDevice('POST', '/error/create/', { body }).catch(() => {});
     },
   });
-  game.logError = (text) => reports.logError(text);
   window.addEventListener('error', (event) => reports.report(event));
   window.addEventListener('unhandledrejection', ({ reason }) => {
     reports.report({ message: reason instanceof Error ? reason.message : String(reason), error: reason });
   });
+  return { is_developer: isDeveloper, logError: (text) => reports.logError(text) };
 }
 
 /** Some browsers forbid it in private windows; the count then starts anew with each page. */

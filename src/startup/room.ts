@@ -1,11 +1,11 @@
 import type { Room } from '../Room';
-import type { SaveGameManager } from '../record';
-import type { LoopSoundManager } from '../ui/LoopSoundManager';
-import type { NotificationManager } from '../ui/NotificationManager';
+import { SaveGameManager } from '../record';
+import { gameFields } from '../record/tables/gameFields';
 import { tell } from '../ui/popUps/tell';
 import { Boot } from './Boot';
 import { Loading } from './Loading';
 import { PlayedElsewhere } from './PlayedElsewhere';
+import { type ReportFields, reportErrors } from './reportErrors';
 import { type RunTimeFields, runTimeFields } from './runTimeFields';
 import { Splash } from './splash/Splash';
 
@@ -19,7 +19,12 @@ export const room: Room = {
     splash: () => new Splash(),
     playedElsewhere: () => new PlayedElsewhere(),
   },
-  fields: runTimeFields,
+  fields: (game) => ({
+    ...gameFields(game.config.device),
+    ...runTimeFields(),
+    ...reportErrors(game),
+    saveGameManager: new SaveGameManager(game, { page: pageStorage(), host: window.location.host }),
+  }),
   shows(game) {
     let isTold = false;
     return {
@@ -35,13 +40,18 @@ export const room: Room = {
   },
 };
 
+/** Some browsers forbid it in private windows; the game then runs without saves. */
+function pageStorage(): Storage | undefined {
+  try {
+    return window.localStorage;
+  } catch {
+    return undefined;
+  }
+}
+
 declare module '../Game' {
-  interface RoomFields extends RunTimeFields {
+  interface RoomFields extends RunTimeFields, ReportFields {
     saveGameManager: SaveGameManager;
-    loopSoundManager: LoopSoundManager;
-    notificationManager: NotificationManager;
-    /** Tells the makers that something went wrong. */
-    logError(text: string): void;
   }
 }
 

@@ -32,8 +32,6 @@ export const runTimeFields = () => ({
   load_from: 'local' as 'local' | 'server',
   /** For trying the game: all that a scene asks for is found by itself. */
   speedrun_is_enabled: false,
-  /** Script errors are not reported. */
-  is_developer: false,
   /** A great moment has passed: the valley asks for a rating. */
   rateUsPopUp: false,
   new_building_available: false,

@@ -1,11 +1,12 @@
 import type { Game } from '../../Game';
-import { rows } from '../../record';
+import { row, rows } from '../../record';
+import { clearScores } from '../../record/tables/scores';
 import { overviewSource } from '../areaAssets';
 import { assetSets } from '../sets';
 import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
 
 /** Makes a chapter whose tables were loaded part of the player's record and of the running game. False when one before it is missing. */
-export function takeUpChapter({ cache, config, global, scoreManager }: Game, chapter: number): boolean {
+export function takeUpChapter({ cache, config, global }: Game, chapter: number): boolean {
   const tables: ChapterTables = {
     chapter: cache.table(`configChapters${chapter}`),
     animations: cache.table(`configAnimations${chapter}`),
@@ -13,7 +14,7 @@ export function takeUpChapter({ cache, config, global, scoreManager }: Game, cha
   };
   if (!mergeChapter(chapter, tables, config)) return false;
   takeConversations(chapter, tables.conversations, global);
-  scoreManager.addChapterAttributes(chapter);
+  clearScores(row(config.global.chapters, chapter));
   return true;
 }
 

@@ -27,7 +27,7 @@ export const friendsGifts = (): FriendGift[] => [
 
 const whole = (): DownloadedChapterRecord => ({ z1: true, z2: true, type: '_full' });
 
-/** What every start sets on the game anew, whatever happened before. */
+/** What every start begins with. */
 export function gameFields(device: DeviceKind | '') {
   const onDesktop = device === 'desktop';
   return {
@@ -35,6 +35,8 @@ export function gameFields(device: DeviceKind | '') {
     // The phone app ships with chapters 1 and 2, the page with none.
     downloadedChapters: onDesktop ? [''] : ['', whole(), whole()],
     downloadedCharacters: [],
+    downloadPackage: [],
+    configsQueue: [],
     beforeDownload: '',
 
     dailyNotifications: false,

@@ -1,7 +1,6 @@
 import type { Filler, IncompleteRecord } from '../types';
 import { fillMissing } from './fillMissing';
 import { writeFixedValues } from './fixedValues';
-import { gameFields } from './gameFields';
 import { globalDefaults, recordDefaults } from './laterDefaults';
 import { addLatestStamp } from './latestStamp';
 import type { RecordHolder } from './RecordHolder';
@@ -23,9 +22,6 @@ export function configParameters(game: StartingGame, { versionCode, random }: Su
   const { config } = game;
   // Before the defaults: a save that doesn't know whether the valley was entered starts outside it.
   chooseStartArea(game);
-  Object.assign(game, gameFields(config.device));
-  game.downloadPackage ??= [];
-  game.configsQueue ??= [];
   fillMissing(config, recordDefaults(config.daily_challenges != null));
   fillMissing(config.global, globalDefaults(versionCode, random));
   addLatestStamp(config.global);

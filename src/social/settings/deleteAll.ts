@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import { answerWithin } from '../../platform/answerWithin';
-import { restart } from '../../startup/restart';
+import { restart } from '../../platform/restart';
 import { forgetPhoto } from '../profile/photo';
 
 /** For the farewell of the social network. */

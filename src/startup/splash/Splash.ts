@@ -1,4 +1,3 @@
-import { SpecialPackageManager } from '../../economy/SpecialPackageManager';
 import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { succeeds } from '../../engine/succeeds';
@@ -7,29 +6,22 @@ import { GameState } from '../../GameState';
 import { assetsOf } from '../../loading/areaAssets';
 import { addIdentity, addSplashPictures } from '../../loading/LoadingFrame';
 import { assetSets } from '../../loading/sets';
-import { SaveGameManager, trialStart } from '../../record';
-import { settings } from '../../settings';
+import { trialStart } from '../../record';
+import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
 import { inventName, isNameAllowed } from '../../social/profile/playerName';
-import { ServerNotificationManager } from '../../sync/ServerNotificationManager';
-import { SyncApiManager } from '../../sync/SyncApiManager';
-import { LoopSoundManager } from '../../ui/LoopSoundManager';
-import { NotificationManager } from '../../ui/NotificationManager';
 import { playForever } from '../../ui/playForever';
 import { askToLeave } from '../askToLeave';
 import { demandUpdate } from '../demandUpdate';
 import { watchOtherPlaces } from '../PlayedElsewhere';
-import { restart } from '../restart';
 import { saveBeforeClose } from '../saveBeforeClose';
 import { askForTracking } from './askForTracking';
-import { bootTables } from './bootTables';
 import { checkSave } from './checkSave';
-import { createConfigs } from './createConfigs';
 import { enterGame } from './enterGame';
 import { findPlayer } from './findPlayer';
 import { recognisePlayer } from './recognisePlayer';
 import { tellOfDamage } from './tellOfDamage';
 
-/** The third screen: it makes the managers, finds the player's save and opens the game with it. */
+/** The third screen: it finds the player's save and opens the game with it. */
 export class Splash extends GameState {
   private spinner!: Group;
 
@@ -46,7 +38,8 @@ export class Splash extends GameState {
     new Label('Connecting To Server', { y: -20, size: 20, fill: '#feeee1', anchor: 0.5, wrap: game_width, parent });
     // Mostly the server is faster.
     game.clock.tween(parent, { alpha: 1 }, 200, { delay: 300 });
-    addManagers(game);
+    checkSave(game, trialStart(bootTablesOf(game.cache)));
+    void game.notificationManager.requestNotificationPermission();
     if (isFirstVisit(game)) game.load.follow([assetSets.introTitle(), ...assetSets.introClips()]);
     else game.load.add(assetSets.bootAgain);
   }
@@ -93,32 +86,6 @@ export class Splash extends GameState {
 /** Nothing here or elsewhere can be known of such a player: she is asked nothing, and goes on to the intro whatever the server says. */
 const isFirstVisit = ({ game_storage, saveGameManager, shell }: Game) =>
   shell.device.kind === 'desktop' && !shell.social && !game_storage.isDamaged && !saveGameManager.hasPreviousSaves();
-
-function addManagers(game: Game): void {
-  game.saveGameManager = new SaveGameManager(game, { page: pageStorage(), host: window.location.host });
-  const opens = trialStart(bootTables(game.cache));
-  checkSave(game, opens);
-  game.loopSoundManager = new LoopSoundManager(game);
-  game.notificationManager = new NotificationManager(game);
-  void game.notificationManager.requestNotificationPermission();
-  game.serverNotificationManager = new ServerNotificationManager(game, settings);
-  game.specialPackageManager = new SpecialPackageManager(game);
-  game.syncApiManager = new SyncApiManager(game, {
-    ...settings,
-    createConfigs: () => createConfigs(game),
-    opens,
-    restart,
-  });
-}
-
-/** Some browsers forbid it in private windows; the game then runs without saves. */
-function pageStorage(): Storage | undefined {
-  try {
-    return window.localStorage;
-  } catch {
-    return undefined;
-  }
-}
 
 /** Reads the server's notices; a phone must not be older than the app in its store. */
 async function isOutdated({ config, serverNotificationManager, shell }: Game): Promise<boolean> {

@@ -1,8 +1,8 @@
 import type { Game } from '../../Game';
 import { type PlayerRecord, startRecord } from '../../record';
 import { mend } from '../../record/mend';
+import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
 import { newPlayer } from '../newPlayer';
-import { bootTables } from './bootTables';
 
 type CheckedGame = Pick<Game, 'cache' | 'game_storage' | 'logError' | 'shell'>;
 
@@ -15,7 +15,7 @@ export function checkSave({ cache, game_storage, logError, shell }: CheckedGame,
   if (!save.global) return;
   const player = newPlayer(shell.device);
   // A save of an older version lacks fields, and the start completes them by what it has.
-  const { global } = startRecord(structuredClone(player), bootTables(cache)).config;
+  const { global } = startRecord(structuredClone(player), bootTablesOf(cache)).config;
   const known = Object.fromEntries(Object.entries(global).filter(([field]) => field in save.global));
   const mended = mend(save, { ...player, global: { ...player.global, ...known } }, opens);
   // A whole one that the server keeps is better.

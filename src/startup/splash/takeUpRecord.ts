@@ -2,7 +2,7 @@ import type { Game } from '../../Game';
 import { refundPlay } from '../../loading/refundPlay';
 import { reconcileBootTables } from '../../record';
 import { ConfigModifications } from '../../record/migrations/ConfigModifications';
-import { bootTables } from './bootTables';
+import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
 
 /**
  * Makes the record that the game holds the one to play: of whatever age it is, it first gets all that this version counts on.
@@ -10,7 +10,7 @@ import { bootTables } from './bootTables';
  */
 export function takeUpRecord(game: Game): void {
   const { cache, config, recordClock, saveGameManager } = game;
-  reconcileBootTables(config, bootTables(cache));
+  reconcileBootTables(config, bootTablesOf(cache));
   new ConfigModifications(game).changeOnce();
   refundPlay(config);
   // A building that is finished by an absence saves before the others have had their share of that.

@@ -2,7 +2,6 @@ import type { Game } from '../../Game';
 import { startGame } from '../../record/samples/startGame';
 import { addButton } from '../addButton';
 import { PopUpGeneric } from '../generic/PopUpGeneric';
-import { NotificationManager } from '../NotificationManager';
 import { ask } from '../popUps/ask';
 import { LoaderAnimation } from '../popUps/LoaderAnimation';
 import { tell } from '../popUps/tell';
@@ -30,7 +29,6 @@ declare global {
 /** Puts the gallery in the valley's place, so that what belongs to the valley works in it too. */
 export function openGallery(game: Game): void {
   startGame(game.config);
-  game.notificationManager = new NotificationManager(game);
   // What is tried out here stays out of the player's own save.
   const loopSoundManager = { currentSong: '', playLoopMusic: () => {}, setMusicVolume: () => {} };
   const specialPackageManager = { updateActivePackage: () => {} };

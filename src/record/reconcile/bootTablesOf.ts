@@ -1,8 +1,7 @@
-import type { AssetCache } from '../../engine/files/AssetCache';
-import type { BootTables } from '../../record';
+import type { BootTables } from './BootTables';
 
 /** The tables that ship with the game, as the start has loaded them. */
-export const bootTables = (cache: AssetCache): BootTables => ({
+export const bootTablesOf = (cache: { table<Table>(key: string): Table }): BootTables => ({
   buildings: cache.table('buildings_config'),
   petShop: cache.table('pet_shop_config'),
   extraBuildings: cache.table('extra_buildings_config'),
