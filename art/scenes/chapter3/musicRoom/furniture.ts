@@ -9,7 +9,7 @@ import { board, planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
 import { block, floorShade, laid } from '../../lib/perspective';
 import { blend, blurred, shadeDown, solid } from '../../lib/shading';
-import { hall, moulding } from './hall';
+import { hall, moulding, relief } from './hall';
 
 /** Everything is measured in centimetres of the hall and drawn flat; the hall makes it smaller or larger. */
 const walnut = mix(palette.wood, palette.rubyDark, 0.18);
@@ -375,11 +375,12 @@ export function lyreRelief(x: number, y: number, size: number): string {
   return laid(
     placed(
       clipped(frame, blend(frame, '#86a88c', '#9fc0a2')) +
-        solid(line(frame, plaster, 6)) +
+        moulding(frame, 6, plaster) +
         line(frame, gilt, 1.6) +
-        solid(`${fill(branch, plaster)}<g transform="scale(-1 1)">${fill(branch, plaster)}</g>`) +
+        relief(branch, plaster) +
+        `<g transform="scale(-1 1)">${relief(branch, plaster)}</g>` +
         line(strings, gilt, 1.4) +
-        solid(line(body, plaster, size * 0.06)),
+        moulding(body, size * 0.07, plaster),
       x,
       y,
     ),
@@ -500,10 +501,7 @@ export function festoon(x: number, y: number): string {
   );
   return laid(
     placed(
-      placed(fill(leaves, '#5f7f68', 0.6), 1.5, 2.5) +
-        fill(leaves, '#fbf2e0') +
-        moulding('M0 0C-14 -12 -18 4 -6 4M0 0C14 -12 18 4 6 4M0 2L-7 16M0 2L7 16', 2.6) +
-        solid(fill(oval(0, 0, 8), gilt)),
+      relief(leaves) + moulding('M0 0C-14 -12 -18 4 -6 4M0 0C14 -12 18 4 6 4M0 2L-7 16M0 2L7 16', 2.6) + solid(fill(oval(0, 0, 8), gilt)),
       x,
       y,
     ),

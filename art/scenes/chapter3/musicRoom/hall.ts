@@ -1,13 +1,13 @@
 import { mix } from '../../../kit/colour';
+import { across, area } from '../../../kit/paint';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { type Area, box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, type Point, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { hours, oldTown } from '../../lib/oldTown';
 import { laid, room } from '../../lib/perspective';
-import { drape } from '../../lib/room';
-import { blend, blurred, shadeDown, solid } from '../../lib/shading';
+import { blend, blurred, shadeDown } from '../../lib/shading';
 
 /** A hall of the eighteenth century: pale green walls, white stucco, a floor of inlaid panels, tall windows on the town. */
 export const hall = room({ corner: [352, 352], horizon: 196, eye: 220, turn: 22 });
@@ -25,34 +25,29 @@ export const moulding = (path: string, width: number, colour = stucco) =>
   line(path, mix(colour, palette.woodLight, 0.22), width) +
   placed(line(path, lighter(colour, 0.4), width * 0.5), -width * 0.12, -width * 0.14);
 
-/** A curl of plaster with leaves on its back; it grows to the right and upwards from (0, 0). */
-const scroll = (size: number) =>
-  line(
-    pen`M0 0C${size * 0.3} ${size * 0.1} ${size * 0.62} ${-size * 0.04} ${size * 0.6} ${-size * 0.3}C${size * 0.58} ${-size * 0.5} ${size * 0.3} ${-size * 0.46} ${size * 0.36} ${-size * 0.26}`,
-    stucco,
-    size * 0.09,
-  ) +
-  fill(
-    dab(size * 0.2, -size * 0.06, size * 0.3, -0.7, 0.4) +
-      dab(size * 0.5, -size * 0.02, size * 0.36, 0.5, 0.36) +
-      dab(size * 0.68, -size * 0.34, size * 0.34, -1.1, 0.36) +
-      dab(size * 0.02, -size * 0.16, size * 0.26, -1.4, 0.4),
-    stucco,
-  );
+/** A raised ornament: its shade on the wall, the plaster itself, and the light on its upper edge. */
+export const relief = (path: string, colour = stucco) =>
+  placed(fill(path, mix(colour, palette.woodDark, 0.62), 0.6), 1.3, 1.8) +
+  fill(path, mix(colour, palette.woodLight, 0.16)) +
+  placed(fill(path, lighter(colour, 0.5), 0.75), -0.5, -0.7);
 
-/** A shell between two scrolls, as it crowns panels, doors and mirrors. */
-const crest = (x: number, y: number, size: number) => {
-  const ribs = times(7, (index) => dab(0, -size * 0.22, size * 0.5, -Math.PI / 2 + (index - 3) * 0.32, 0.14));
-  return solid(
-    placed(
-      `${scroll(size)}<g transform="scale(-1 1)">${scroll(size)}</g>` +
-        fill(ribs, lighter(stucco, 0.5)) +
-        fill(oval(0, 0, size * 0.3, size * 0.18), gilt),
-      x,
-      y,
-    ),
+/** A shell between two curling leaves, as it crowns panels, doors and mirrors. */
+function crest(x: number, y: number, size: number): string {
+  const shell = times(7, (index) => dab(0, -size * 0.26, size * 0.56, -Math.PI / 2 + (index - 3) * 0.34, 0.15));
+  const leaves = [
+    [0.34, 0.02, 0.62, 0.12],
+    [0.78, -0.1, 0.5, -0.5],
+    [0.98, -0.34, 0.4, -1.3],
+    [0.5, -0.2, 0.36, -0.9],
+    [0.72, 0.12, 0.34, 0.7],
+  ] as const;
+  const sides = [-1, 1].map((side) =>
+    leaves
+      .map(([left, top, length, turn]) => dab(side * left * size, top * size, length * size, side === 1 ? turn : Math.PI - turn, 0.32))
+      .join(''),
   );
-};
+  return placed(relief(sides.join('')) + relief(shell) + fill(oval(0, 0, size * 0.3, size * 0.2), gilt), x, y);
+}
 
 /** A raised frame with hollowed corners; what it frames is painted a little lighter than the wall. */
 function panel({ x, y, width, height }: Area, crowned = true): string {
@@ -143,15 +138,15 @@ const niche = 34;
 function window([from, width]: readonly [number, number]): string {
   const [left, right, middle] = [-from - width + 7, -from - 7, -from - width / 2];
   const bars =
-    pen`M${middle} -320V-74M${left} -262H${right}` +
+    pen`M${middle} -320V-82M${left} -262H${right}` +
     [-200, -138].map((level) => pen`M${left} ${level}H${right}`).join('') +
-    pen`M${(left + middle) / 2} -262V-74M${(right + middle) / 2} -262V-74`;
+    pen`M${(left + middle) / 2} -262V-82M${(right + middle) / 2} -262V-82`;
   const jamb = { x: -niche, y: -330, width: niche, height: 262 };
   return (
     laid(
       line(bars, darker(stucco, 0.45), 7, 0.6) +
         line(bars, stucco, 4.5) +
-        line(pen`M${middle} -320V-74M${left} -262H${right}`, stucco, 8) +
+        line(pen`M${middle} -320V-82M${left} -262H${right}`, stucco, 8) +
         line(arch(from, width, 7), stucco, 9),
       hall.side(-niche),
     ) +
@@ -164,12 +159,12 @@ function window([from, width]: readonly [number, number]): string {
   );
 }
 
-const view = { x: -90, y: -30, width: 430, height: 350 };
+const view = { x: -90, y: -30, width: 430, height: 410 };
 const seen = openings
   .map(([from, width]) =>
     clipped(
       laid(`<path d="${arch(from, width)}"/>`, hall.side()).match(/d="([^"]*)"/)![1]!,
-      oldTown({ ...view, hour: hours.honey, castle: 0.42, towers: [0.86], domes: [0.66], unit: 260, seed: 6 }) + window([from, width]),
+      oldTown({ ...view, hour: hours.honey, castle: 0.42, towers: [0.86], domes: [0.66], unit: 300, seed: 6 }) + window([from, width]),
     ),
   )
   .join('');
@@ -228,8 +223,32 @@ const ceiling =
   moulding(box({ x: 34, y: 34, width: wide - 68, height: deep - 20 }), 10) +
   line(box({ x: 50, y: 50, width: wide - 100, height: deep - 20 }), gilt, 3);
 
-const silk = (x: number, width: number, side: 1 | -1) =>
-  laid(drape({ x, y: -336, width, height: 330, side, colour: '#f0b98a' }), hall.side(6));
+/** Heavy silk in broad folds, held aside by a gilded band; side -1 hangs left of its window. */
+function curtain(x: number, side: 1 | -1): string {
+  const [folds, silk] = [5, '#eea88a'];
+  const [top, band, foot] = [-340, -150, -5];
+  /** Where the folds meet at a height: they are drawn together at the band. */
+  const at = (share: number, height: number) => {
+    const gathered = height === band ? 0.42 : height === foot ? 0.74 : 1;
+    return side * share * 44 * gathered;
+  };
+  const fold = (index: number) => {
+    const [from, to] = [index / folds, (index + 1) / folds];
+    const edge = (share: number, down: boolean) => {
+      const points = [top, band, foot].map((height) => [x + at(share, height), height] as const);
+      const [[a, high], [b, waist], [c, low]] = (down ? points : points.toReversed()) as [Point, Point, Point];
+      return pen`${a} ${high}C${a} ${(high + waist) / 2} ${b} ${high + (waist - high) * 0.66} ${b} ${waist}C${b} ${waist + (low - waist) * 0.3} ${c} ${(waist + low) / 2} ${c} ${low}`;
+    };
+    const path = `M${edge(from, true)}L${edge(to, false)}Z`;
+    return area(path, across(darker(silk, 0.3), lighter(silk, 0.42), silk, darker(silk, 0.42)));
+  };
+  return (
+    times(folds, fold) +
+    blend(box({ x: x + (side === 1 ? -2 : -21), y: band - 6, width: 23, height: 12 }), lighter(gilt, 0.4), darker(gilt, 0.2)) +
+    line(pen`M${x + side * 10} ${band + 6}v22`, gilt, 2.4) +
+    fill(oval(x + side * 10, band + 32, 7, 11), gilt)
+  );
+}
 
 /** The sun through the windows: its bright panes on the floor, for the light of the scene. */
 export function sunOnFloor(colour: string, opacity: number): string {
@@ -254,5 +273,5 @@ export const shell = {
   floor: laid(floor, hall.level()),
   farWall: laid(farWall, hall.front()),
   windows: laid(windowWall, hall.side()) + seen,
-  drapes: openings.map(([from, width]) => silk(-from - width - 24, 40, -1) + silk(-from - 16, 40, 1)).join(''),
+  drapes: openings.map(([from, width]) => laid(curtain(-from - width - 20, 1) + curtain(-from + 20, -1), hall.side(6))).join(''),
 };
