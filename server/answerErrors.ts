@@ -9,14 +9,15 @@ export function answerErrors(server: FastifyInstance): void {
   server.setNotFoundHandler((_request, reply) => reply.status(404).send({ status: 'Error', message: 'Not found' }));
   server.setErrorHandler((error: FastifyError | Refusal, { method, routeOptions }, reply) => {
     const { statusCode = 500 } = error;
-    const status = error instanceof Refusal ? error.status : 'Error';
-    if (statusCode < 500) return reply.status(statusCode).send({ status, message: error.message });
+    const isRefusal = error instanceof Refusal;
+    const answer = isRefusal || statusCode < 500 ? error.message : 'Internal Server Error';
+    reply.status(statusCode).send({ status: isRefusal ? error.status : 'Error', message: answer });
+    if (statusCode < 500) return;
     // The route and not the address, in which the keys of players stand.
     console.error(`${new Date().toISOString()} ${method} ${routeOptions.url}: ${error.message}`);
-    if (Date.now() >= nextStack) {
+    if (!isRefusal && Date.now() >= nextStack) {
       nextStack = Date.now() + minute;
       console.error(error);
     }
-    return reply.status(statusCode).send({ status, message: 'Internal Server Error' });
   });
 }

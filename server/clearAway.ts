@@ -1,10 +1,10 @@
-import type { Client } from '@libsql/client';
 import type { FastifyInstance } from 'fastify';
+import type { Database } from './database';
 
 const hour = 3_600_000;
 
 /** Once an hour the running server drops reports and accepted gifts that are older than 90 days. */
-export function clearAway(server: FastifyInstance, database: Client): void {
+export function clearAway(server: FastifyInstance, database: Database): void {
   const old = "< datetime('now', '-90 days')";
   const clear = () =>
     database

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import Fastify, { type FastifyInstance } from 'fastify';
 import { answerErrors } from './answerErrors';
+import { answerHealth } from './answerHealth';
 import { answerRequests } from './api/answerRequests';
 import { longestText } from './api/schemas';
 import { seedBots } from './bots/seedBots';
@@ -60,14 +61,11 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   finishAnswers(server);
 
   const database = await openDatabase(databaseUrl ?? pathToFileURL(join(folder, 'data', 'game.db')).href, databaseToken);
-  server.addHook('onClose', async () => database.close());
+  server.addHook('onClose', () => database.close());
   await seedBots(database);
   clearAway(server, database);
   await server.register(answerRequests, { database, notices, tokenSeconds, socialGraph });
-  server.get('/health', async () => {
-    await database.execute('SELECT 1');
-    return { status: 'Success' };
-  });
+  answerHealth(server, database);
   server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
   server.get('/help-center/*', (_request, reply) => reply.type('text/html').send(createReadStream(helpPage)));
   server.get('/privacy', (_request, reply) => reply.type('text/html').send(createReadStream(privacyPage)));

@@ -1,7 +1,8 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { type Client, createClient } from '@libsql/client';
+import { createClient, type InStatement, type ResultSet } from '@libsql/client';
+import { FileDatabase } from './FileDatabase';
 
 const tables = `
   CREATE TABLE IF NOT EXISTS users (
@@ -65,13 +66,23 @@ const tables = `
   CREATE INDEX IF NOT EXISTS reports_by_device ON reports (device_uid, kind);
   CREATE INDEX IF NOT EXISTS reports_by_date ON reports (reported_at);
 
-  CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);`;
+  CREATE TABLE IF NOT EXISTS secrets (name TEXT PRIMARY KEY, value TEXT NOT NULL);
+
+  CREATE TABLE IF NOT EXISTS probes (id INTEGER PRIMARY KEY, content BLOB NOT NULL);`;
 
 /** Columns that databases from before them lack. */
 const laterColumns = { devices: ['last_run TEXT', 'saves_of_run INTEGER'], visits: ['sent_on TEXT', 'accepted_by TEXT'] };
 
+/** As much of a libSQL client as the server needs. */
+export interface Database {
+  execute(statement: InStatement): Promise<ResultSet>;
+  batch(statements: InStatement[], mode: 'write'): Promise<ResultSet[]>;
+  executeMultiple(sql: string): Promise<void>;
+  close(): void | Promise<void>;
+}
+
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
-export async function openDatabase(url: string, authToken?: string): Promise<Client> {
+export async function openDatabase(url: string, authToken?: string): Promise<Database> {
   const database = url.startsWith('file:')
     ? await openFile(url)
     : createClient({ url, authToken, concurrency: Number.POSITIVE_INFINITY, fetch: ask });
@@ -84,14 +95,12 @@ export async function openDatabase(url: string, authToken?: string): Promise<Cli
   return database;
 }
 
-async function openFile(url: string): Promise<Client> {
-  await mkdir(dirname(url.startsWith('file://') ? fileURLToPath(url) : url.slice('file:'.length)), { recursive: true });
-  // The timeout is for another process that is writing. One connection, since the second PRAGMA holds for the one that sets it.
-  const database = createClient({ url, timeout: 5000, concurrency: 1 });
-  await database.execute('PRAGMA journal_mode = WAL');
-  // Nobody waits for the disk: after a power cut the last saves may be missing, after a crash of the server none.
-  await database.execute('PRAGMA synchronous = NORMAL');
-  return database;
+async function openFile(url: string): Promise<Database> {
+  const file = url.startsWith('file://') ? fileURLToPath(url) : url.slice('file:'.length);
+  await mkdir(dirname(file), { recursive: true });
+  return FileDatabase.open(url).catch(({ message }: Error) => {
+    throw new Error(`${file} can't be opened (${message}). Put a copy of it in its place, as server/README.md tells.`);
+  });
 }
 
 /** A libSQL server that has gone silent must not keep players waiting after it is back. */

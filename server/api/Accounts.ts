@@ -1,4 +1,5 @@
-import type { Client, InArgs, Row } from '@libsql/client';
+import type { InArgs, Row } from '@libsql/client';
+import type { Database } from '../database';
 import { Refusal } from './Refusal';
 import { fieldsOf, type Read } from './readJson';
 import type { Visitor } from './Tokens';
@@ -64,7 +65,7 @@ const newNumber = `(
 
 /** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
 export class Accounts {
-  constructor(private readonly database: Client) {}
+  constructor(private readonly database: Database) {}
 
   async player({ device }: Pick<Visitor, 'device'>): Promise<Player> {
     const [player] = await this.rows<Player>(

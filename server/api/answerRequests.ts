@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import compress from '@fastify/compress';
-import type { Client } from '@libsql/client';
 import type { FastifyInstance } from 'fastify';
 import { clientKey, clientWord } from '../../content/gameClient.json';
+import type { Database } from '../database';
 import { Accounts } from './Accounts';
 import { accountRoutes } from './accountRoutes';
 import { Identification } from './Identification';
@@ -15,7 +15,7 @@ import { Tokens } from './Tokens';
 import { visitRoutes } from './visitRoutes';
 
 interface ApiOptions {
-  database: Client;
+  database: Database;
   notices: string;
   tokenSeconds: number;
   socialGraph?: string;
@@ -37,7 +37,7 @@ export async function answerRequests(server: FastifyInstance, options: ApiOption
 }
 
 /** Made once and kept, so that a restart or a second server on the same data leaves the players signed in. */
-async function tokenSecret(database: Client): Promise<string> {
+async function tokenSecret(database: Database): Promise<string> {
   const read = "SELECT value FROM secrets WHERE name = 'tokens'";
   const { rows } = await database.execute(read);
   if (rows.length > 0) return String(rows[0].value);

@@ -1,12 +1,12 @@
-import type { Client } from '@libsql/client';
 import type { FastifyInstance } from 'fastify';
+import type { Database } from '../database';
 import type { Identification } from './Identification';
 import { object } from './schemas';
 
 const report = object({ description: { type: 'string', minLength: 1, maxLength: 20_000 } });
 
 /** Players' reports and the script errors of their games, for the operators to read in the table "reports". The last twenty of a device stay. */
-export function reportRoutes(server: FastifyInstance, database: Client, identify: Identification): void {
+export function reportRoutes(server: FastifyInstance, database: Database, identify: Identification): void {
   for (const kind of ['report', 'error']) {
     server.post<{ Body: { description: string } }>(`/${kind}/create`, { schema: { body: report } }, async (request) => {
       const device = await identify.device(request);

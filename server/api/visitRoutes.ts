@@ -1,6 +1,6 @@
-import type { Client } from '@libsql/client';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { friendsGifts } from '../../src/record/tables/gameFields';
+import type { Database } from '../database';
 import type { Player } from './Accounts';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';
@@ -26,7 +26,7 @@ interface Visit {
 }
 
 /** Gifts between friends, and the operators' letters. An accepted one is not shown again. */
-export function visitRoutes(server: FastifyInstance, database: Client, identify: Identification): void {
+export function visitRoutes(server: FastifyInstance, database: Database, identify: Identification): void {
   server.post<{ Body: Visit }>(
     '/social/create',
     { schema: { body: object({ facebook_id: text, visited_id: text, action }, { day: text }) } },

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import type { Client } from '@libsql/client';
 import { horses as ranchPlaces } from '../../content/boot/horses.json';
+import type { Database } from '../database';
 import { type BotValley, botValleys } from './valleys';
 
 /** Readable for every version of the game that knows friends. */
@@ -8,7 +8,7 @@ const versionCode = 14001;
 const cells: Record<string, string> = { '.': '-', '#': '2', x: '12' };
 
 /** Puts the valleys of the game's own people where friends' valleys are. Their device ids are secret, so nobody can play as them. */
-export async function seedBots(database: Client): Promise<void> {
+export async function seedBots(database: Database): Promise<void> {
   const users = botValleys.map(({ user }) => user);
   const { rows } = await database.execute(`SELECT user_id, game_state FROM devices WHERE user_id IN (${users})`);
   const valleys = new Map(rows.map(({ user_id, game_state }) => [user_id, game_state]));
