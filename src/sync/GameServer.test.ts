@@ -17,6 +17,15 @@ it('has each question wait for a new token as long as it can, whoever asked for 
   expect(await patient).toEqual({ data: 1 });
 });
 
+it.each([
+  { status: 403, kind: 'refused' },
+  { status: 429, kind: 'broken' },
+  { status: 503, kind: 'broken' },
+])('knows whether it helps to ask later: $status', async ({ status, kind }) => {
+  const server = serverWith(async () => new Response('{"status":"Error","message":"No"}', { status }));
+  await expect(server.ask('PUT', '/user/update/')).rejects.toMatchObject({ kind, message: 'No' });
+});
+
 it('reads an answer that came while the page stood still for longer than it would wait', async () => {
   const server = serverWith(async () => {
     // It comes in pieces.

@@ -33,6 +33,7 @@ interface Answer {
 }
 
 const usualPatience = 10_000;
+const tooManyRequests = 429;
 
 /** Gives a question up when it is stopped, or isn't answered in time. */
 function inTime<Content>(
@@ -113,7 +114,8 @@ export class GameServer {
     if (!response) throw new ServerFailure('silent');
     const answer: Answer | undefined = await response.json().catch(() => undefined);
     if (!answer || typeof answer !== 'object') throw new ServerFailure('broken');
-    if (!response.ok) throw new ServerFailure(response.status < 500 ? 'refused' : 'broken', answer.message, answer.status);
+    const isLater = response.status === tooManyRequests || response.status >= 500;
+    if (!response.ok) throw new ServerFailure(isLater ? 'broken' : 'refused', answer.message, answer.status);
     if (answer.jwt) this.account.config.token = `Orvia ${answer.jwt}`;
     return answer as Content;
   }

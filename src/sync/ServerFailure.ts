@@ -1,6 +1,6 @@
 /**
  * "silent": no answer at all; "refused": an error answer with the server's own words;
- * "broken": the server has trouble of its own, or says what cannot be read.
+ * "broken": the server has trouble of its own, no time just now, or says what cannot be read.
  */
 type FailureKind = 'silent' | 'refused' | 'broken';
 
