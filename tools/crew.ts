@@ -6,7 +6,8 @@ type Answer<Result> = { result: Result } | { error: string };
 
 /** In a helper process: does one job after the other. */
 export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void {
-  process.on('disconnect', () => process.exit()); // nobody waits for the answer any more
+  // Nobody waits for the answer any more. Whoever is about to send one may notice it first.
+  for (const end of ['disconnect', 'error']) process.on(end, () => process.exit());
   process.on('message', async (job: Job) => {
     const answer: Answer<Result> = await work(job).then(
       (result) => ({ result }),
