@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -51,6 +51,23 @@ it('starts on a full disk: it writes nothing when all is there', async () => {
   await second.close();
 });
 
+it('says which file it cannot open', async () => {
+  const broken = join(folder, 'broken.db');
+  writeFileSync(broken, 'no database '.repeat(1000));
+  await expect(createServer({ folder, databaseUrl: pathToFileURL(broken).href })).rejects.toThrow(broken);
+});
+
+it('lets only saves wait while another program writes', async () => {
+  const { ask, save } = await joinAs('patient');
+  const other = await database.transaction('write');
+  const saving = ask('PUT', '/device/update', save);
+  expect(await server.inject('/privacy')).toMatchObject({ statusCode: 200 });
+  expect(await ask('GET', '/device/read/patient')).toMatchObject({ code: 200 });
+  expect(await server.inject('/health')).toMatchObject({ statusCode: 503 });
+  await other.commit();
+  expect(await saving).toMatchObject({ code: 200 });
+});
+
 it('keeps no more of a player than it can use, and nothing when she deletes her account', async () => {
   const { ask, save } = await joinAs('writer');
   for (let time = 0; time < 30; time += 1) {
@@ -79,6 +96,14 @@ it('refuses a player who never stops asking, and only her', async () => {
   const answers = await Promise.all(Array.from({ length: 1100 }, () => restless.ask('GET', '/device/read/other')));
   expect(answers.at(-1)).toMatchObject({ code: 429, message: 'Too many requests' });
   expect(await calm.ask('PUT', '/device/update', calm.save)).toMatchObject({ code: 200 });
+});
+
+it('has room for new players where a thousand reports came from', async () => {
+  const askFromAfar = (device: string, url: string, payload: object) =>
+    ask('POST', url, generateFakeToken(device), payload, { remoteAddress: '203.0.113.9' });
+  const reports = Array.from({ length: 1001 }, (_, index) => askFromAfar(`reporter ${index}`, '/error/create', { description: 'Oh!' }));
+  expect((await Promise.all(reports)).at(-1)).toMatchObject({ code: 429 });
+  expect(await askFromAfar('late', '/user/create', { device_uid: 'late' })).toMatchObject({ code: 200 });
 });
 
 it('unpacks nothing for strangers, and not without end for a player', async () => {

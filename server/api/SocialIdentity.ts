@@ -20,11 +20,18 @@ export class SocialIdentity {
     if (!isProven) throw new Refusal(403, 'Social sign-in needed');
   }
 
+  /** Whose token it is; nobody's when the network refuses it. */
   private async idOf(token: string): Promise<string | undefined> {
-    const answer = await fetch(`${this.graphAddress}/me?fields=id`, {
-      headers: { Authorization: `Bearer ${token}` },
-      signal: AbortSignal.timeout(5000),
-    });
-    return answer.ok ? String(((await answer.json()) as { id: unknown }).id) : undefined;
+    try {
+      const answer = await fetch(`${this.graphAddress}/me?fields=id`, {
+        headers: { Authorization: `Bearer ${token}` },
+        signal: AbortSignal.timeout(5000),
+      });
+      if (answer.status >= 400 && answer.status < 500) return undefined;
+      const { id } = (await answer.json()) as { id?: string | number | null };
+      return id ? String(id) : undefined;
+    } catch {
+      throw new Refusal(503, 'The social network gives no answer');
+    }
   }
 }

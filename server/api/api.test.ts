@@ -201,7 +201,8 @@ describe('two accounts of one player', () => {
     expect(await owner.signInSocially('500')).toMatchObject({ code: 200 });
     for (const proof of ['', 'guess'])
       expect(await thief.signInSocially('500', proof)).toMatchObject({ code: 403, message: 'Social sign-in needed' });
-    expect(await thief.signInSocially('11111111')).toMatchObject({ code: 403 });
+    for (const id of ['11111111', 'null']) expect(await thief.signInSocially(id)).toMatchObject({ code: 403 });
+    expect(await owner.signInSocially('500', 'trouble')).toMatchObject({ code: 503 });
   });
 
   it('become one with the chosen save, which then goes to both devices', async () => {
@@ -309,6 +310,20 @@ describe("a friend's gift", () => {
     const visit = { facebook_id, visited_id, action: { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 } };
     expect(await giver.ask('POST', '/social/create/', { ...visit, day: new Date().toDateString() })).toMatchObject({ code: 200 });
     expect(await giver.ask('POST', '/social/create/', { ...visit, day: sentOn })).toMatchObject({ code });
+  });
+
+  it('comes twice within an hour at most, whatever days its sender makes up', async () => {
+    const [giver, friend] = [await Player.join(), await Player.join()];
+    const [facebook_id, visited_id] = [`${++socialIds}`, `${++socialIds}`];
+    await giver.signInSocially(facebook_id);
+    await friend.signInSocially(visited_id);
+    const visit = { facebook_id, visited_id, action: { name: 'Ada', gift_title: '30 Coins', gift_name: 'coins', gift_value: 30 } };
+    const codes = [];
+    for (const day of [0, 1, -1, 2, -2]) {
+      const sentOn = new Date(Date.now() + day * 86_400_000).toDateString();
+      codes.push((await giver.ask('POST', '/social/create/', { ...visit, day: sentOn })).code);
+    }
+    expect(codes).toEqual([200, 200, 409, 409, 409]);
   });
 });
 

@@ -80,6 +80,7 @@ export function visitRoutes(server: FastifyInstance, database: Database, identif
 
   /**
    * A player gives a friend one gift of each kind a day, so one whose answer got lost can be sent again without coming twice.
+   * Two may come shortly one after the other, around her midnight; more only when she makes days up.
    * A clock that was set back must not date a gift before those that its receiver has read.
    */
   async function isNewGift({ facebook_id: sender, visited_id: receiver, action, day }: Visit): Promise<boolean> {
@@ -87,9 +88,10 @@ export function visitRoutes(server: FastifyInstance, database: Database, identif
       sql: `INSERT INTO visits (facebook_id, visited_id, action, sent_on, visited_at)
             SELECT :sender, :receiver, :action, :day,
               max(CURRENT_TIMESTAMP, (SELECT ifnull(max(visited_at), '') FROM visits WHERE visited_id = :receiver))
-            WHERE NOT EXISTS (
-              SELECT 1 FROM visits WHERE facebook_id = :sender AND visited_id = :receiver
-              AND json_extract(action, '$.gift_name') = :gift AND sent_on = :day)`,
+            WHERE (
+              SELECT count(*) < 2 AND ifnull(max(sent_on = :day), 0) = 0 FROM visits
+              WHERE facebook_id = :sender AND visited_id = :receiver AND json_extract(action, '$.gift_name') = :gift
+              AND (sent_on = :day OR visited_at BETWEEN datetime('now', '-20 hours') AND CURRENT_TIMESTAMP))`,
       args: { sender, receiver, action: JSON.stringify(action), gift: action.gift_name, day: dayOf(day) },
     });
     return rowsAffected > 0;
