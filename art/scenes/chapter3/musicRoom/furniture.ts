@@ -508,3 +508,108 @@ export function festoon(x: number, y: number): string {
     hall.front(),
   );
 }
+
+/** Where the conductor stands, with its little carpet; things lie on it. */
+export const podium = { x: 548, z: 322, width: 84, depth: 62, height: 18 };
+
+export const conductorsPodium = () =>
+  floorShade(hall, { x: podium.x - 4, y: podium.z, width: podium.width + 14, height: podium.depth + 12 }) +
+  solid(
+    block(hall, podium, {
+      front: framedWood(walnut, 31, 3),
+      side: framedWood(walnut, 32, 3),
+      top: (area) => {
+        const cloth = { x: area.x + 5, y: area.y + 5, width: area.width - 10, height: area.height - 10 };
+        const weave = times(60, (index) =>
+          dab(cloth.x + ((index * 23) % cloth.width), cloth.y + ((index * 17) % cloth.height), 12, 0, 0.14),
+        );
+        return (
+          board(area, walnut, random(33)) +
+          blend(box(cloth), '#b0505a', '#8f3a4c') +
+          fill(weave, '#d98a80', 0.5) +
+          line(box({ x: cloth.x + 4, y: cloth.y + 4, width: cloth.width - 8, height: cloth.height - 8 }), gilt, 2)
+        );
+      },
+    }),
+  );
+
+/** The open case of a cello, seen from above: plush in the shape of what is missing. */
+export function celloCase(x: number, z: number, turn: number): string {
+  const shape = (scale: number) =>
+    smooth(
+      [
+        [0, -78],
+        [12, -70],
+        [13, -34],
+        [32, -22],
+        [34, -4],
+        [24, 12],
+        [38, 30],
+        [38, 56],
+        [20, 72],
+        [-20, 72],
+        [-38, 56],
+        [-38, 30],
+        [-24, 12],
+        [-34, -4],
+        [-32, -22],
+        [-13, -34],
+        [-12, -70],
+      ].map(([across, along]) => [across! * scale, along! * scale] as const),
+    );
+  const [leather, plush] = ['#5a3a48', '#7f8f5a'];
+  const rivets = times(22, (index) => {
+    const angle = (index / 22) * Math.PI * 2;
+    return oval(Math.cos(angle) * 37, 18 + Math.sin(angle) * 56, 2.6);
+  });
+  const quilting = times(17, (index) => pen`M${index * 14 - 150} -90l160 170M${index * 14 - 70} -90l-160 170`);
+  return (
+    laid(placed(blurred(fill(shape(1.12), '#2e1530', 0.5), 3), x + 5, z + 6, turn), hall.level()) +
+    solid(
+      times(5, (level) => laid(placed(fill(shape(1.1), darker(leather, 0.3)), x, z, turn), hall.level(level * 2.2))) +
+        laid(placed(fill(shape(1.1), leather) + fill(rivets, gilt), x, z, turn), hall.level(11)),
+    ) +
+    laid(
+      placed(
+        blend(shape(0.96), darker(plush, 0.42), plush) +
+          clipped(
+            shape(0.96),
+            line(quilting, darker(plush, 0.45), 1.6, 0.6) + placed(line(quilting, lighter(plush, 0.4), 1, 0.5), 1, 1.4),
+          ) +
+          line(shape(0.96), darker(plush, 0.6), 2),
+        x,
+        z,
+        turn,
+      ),
+      hall.level(10),
+    )
+  );
+}
+
+/** Bound scores in a pile, as the library sent them. */
+export function scorePile(x: number, z: number): string {
+  const covers = ['#7a3f48', '#3f6a64', '#a9773a', '#56507a', '#8a4a34'];
+  return (
+    floorShade(hall, { x: x - 4, y: z, width: 66, height: 52 }) +
+    covers
+      .map((colour, index) => {
+        const [shift, back] = [[0, 4, -3, 5, 1][index]!, [0, 3, 1, -2, 4][index]!];
+        const pages = ({ x: left, y: top, width, height }: Area) =>
+          fill(box({ x: left, y: top, width, height }), darker(colour, 0.2)) +
+          fill(box({ x: left + 1, y: top + 1.6, width: width - 2, height: height - 3.2 }), '#f0dfbc') +
+          line(pen`M${left + 2} ${top + height * 0.4}h${width - 4}M${left + 2} ${top + height * 0.65}h${width - 4}`, '#bfa27c', 0.7);
+        const cover = (area: Area) =>
+          blend(box(area), lighter(colour, 0.2), colour) +
+          line(box({ x: area.x + 4, y: area.y + 4, width: area.width - 8, height: area.height - 8 }), gilt, 1.6) +
+          fill(oval(area.x + area.width / 2, area.y + area.height / 2, 14, 10), gilt, 0.8);
+        return solid(
+          block(
+            hall,
+            { x: x + shift, z: z + back, width: 54, depth: 42, y: index * 10, height: 10 },
+            { front: pages, side: pages, top: cover },
+          ),
+        );
+      })
+      .join('')
+  );
+}

@@ -11,8 +11,10 @@ import { canvas, type Scene } from '../../lib/scene';
 import { musicalBox } from './dancer';
 import {
   carpet,
+  celloCase,
   chair,
   column,
+  conductorsPodium,
   doors,
   festoon,
   harmonium,
@@ -22,6 +24,7 @@ import {
   notesStand,
   organ,
   score,
+  scorePile,
   stage,
   windowBench,
 } from './furniture';
@@ -58,6 +61,9 @@ const scenery = {
   chairs: chair(634, 196, 15) + chair(712, 190, 15),
   stands: upright(hall, [414, 62], notesStand(), 34),
   chandelier: placed(crystalChandelier(150, 168), 724, -6),
+  podium: conductorsPodium(),
+  case: celloCase(452, 404, 64),
+  scores: scorePile(24, 446),
   drum: upright(hall, [96, 424], bassDrum(84), 84),
 };
 

@@ -11,7 +11,18 @@ import { hours, oldTown } from '../../lib/oldTown';
 import { laid, upright } from '../../lib/perspective';
 import { canvas, type Scene } from '../../lib/scene';
 import { cuckooClock } from './cuckoo';
-import { braidedRug, bridesChest, jugShelf, plateDresser, spinningWheel, stripedBench, wallShelf } from './furniture';
+import {
+  braidedRug,
+  bridesChest,
+  jugShelf,
+  plateDresser,
+  plumBasket,
+  ragRunner,
+  sleepingCat,
+  spinningWheel,
+  stripedBench,
+  wallShelf,
+} from './furniture';
 import { parlor, shell } from './house';
 import { tiledStove } from './stove';
 import { bentChair, geranium, laidTable, onionCup, plumCake, pullLamp, samovar, table } from './tea';
@@ -59,8 +70,10 @@ const scenery = {
     woodpile({ x: -26, y: -44, width: 52, height: 30, log: 13 }) + wicker({ x: -30, y: -26, width: 60, height: 26 }),
     50,
   ),
+  runner: ragRunner({ x: 96, y: 398, width: 420, height: 66 }),
   chest: bridesChest(),
   bench: stripedBench(),
+  cat: upright(parlor, [622, 396, 50], sleepingCat(), 40),
   wheel: upright(parlor, [560, 286], spinningWheel(), 84),
   chair: bentChair(346, 232),
   table: laidTable(),
@@ -71,6 +84,7 @@ const scenery = {
     driedBunch(...parlor.at(504, 270, 330), 54) +
     driedBunch(...parlor.at(586, 270, 296), 60, ['#c9a04a', '#a9b06a', '#e0c98a'], 4) +
     driedBunch(...parlor.at(586, 270, 344), 56, ['#b8574a', '#8d9a62'], 6),
+  plums: upright(parlor, [52, 404], plumBasket(), 70),
   lamp: pullLamp(lampX, lampY, 96, 90),
 };
 

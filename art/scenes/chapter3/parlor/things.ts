@@ -26,7 +26,7 @@ import {
   whisk,
   woodenSpoon,
 } from './finds';
-import { chest, dresser, wallBench, wallShelf } from './furniture';
+import { chest, dresser, wallShelf } from './furniture';
 import { parlor } from './house';
 import {
   barometer,
@@ -54,7 +54,6 @@ const at = (x: number, y: number, z: number) => {
 };
 const onTable = (x: number, z: number) => at(table.x + x, table.top, table.z + z);
 const onChest = (z: number) => at(chest.x + 26, chest.height, chest.z + z);
-const onBench = (z: number) => at(wallBench.x + 22, wallBench.height, wallBench.z + z);
 const onSill = (x: number) => at(x, 78, -14);
 const onStoveBench = (x: number, z = 120) => at(warmBench.x + x, warmBench.height, z);
 const onLedge = (x: number) => at(stoveLedge.x + x, stoveLedge.y, stoveLedge.z);
@@ -68,7 +67,7 @@ export const things: Thing[] = [
   { label: 'Marionette', art: marionette(), ...at(646, 156, 266), size: 84, pose: 'hangs' },
   { label: 'Kettle', art: copperKettle(), ...onLedge(24), size: 48 },
   { label: 'Nutcracker', art: nutcracker(), ...onChest(30), size: 66 },
-  { label: 'Beer Stein', art: beerStein(), ...onStoveBench(164), size: 50 },
+  { label: 'Beer Stein', art: beerStein(), ...onStoveBench(140), size: 50 },
   { label: 'Gingerbread', art: gingerbreadHeart(), ...at(300, 214, -30), size: 46, pose: 'hangs' },
   { label: 'Rolling Pin', art: rollingPin(), ...onChest(112), size: 74, pose: 'lies' },
   { label: 'Coffee Grinder', art: coffeeGrinder(), ...at(346, 47, 236), size: 52 },
@@ -87,12 +86,12 @@ export const things: Thing[] = [
   { label: 'Wooden Spoon', art: woodenSpoon(), ...onFloor(424, 268), size: 58, pose: 'lies' },
   { label: 'Clog', art: clog(), ...onFloor(344, 258), size: 52 },
   { label: 'Painted Egg', art: paintedEgg(), ...onSill(318), size: 30 },
-  { label: 'Tobacco Pipe', art: tobaccoPipe(), ...onBench(206), size: 44 },
+  { label: 'Tobacco Pipe', art: tobaccoPipe(), ...onStoveBench(24, 76), size: 38 },
   { label: 'Thimble', art: thimble(), ...inRack(0, 66), size: 28 },
   { label: 'Tea Strainer', art: teaStrainer(), ...onDresser(64), size: 38 },
   { label: 'Cookie Cutter', art: cookieCutter(), ...onFloor(474, 330), size: 38, pose: 'lies' },
   { label: 'Syrup Bottle', art: syrupBottle(), ...onShelf(198), size: 42 },
-  { label: 'Braided Bread', art: braidedBread(), ...onStoveBench(98), size: 58 },
+  { label: 'Braided Bread', art: braidedBread(), ...onStoveBench(90), size: 58 },
   { label: 'Green Apple', art: object('green-apple'), ...at(ovenFloor.x, ovenFloor.y, ovenFloor.z), size: 32 },
   { label: 'Moose', art: object('moose'), ...at(2, 176, 200), size: 60, pose: 'leans' },
   { label: 'Wooden Dove', art: woodenDove(), ...at(340, 271, 160), size: 60, pose: 'hangs' },
