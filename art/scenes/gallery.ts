@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
+import { random } from '../kit/random';
 import { png } from '../kit/render';
 import { clipped } from '../kit/svg';
 import { aquarium } from './lib/aquarium';
@@ -47,6 +48,8 @@ import { barrel, crate, fountain, hills, picketFence, pot, pottedBush, sky, ston
 import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers, tree } from './lib/plants';
 import { mailCart, pigeonholes, postTube } from './lib/post';
+import { postcard } from './lib/postcards';
+import * as prague from './lib/prague';
 import { drape, floorboards, floorTiles, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
 import { shadingDefs, solid } from './lib/shading';
 import * as study from './lib/study';
@@ -58,6 +61,8 @@ const cell: Area = { x: 12, y: 10, width: 156, height: 120 };
 const { x, width } = cell;
 const half = { x: 50, y: 20, width: 80, height: 105 };
 const view = (area: Area) => sky({ ...area }) + hills({ ...area, y: area.y + area.height / 2, height: area.height / 2 });
+
+const air: prague.Air = { air: palette.skyWarm, far: 0.1 };
 
 /** Every thing of a file by its name, each drawn without arguments. */
 const things = (file: Record<string, () => string>) =>
@@ -308,6 +313,20 @@ const pieces: Record<string, Record<string, string>> = {
     foldedCloth: trinkets.foldedCloth({ x: 90, y: 70, width: 112, height: 92 }),
     'stamps, pressedFern': trinkets.stamps({ x: 20, y: 70, width: 140, height: 40, count: 6 }) + trinkets.pressedFern(90, 76, 66, 70),
   },
+  prague: {
+    tynChurch: prague.tynChurch(90, 130, 118, air),
+    greenDome: prague.greenDome(70, 130, 76, air),
+    gateTower: prague.gateTower(90, 130, 116, air),
+    castle: clipped(box(cell), prague.castle({ ...cell, y: 40, height: 90 }, air)),
+    tiledRoof: prague.tiledRoof({ ...cell, y: 50, height: 70 }, air, random(2)),
+    roofRow: clipped(box(cell), prague.roofRow({ ...cell, y: 60, height: 70 }, air)),
+  },
+  postcards: things({
+    Prague: () => postcard('Prague'),
+    Athens: () => postcard('Athens'),
+    Bavaria: () => postcard('Bavaria'),
+    Riviera: () => postcard('Riviera'),
+  }),
   officeClues: things(officeClues),
   officeThings: things(officeThings),
   houseClues: things(houseClues),

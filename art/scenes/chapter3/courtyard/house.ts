@@ -71,8 +71,8 @@ export function backHouse({ x, y, width, height }: Area): string {
   const [left, right, crown] = [gate.x, gate.x + gate.width, y + height * 0.16];
   const arch = (grow: number) =>
     pen`M${left - grow} ${y + height}V${crown + gate.width / 2}A${gate.width / 2 + grow} ${gate.width / 2 + grow} 0 0 1 ${right + grow} ${crown + gate.width / 2}V${y + height}Z`;
-  const pane = (share: number, wide = 40) => {
-    const area = { x: x + share * width, y: y + height * 0.22, width: wide, height: height * 0.44 };
+  const pane = (share: number) => {
+    const area = { x: x + share * width, y: y + height * 0.22, width: 39, height: height * 0.44 };
     return windowFrame({ ...area, view: curtainedRoom({ ...area, cloth: '#f0b890', glow }), frame: 4, rows: 2 });
   };
   const leaf = (share: number, colour: string) => {
@@ -89,7 +89,7 @@ export function backHouse({ x, y, width, height }: Area): string {
     pane(0.27) +
     pane(0.66) +
     leaf(0.79, '#8e4a3c') +
-    pane(0.9, 38) +
+    pane(0.9) +
     // The passage to the street, with a lamp burning in its vault.
     solid(fill(arch(8), lighter(palette.stone, 0.2))) +
     clipped(
