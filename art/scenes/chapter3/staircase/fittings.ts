@@ -99,12 +99,12 @@ export function newel(): string {
   const place: Place = [flight.left + 0.04, 0, flight.near - 0.12];
   const [[x, y], size] = [at(place), scale(place) / 112];
   const leaves = [-1, 1]
-    .map((side) => pen`M0 -104C${side * 22} -112 ${side * 22} -134 ${side * 10} -134M0 -60Q${side * 16} -66 ${side * 14} -82`)
+    .map((side) => pen`M0 -100C${side * 15} -104 ${side * 17} -118 ${side * 8} -119q${-side * 4} 1 ${-side * 2} 5`)
     .join('');
   const drawing =
     solid(metal('M-13 0H13L10 -12H-10Z', iron, 'right') + metal('M-5 -10H5L4 -112H-4Z', iron, 'right')) +
     solid(metal(oval(0, -40, 16, 10), iron, 'right') + metal(oval(0, -96, 18, 9), palette.goldDark, 'right')) +
-    line(leaves, iron, 3.4) +
+    line(leaves, iron, 2.8) +
     solid(metal('M-11 -118H11L8 -108H-8Z', palette.goldDark, 'right')) +
     solid(blend(oval(0, -134, 32), '#ffffff', '#cfdbe8')) +
     fill(oval(-6, -140, 8, 6), '#ffffff') +
@@ -119,7 +119,25 @@ export const panesOfLight = () =>
       const [left, near] = [-2.75 + (index % 4) * 0.56, 2.75 + Math.floor(index / 4) * 0.66];
       const corner = (right: number, deep: number) => at([left + right + (near + deep) * 0.06, 0, near + deep]);
       const [a, b, c, d] = [corner(0, 0), corner(0.48, 0), corner(0.48, 0.56), corner(0, 0.56)];
-      return fill(pen`M${a[0]} ${a[1]}L${b[0]} ${b[1]}L${c[0]} ${c[1]}L${d[0]} ${d[1]}Z`, '#f6fbf4', 0.62);
+      return fill(pen`M${a[0]} ${a[1]}L${b[0]} ${b[1]}L${c[0]} ${c[1]}L${d[0]} ${d[1]}Z`, '#fdfdf0', 0.7);
     }),
     2,
   );
+
+/** An advertisement for coffee, baked on iron to last longer than the shop. */
+export const coffeeSign = ({ x, y, width, height }: Area) =>
+  solid(fill(box({ x, y, width, height }), '#f2c14e')) +
+  line(box({ x: x + 5, y: y + 5, width: width - 10, height: height - 10 }), '#7a3038', 3) +
+  lettering('KÁVA', { x: x + width / 2, y: y + height * 0.2, size: height * 0.22, colour: '#7a3038', maxWidth: width - 20 }) +
+  fill(
+    pen`M${x + width * 0.26} ${y + height * 0.5}h${width * 0.42}q0 ${height * 0.26} ${-width * 0.21} ${height * 0.26}t${-width * 0.21} ${-height * 0.26}Z`,
+    '#ffffff',
+  ) +
+  line(
+    pen`M${x + width * 0.68} ${y + height * 0.54}q${width * 0.14} 0 ${width * 0.08} ${height * 0.09}t${-width * 0.12} ${height * 0.05}`,
+    '#ffffff',
+    4,
+  ) +
+  fill(oval(x + width * 0.47, y + height * 0.5, width * 0.42, height * 0.05), '#6a3a28') +
+  fill(oval(x + width * 0.47, y + height * 0.8, width * 0.6, height * 0.07), '#2f5fa8') +
+  line([0.38, 0.48, 0.58].map((share) => pen`M${x + width * share} ${y + height * 0.45}q-5 -6 0 -11t0 -9`).join(''), '#7a3038', 2, 0.7);

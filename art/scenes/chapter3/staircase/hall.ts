@@ -210,6 +210,7 @@ export function rightWall(decoration: string): string {
   const rail = pen`M0 ${-landing * metre - 92}H${top}L${foot} -92`;
   return surface(
     plastered(area, 15) +
+      stencil({ ...area, y: -478, height: 18 }, '#b5705a') +
       dado(0, top, -landing * metre) +
       dado(foot, area.width - foot, 0) +
       `<g transform="matrix(1 ${lean} 0 1 0 ${-landing * metre - lean * top})">${dado(top, foot - top, 0)}</g>` +

@@ -5,7 +5,7 @@ import { clipped } from '../../../kit/svg';
 import { edward } from '../../../people/cast/family';
 import { filters } from '../../../people/paint';
 import { drawPerson } from '../../../people/puppet';
-import { type Area, box, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { type Area, box, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -127,14 +127,14 @@ const pane = (inset: number) =>
     onCabin(0.9 - inset, 0.92 + inset),
     onCabin(0.1 + inset, 0.92 + inset),
   );
-export const [windowX, windowY] = at(onCabin(0.5, 1.32));
+const [windowX, windowY] = at(onCabin(0.5, 1.32));
 
-/** Edward inspects the lift from the inside: he looks round, and knocks at the glass when nobody comes. */
+/** Edward inspects the lift from the inside: hands on the glass, he looks out for help, and hops to be seen. */
 export function cabinWindow(time: number): string {
-  const blink = time > 0.3 && time < 0.36 ? 0.1 : time > 0.8 && time < 0.84 ? 0.1 : 1;
-  const knock = time > 0.45 && time < 0.75 ? Math.max(0, Math.sin((time - 0.45) * Math.PI * 20)) : 0;
-  const breath = (1 - Math.cos(time * Math.PI * 2)) / 2;
-  const person = `<g transform="translate(${windowX - 48} ${windowY - 36}) scale(0.235)">${drawPerson(edward.person, edward.poses[2]!, { breath, eyes: blink })}</g>`;
+  const moment = Math.round(time * 60);
+  const eyes = [10, 11, 33, 52].includes(moment) ? 0.05 : 1;
+  const hop = moment > 38 && moment < 50 ? [0, 2, 3, 2][(moment - 38) % 4]! : 0;
+  const person = `<g transform="translate(${(windowX - 48).toFixed(1)} ${(windowY - 36 - hop).toFixed(1)}) scale(0.235)">${drawPerson(edward.person, edward.poses[2]!, { breath: 0, eyes })}</g>`;
   const [lampX, lampY] = at(onCabin(0.5, 1.66));
   return (
     filters +
@@ -143,7 +143,7 @@ export function cabinWindow(time: number): string {
       pane(0),
       blend(pane(0), '#ffe6a4', '#b9824e') +
         fill(oval(lampX, lampY, 70, 30), '#fff7d0', 0.8) +
-        placed(person, 0, -knock * 1.2) +
+        person +
         fill(pen`M${windowX - 50} ${windowY + 50}L${windowX - 6} ${windowY - 60}h14L${windowX - 28} ${windowY + 50}Z`, '#ffffff', 0.22),
     ) +
     line(pane(0.012), palette.gold, 1.4, 0.9)

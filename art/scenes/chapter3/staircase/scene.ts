@@ -13,10 +13,10 @@ import { greens } from '../../lib/plants';
 import { canvas, type Scene } from '../../lib/scene';
 import { softShadow } from '../../lib/shading';
 import type { Thing } from '../../lib/things';
-import { enamel, hooks, newel, noticeBoard, panesOfLight, wallLantern } from './fittings';
+import { coffeeSign, enamel, hooks, newel, noticeBoard, panesOfLight, wallLantern } from './fittings';
 import { backWall, floor, houseSign, leftWall, rightWall } from './hall';
 import { letterBoxes, parcelBench } from './letterBoxes';
-import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate, windowX, windowY } from './lift';
+import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate } from './lift';
 import { caretakersDoor, courtyardGate, landingWindow } from './openings';
 import { firstFlight, firstRailing, gallery, landingFloor, secondFlight } from './stairs';
 import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag, tram } from './things';
@@ -35,7 +35,7 @@ const potOnStep = (step: number, seed: number) => {
 const noon = { ...hours.honey, sky: ['#7fbde6', '#c4e2f0', '#f3efdc'], air: '#d4e6ec', wall: '#f2dcae', roof: '#cf6a48' };
 
 /** Edward, who inspects the lift from the inside. */
-export const inspection = living(windowX, windowY, '#a89c88', 24, cabinWindow);
+export const inspection = living(565, 91, '#b9ae9c', 60, cabinWindow);
 
 const scenery = {
   backWall: backWall(
@@ -46,7 +46,8 @@ const scenery = {
   ),
   rightWall: rightWall(
     enamel(26, -364, 58, 26, '#2f5fa8', '1. PATRO') +
-      [0, 1, 2].map((place) => silhouette(176 + place * 94, -392 + place * 46, 84, place === 1, place !== 1)).join(''),
+      [0, 1, 2].map((place) => silhouette(176 + place * 94, -392 + place * 46, 84, place === 1, place !== 1)).join('') +
+      coffeeSign({ x: 462, y: -318, width: 96, height: 118 }),
   ),
   leftWall: leftWall(
     noticeBoard({ x: 236, y: -296, width: 160, height: 84 }) +
@@ -77,14 +78,14 @@ const scenery = {
 
 /** Noon falls down the well from the glass roof, cool as water; the house around it lies in shade. */
 const light =
-  slantedLight(canvas, '#7a7c88', '#565074', '#716f84') +
-  cast('M470 -20H690L650 440L700 580H300L430 430Z', '#dcecec', 0.5, 26) +
+  slantedLight(canvas, '#6f7388', '#4b4a72', '#666a86') +
+  cast('M500 -30H668L690 380L664 590H352L452 420Z', '#cfe8f0', 0.42, 18) +
   panesOfLight() +
-  pool(96, 110, 190, '#ffe0a0', 0.5) +
-  pool(566, 96, 150, '#ffe6a8', 0.55) +
-  pool(764, 90, 210, '#eef6ff', 0.8) +
-  pool(560, 300, 120, '#fff0c0', 0.4) +
-  pool(405, 270, 90, '#ffe0a0', 0.5) +
+  pool(96, 116, 210, '#ffdc98', 0.7) +
+  pool(566, 96, 120, '#a8987c', 0.85) +
+  pool(764, 90, 230, '#e6f2ff', 0.85) +
+  pool(560, 300, 120, '#fff0c0', 0.35) +
+  pool(405, 270, 90, '#ffe0a0', 0.55) +
   vignette(canvas, '#1c1638', 0.7);
 
 const things: Thing[] = [
@@ -110,7 +111,7 @@ const things: Thing[] = [
   { label: 'Hot Dog', art: object('hot-dog'), x: 290, y: 396, size: 34 },
   { label: 'Frisbee', art: object('flying-disc'), x: 496, y: 468, size: 38, pose: 'lies' },
   { label: 'Ping-Pong Bat', art: object('ping-pong'), x: 786, y: 392, size: 42, pose: 'lies' },
-  { label: 'Boomerang', art: object('boomerang'), x: 402, y: 190, size: 36 },
+  { label: 'Boomerang', art: object('boomerang'), x: 282, y: 92, size: 36, pose: 'floats' },
   { label: 'Microscope', art: object('microscope'), x: 780, y: 320, size: 38 },
   { label: 'Deer', art: object('deer'), x: 540, y: 418, size: 52, behind: ['cage'] },
   { label: 'Traffic Light', art: object('vertical-traffic-light'), x: 604, y: 430, size: 54, behind: ['cage'] },
@@ -131,9 +132,9 @@ const things: Thing[] = [
   { label: 'Dodo', art: object('dodo'), x: 796, y: 247, size: 38 },
   { label: 'French Fries', art: object('french-fries'), x: 742, y: 298, size: 28 },
   { label: 'Badger', art: object('badger'), x: 372, y: 512, size: 46 },
-  { label: 'Plug', art: object('electric-plug'), x: 430, y: 500, size: 36, pose: 'lies' },
+  { label: 'Plug', art: object('electric-plug'), x: 798, y: 491, size: 36, pose: 'lies' },
   { label: 'Scorpion', art: object('scorpion'), x: 146, y: 448, size: 34, pose: 'leans', turn: -30 },
-  { label: 'Pea Pod', art: object('pea-pod'), x: 500, y: 500, size: 32, pose: 'lies' },
+  { label: 'Pea Pod', art: object('pea-pod'), x: 420, y: 478, size: 32, pose: 'lies' },
   { label: 'Mosquito', art: object('mosquito'), x: 238, y: 62, size: 34, pose: 'leans' },
   { label: 'Egg', art: object('egg'), x: 790, y: 166, size: 32 },
   { label: 'Blue Amulet', art: object('nazar-amulet'), x: 103, y: 256, size: 32, pose: 'hangs' },

@@ -90,6 +90,7 @@ export function helmet(open: number, look: number, lids = 0): string {
     fill(oval(x + look * 2.6, -238, 6), '#4a7fb8') +
     fill(oval(x + look * 2.6, -238, 3), '#2a1a30') +
     clipped(oval(x, -238, 12, 10), fill(pen`M${x - 7} -244h14v${2 + lids * 9}h-14Z`, darker(skin, 0.12))) +
+    (lids ? line(pen`M${x - 5} -236q5 3 10 0`, '#5a3a34', 1.6) : '') +
     line(pen`M${x - 6} ${-245 - open}q6 -3 12 0`, '#3a2a30', 2.4);
   const [lift, squeeze] = [open * -17, 1 - open * 0.35];
   const visor = 'M-21 -249Q0 -256 21 -249L19 -228L0 -212L-19 -228Z';

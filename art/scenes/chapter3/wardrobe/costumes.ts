@@ -236,8 +236,8 @@ export const devilsCape: Costume = (colour = '#3b2b46') => {
       falling(30, 200, 20, 54, 8),
     ) +
     cloth('M-6 30Q-26 120 -30 186L-12 199L0 190L12 199L30 186Q26 120 6 30Z', lining, falling(40, 198, 4, 26, 6)) +
-    cloth('M0 40L-30 32Q-50 14 -52 -8Q-30 -10 -14 8ZM0 40L30 32Q50 14 52 -8Q30 -10 14 8Z', lining) +
-    line('M-30 32Q-50 14 -52 -8M30 32Q50 14 52 -8', darker(colour, 0.3), 3.4) +
+    cloth('M0 42L-24 28L-46 -14L-13 14ZM0 42L24 28L46 -14L13 14Z', lining) +
+    line('M-24 28L-46 -14L-13 14M24 28L46 -14L13 14', darker(colour, 0.3), 3.4) +
     solid(metal(oval(0, 38, 12)) + fill(oval(0, 38, 6), palette.ruby))
   );
 };

@@ -136,11 +136,11 @@ const nearest = 150;
 export function turretFloor(): string {
   const chance = random(14);
   const at = (angle: number, reach: number) => pen`${Math.sin(angle) * reach} ${-Math.cos(angle) * reach}`;
-  const rings = [300, 236, 176, 120, 84];
+  const rings = [300, 236, 176, 120, 72, 30, 4];
   const oak = mix(palette.woodLight, palette.wood, 0.35);
   const boards = rings.slice(0, -1).map((outer, ring) => {
     const inner = rings[ring + 1]!;
-    const count = 64 - ring * 12;
+    const count = [64, 52, 40, 28, 18, 10][ring]!;
     return times(count, (index) => {
       const [start, end] = [(index / count) * Math.PI * 2, ((index + 1) / count) * Math.PI * 2];
       if (-Math.cos((start + end) / 2) * outer > nearest) return '';
@@ -213,5 +213,24 @@ export function pelmet(colour = mix(palette.rubyDark, '#5a2a6a', 0.35)): string 
       }),
       wall(20),
     ),
+  );
+}
+
+/** The bill of an evening that was sold out. */
+export function operaBill(x: number, title: string, colour: string): string {
+  const [y, width, height] = [-300, 50, 62];
+  const rows = times(3, (row) => pen`M${x + 10 + row * 3} ${y + height - 16 + row * 4}H${x + width - 10 - row * 3}`);
+  const rays = times(9, (index) =>
+    dab(x + width / 2 + Math.cos(index * 0.39 - 3.14) * 13, y + 40 + Math.sin(index * 0.39 - 3.14) * 13, 11, index * 0.39, 0.2),
+  );
+  return (
+    solid(fill(box({ x: x - 4, y: y - 4, width: width + 8, height: height + 8 }), palette.goldDark)) +
+    blend(box({ x, y, width, height }), '#f8ecd0', '#e6cf9f') +
+    fill(box({ x: x + 4, y: y + 18, width: width - 8, height: 24 }), colour) +
+    fill(rays, palette.goldLight) +
+    fill(oval(x + width / 2, y + 42, 16, 16), palette.goldLight) +
+    fill(box({ x: x + 4, y: y + 42, width: width - 8, height: 9 }), '#f2e0b8') +
+    lettering(title, { x: x + width / 2, y: y + 10, size: 11, colour: '#5a2438', maxWidth: width - 8 }) +
+    line(rows, '#5a3a3a', 1.4, 0.7)
   );
 }

@@ -13,8 +13,20 @@ import { armour, helmet } from './armour';
 import { ballGown, bearSkin, devilsCape, folkDress, harlequin, royalCloak, uniform, waterNymph } from './costumes';
 import { hamper } from './hamper';
 import { hats, onShelf, pair, swan, wig } from './hats';
-import { hatShelf, heights, hung, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
-import { ballMask, castanets, coinPurse, falseBeard, hornedHelmet, marionette, powderPuff, ruff, tapeMeasure, thimble } from './things';
+import { hatShelf, heights, hung, operaBill, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
+import {
+  ballMask,
+  castanets,
+  coinPurse,
+  falseBeard,
+  hornedHelmet,
+  marionette,
+  powderPuff,
+  ruff,
+  stageCloud,
+  tapeMeasure,
+  thimble,
+} from './things';
 import { dressingTable, mirror, stool } from './vanity';
 import { wall } from './view';
 
@@ -31,7 +43,7 @@ function watch(time: number): string {
   const blinks = moment === 29 || moment === 30 || moment === 45;
   return onGuard(helmet(open, open ? look : 0, blinks ? 1 : 0));
 }
-export const guard = living(guardX, guardY - 243, '#b09488', 60, watch);
+export const guard = living(guardX, guardY - 243, '#ba9a93', 60, watch);
 
 const shoes = [palette.ruby, palette.woodDark, '#d98aa8', palette.teal, palette.goldDark, '#6a5a9a'];
 
@@ -46,6 +58,10 @@ const scenery = {
       .join(''),
   hats: hatShelf(),
   window: laid(turretWindow(pane, oldTown({ ...pane, hour: hours.dusk, castle: 0.3, towers: [0.75], domes: [], unit: 200 })), wall()),
+  bills: laid(
+    operaBill(-140, 'CARMEN', palette.ruby) + operaBill(182, 'RUSALKA', palette.teal) + operaBill(314, 'FAUST', '#7a4a9a'),
+    wall(),
+  ),
   rail: rail(),
   costumes:
     hung(ballGown, -226, 20) +
@@ -58,6 +74,11 @@ const scenery = {
     hung(devilsCape, 352, 29) +
     hung(bearSkin, 398, 30),
   wigs:
+    onShelf(wig('curls', '#d9b36a'), -336, heights.hats) +
+    onShelf(hats.hatbox('#8f7ac8', 44, 24), -290, heights.hats) +
+    onShelf(hats.hatbox('#e0b45a', 38, 20), -288, heights.hats + 31) +
+    onShelf(hats.pointed('#8a3a5a'), -246, heights.hats) +
+    onShelf(wig('judge', '#d9cfe0'), -212, heights.hats) +
     onShelf(wig('tower', '#efe6f0'), -84, heights.hats) +
     onShelf(hats.hatbox('#d98aa8'), -130, heights.hats) +
     onShelf(wig('braids', '#c8682e'), -176, heights.hats) +
@@ -65,7 +86,8 @@ const scenery = {
     onShelf(wig('curls', '#5a3a5a'), 150, heights.hats) +
     onShelf(hats.hatbox(palette.teal, 52, 26), 200, heights.hats) +
     onShelf(wig('judge', '#f2ead8'), 250, heights.hats) +
-    onShelf(hats.pointed(), 296, heights.hats),
+    onShelf(hats.pointed(), 296, heights.hats) +
+    onShelf(hats.hatbox(palette.ruby, 50, 30), 350, heights.hats),
   pelmet: pelmet(),
   armour: softShadow(guardX, guardY + 4, 130, 18) + onGuard(armour()) + watch(0),
   table: softShadow(150, 512, 260, 20) + dressingTable({ x: 22, y: 366, width: 262, height: 144 }),
@@ -82,61 +104,61 @@ const light =
   cast('M280 300L1040 200V520L280 420Z', '#ffcf9a', 0.3, 30) +
   pool(154, 270, 560, '#ffcf8a', 0.95) +
   pool(154, 262, 190, '#fff0c4', 0.65) +
-  pool(800, 300, 300, '#ffd0a4', 0.5) +
+  pool(840, 310, 330, '#ffcf9c', 0.6) +
   pool(520, 210, 150, '#b8b4f4', 0.5) +
   vignette(canvas, '#1a1038', 0.7);
 
 const things: Thing[] = [
   { label: 'Coin Purse', art: coinPurse(), x: 246, y: 379, size: 44 },
-  { label: 'Marionette', art: marionette(), x: 860, y: 208, size: 92, pose: 'hangs' },
+  { label: 'Marionette', art: marionette(), x: 884, y: 192, size: 86, pose: 'hangs' },
   { label: 'Horned Helmet', art: hornedHelmet(), x: 296, y: 470, size: 56 },
-  { label: 'Dragon', art: object('dragon'), x: 560, y: 500, size: 74 },
-  { label: 'Treasure Chest', art: object('treasure-chest'), x: 470, y: 444, size: 54 },
-  { label: 'Crossed Swords', art: object('crossed-swords'), x: 940, y: 420, size: 66, pose: 'floats', rim: 480 },
-  { label: 'Lion', art: object('lion'), x: 520, y: 344, size: 46 },
+  { label: 'Dragon', art: object('dragon'), x: 500, y: 436, size: 60 },
+  { label: 'Treasure Chest', art: object('treasure-chest'), x: 474, y: 390, size: 48, behind: ['armour'] },
+  { label: 'Crossed Swords', art: object('crossed-swords'), x: 970, y: 440, size: 70, pose: 'floats', rim: 481 },
+  { label: 'Lion', art: object('lion'), x: 508, y: 344, size: 40 },
   { label: 'Hand Mirror', art: object('mirror'), x: 130, y: 379, size: 44 },
-  { label: 'Eagle', art: object('eagle'), x: 30, y: 150, size: 60 },
-  { label: 'Tape Measure', art: tapeMeasure(), x: 600, y: 500, size: 44 },
-  { label: 'Ball Mask', art: ballMask(), x: 70, y: 280, size: 54, pose: 'leans' },
-  { label: 'Phoenix', art: object('phoenix'), x: 612, y: 105, size: 50, pose: 'leans' },
+  { label: 'Eagle', art: object('eagle'), x: 70, y: 139, size: 58 },
+  { label: 'Tape Measure', art: tapeMeasure(), x: 560, y: 482, size: 42, pose: 'lies' },
+  { label: 'Ball Mask', art: ballMask(), x: 66, y: 202, size: 52, pose: 'hangs' },
+  { label: 'Phoenix', art: object('phoenix'), x: 154, y: 150, size: 44 },
   { label: 'Bomb', art: object('bomb'), x: 170, y: 500, size: 46 },
   { label: 'Ballerina', art: object('ballet-dancer'), x: 196, y: 378, size: 50 },
-  { label: 'False Beard', art: falseBeard(), x: 770, y: 250, size: 44, pose: 'leans' },
+  { label: 'False Beard', art: falseBeard(), x: 822, y: 196, size: 50, pose: 'hangs' },
   { label: 'Castanets', art: castanets(), x: 110, y: 510, size: 42 },
-  { label: 'Leopard', art: object('leopard'), x: 440, y: 400, size: 50 },
-  { label: 'Ruff', art: ruff(), x: 760, y: 510, size: 50 },
+  { label: 'Leopard', art: object('leopard'), x: 560, y: 388, size: 50 },
+  { label: 'Ruff', art: ruff(), x: 632, y: 436, size: 52, pose: 'floats' },
   { label: 'Powder Puff', art: powderPuff(), x: 166, y: 378, size: 38 },
-  { label: 'Tiger', art: object('tiger'), x: 600, y: 420, size: 52 },
-  { label: 'Comb', art: object('hair-pick'), x: 70, y: 410, size: 40, pose: 'leans' },
+  { label: 'Tiger', art: object('tiger'), x: 598, y: 436, size: 50 },
+  { label: 'Comb', art: object('hair-pick'), x: 206, y: 502, size: 40, pose: 'lies' },
   { label: 'Fleur-de-lis', art: object('fleur-de-lis'), x: 690, y: 300, size: 34, pose: 'leans' },
-  { label: 'Wilted Rose', art: object('wilted-flower'), x: 340, y: 508, size: 44 },
-  { label: 'Hibiscus', art: object('hibiscus'), x: 470, y: 110, size: 36, pose: 'leans' },
+  { label: 'Wilted Rose', art: object('wilted-flower'), x: 336, y: 500, size: 42, pose: 'lies' },
+  { label: 'Hibiscus', art: object('hibiscus'), x: 340, y: 124, size: 28, pose: 'leans' },
   { label: 'Urn', art: object('funeral-urn'), x: 40, y: 505, size: 44 },
-  { label: 'Party Popper', art: object('party-popper'), x: 870, y: 470, size: 40 },
-  { label: 'Red Demon', art: object('ogre'), x: 990, y: 150, size: 44, pose: 'leans' },
-  { label: 'Beads', art: object('prayer-beads'), x: 240, y: 300, size: 44, pose: 'hangs' },
-  { label: 'Ram', art: object('ram'), x: 500, y: 440, size: 40 },
-  { label: 'Unicorn', art: object('unicorn'), x: 420, y: 150, size: 44 },
-  { label: 'Blue Shoe', art: object('flat-shoe'), x: 650, y: 390, size: 38 },
-  { label: 'Crescent Moon', art: object('crescent-moon'), x: 540, y: 130, size: 34, pose: 'floats' },
-  { label: 'Star', art: object('star'), x: 396, y: 518, size: 30 },
-  { label: 'Sunflower Seeds', art: object('rosette'), x: 930, y: 300, size: 36, pose: 'leans' },
-  { label: 'Temple', art: object('classical-building'), x: 700, y: 160, size: 40 },
+  { label: 'Party Popper', art: object('party-popper'), x: 936, y: 458, size: 40, pose: 'floats', rim: 481 },
+  { label: 'Red Demon', art: object('ogre'), x: 990, y: 86, size: 44, pose: 'leans' },
+  { label: 'Beads', art: object('prayer-beads'), x: 238, y: 208, size: 42, pose: 'hangs' },
+  { label: 'Ram', art: object('ram'), x: 452, y: 450, size: 42 },
+  { label: 'Unicorn', art: object('unicorn'), x: 930, y: 142, size: 48 },
+  { label: 'Blue Shoe', art: object('flat-shoe'), x: 694, y: 396, size: 36 },
+  { label: 'Crescent Moon', art: object('crescent-moon'), x: 552, y: 120, size: 34, pose: 'floats' },
+  { label: 'Star', art: object('star'), x: 470, y: 478, size: 30, pose: 'lies' },
+  { label: 'Rosette', art: object('rosette'), x: 318, y: 262, size: 26, pose: 'leans' },
+  { label: 'Temple', art: object('classical-building'), x: 566, y: 344, size: 40 },
   { label: 'Thimble', art: thimble(), x: 110, y: 378, size: 28 },
-  { label: 'Razor', art: object('razor'), x: 60, y: 440, size: 40, pose: 'leans' },
-  { label: 'Nail Polish', art: object('nail-polish'), x: 222, y: 440, size: 36, pose: 'leans' },
-  { label: 'Palm Tree', art: object('palm-tree'), x: 960, y: 440, size: 56, pose: 'floats', rim: 480 },
-  { label: 'Pickaxe', art: object('pick'), x: 800, y: 420, size: 60, pose: 'leans' },
-  { label: 'Coffin', art: object('coffin'), x: 440, y: 484, size: 40 },
-  { label: 'Gorilla', art: object('gorilla'), x: 960, y: 320, size: 44, pose: 'leans' },
-  { label: 'Tent', art: object('tent'), x: 640, y: 500, size: 44 },
-  { label: 'Clutch Bag', art: object('clutch-bag'), x: 560, y: 360, size: 36 },
-  { label: 'Amulet', art: object('hamsa'), x: 700, y: 250, size: 32, pose: 'leans' },
-  { label: 'Hyacinth', art: object('hyacinth'), x: 280, y: 200, size: 36, pose: 'leans' },
-  { label: 'Shrimp', art: object('shrimp'), x: 740, y: 360, size: 30, pose: 'leans' },
-  { label: 'Squid', art: object('squid'), x: 620, y: 250, size: 32, pose: 'leans' },
+  { label: 'Scroll', art: object('scroll'), x: 872, y: 462, size: 46, pose: 'floats', rim: 481, turn: -14 },
+  { label: 'Angel Wing', art: object('wing'), x: 288, y: 300, size: 50, pose: 'leans' },
+  { label: 'Palm Tree', art: object('palm-tree'), x: 846, y: 446, size: 60, pose: 'floats', rim: 481 },
+  { label: 'Pickaxe', art: object('pick'), x: 800, y: 470, size: 62, pose: 'leans' },
+  { label: 'Coffin', art: object('coffin'), x: 786, y: 420, size: 46 },
+  { label: 'Skull', art: object('skull'), x: 722, y: 158, size: 32 },
+  { label: 'Magic Lamp', art: object('diya-lamp'), x: 790, y: 512, size: 46 },
+  { label: 'Clutch Bag', art: object('clutch-bag'), x: 246, y: 427, size: 34, pose: 'leans' },
+  { label: 'Amulet', art: object('hamsa'), x: 686, y: 246, size: 32, pose: 'leans' },
+  { label: 'Hyacinth', art: object('hyacinth'), x: 62, y: 378, size: 46 },
+  { label: 'Cloud', art: stageCloud(), x: 690, y: 40, size: 80, pose: 'hangs' },
+  { label: 'Knot', art: object('knot'), x: 700, y: 190, size: 38, pose: 'hangs' },
   { label: 'Jellyfish', art: object('jellyfish'), x: 780, y: 330, size: 34, pose: 'leans' },
-  { label: 'Olive Branch', art: object('olive'), x: 660, y: 360, size: 30, pose: 'leans' },
+  { label: 'Olive Branch', art: object('olive'), x: 608, y: 128, size: 30, pose: 'leans' },
 ];
 
 export const scene: Scene = { name: 'wardrobe', scenery, light, things };

@@ -5,6 +5,7 @@ import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
 import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
+import { object } from '../../lib/objects';
 import { blend } from '../../lib/shading';
 
 /** What a wardrobe mistress collects in forty years, each in a box of 128 by 128. */
@@ -238,6 +239,9 @@ export const ballMask = (colour = mix(palette.teal, '#3a5fb0', 0.3)) =>
   line('M10 37C26 24 46 32 64 40C82 32 102 24 118 37', palette.goldLight, 2.6) +
   fill(oval(64, 44, 10, 12), palette.ruby) +
   line(oval(64, 44, 10, 12), palette.gold, 2);
+
+/** A cloud of painted tin that hangs from two threads. */
+export const stageCloud = () => line('M34 60V-70M96 60V-70', '#f4ecd8', 2.4) + object('cloud');
 
 /** A neck ruff, starched for a Spanish grandee. */
 export const ruff = (colour = '#fdf6ea') => {
