@@ -55,7 +55,7 @@ export class Phone implements AppShell {
     id: string,
     readonly files: BrowserFiles,
   ) {
-    this.device = { kind, id, description: 'Test phone', appVersion };
+    this.device = { kind, id, description: 'Test phone', appVersion, hasTouch: true };
     this.adverts = new StandInAdverts(this.network, (onEarned) => this.playAdvert(onEarned));
     const notifier = {
       isAllowed: () => true,

@@ -3,6 +3,9 @@
  */
 import { requestFrame } from './time';
 
+/** With what she plays. */
+export const pageHand = { isFinger: true };
+
 /** The size of the window, in CSS pixels. */
 export const pageSize = { width: 1138, height: 640 };
 

@@ -7,7 +7,7 @@ import './page'; // before anything that looks for a page
 import type { ScreenKey } from '../src/Game';
 import type { PlayerRecord } from '../src/record';
 import { savedEntries } from '../src/record/samples/savedEntries';
-import { pageSize } from './elements';
+import { pageHand, pageSize } from './elements';
 import { type Device, Player } from './Player';
 import { startTime } from './time';
 
@@ -30,11 +30,20 @@ interface Start extends Partial<Device> {
 }
 
 /** Opens the game for a player. */
-export async function openGame({ record, screen, width = 1138, height = 640, seed = 7, ...device }: Start = {}): Promise<Player> {
+export async function openGame({
+  record,
+  screen,
+  width = 1138,
+  height = 640,
+  seed = 7,
+  hasTouch = true,
+  ...device
+}: Start = {}): Promise<Player> {
   startTime(seed);
   Object.assign(pageSize, { width, height });
   const { kind = 'desktop' } = device;
-  const player = new Player({ kind, hasTouch: true, id: 'test device', ...device });
+  pageHand.isFinger = hasTouch;
+  const player = new Player({ kind, hasTouch, id: 'test device', ...device });
   if (record) {
     record.device = kind;
     for (const [name, text] of Object.entries(savedEntries(record, location.host))) player.storage.setItem(name, text);

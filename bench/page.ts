@@ -2,7 +2,18 @@
  * The page that the game runs in, as far as it asks for one. To be imported before anything of the game.
  */
 import { MemoryPage } from '../src/record/samples/MemoryPage';
-import { addressOf, forgetAddress, PageCanvas, PageElement, PageFile, PageImage, PageParser, PageVideo, pageSize } from './elements';
+import {
+  addressOf,
+  forgetAddress,
+  PageCanvas,
+  PageElement,
+  PageFile,
+  PageImage,
+  PageParser,
+  PageVideo,
+  pageHand,
+  pageSize,
+} from './elements';
 import { ask, line } from './line';
 import { clearTimers, requestFrame } from './time';
 
@@ -104,7 +115,7 @@ define({
   screen: pageSize,
   devicePixelRatio: 1,
   sessionStorage: new MemoryPage(),
-  matchMedia: () => ({ matches: false, addEventListener() {} }),
+  matchMedia: (question: string) => ({ matches: question === '(pointer: coarse)' && pageHand.isFinger, addEventListener() {} }),
   open: () => null,
   fetch: ask,
   requestAnimationFrame: requestFrame,

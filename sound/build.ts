@@ -1,6 +1,6 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { handOut, takeJobs } from '../tools/crew';
-import { toMp3, toOgg } from './kit/encode';
+import { toMp3 } from './kit/encode';
 import { effects, render, tunes } from './sounds';
 
 // Sounds to listen to: "npx tsx build.ts" for all, "npx tsx build.ts loop_scene coins" for some.
@@ -10,7 +10,6 @@ const folder = new URL('./out/', import.meta.url);
 async function write(name: string): Promise<void> {
   const { sound, loop } = render(name);
   writeFileSync(new URL(`${name}.mp3`, folder), await toMp3(sound, loop));
-  writeFileSync(new URL(`${name}.ogg`, folder), await toOgg(sound));
 }
 
 const isHelper = process.send !== undefined;

@@ -27,14 +27,14 @@ interface AreaAssets {
 
 /** The assets of an area, what it shows first at the beginning. The loader skips what it has. */
 export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
-  const { device, global } = game.config;
+  const { global } = game.config;
   const shop = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
   const first = [...assetSets.commonAtFirst, ...ownAssets(area, game)];
   const rest = [
     assetSets.sceneTune,
     assetSets.commonSoon,
     area === 'scene' || area === 'first_time' ? assetSets.sceneEnd : [],
-    assetSets.commonLater(device as DeviceKind, shop, global.extra_buildings),
+    assetSets.commonLater(shop, global.extra_buildings),
   ];
   // New players wait for nothing but what they see next.
   if (area === 'first_time') return { now: assetSets.introTitle(), later: [...assetSets.introClips(), first, ...rest] };
@@ -43,7 +43,7 @@ export function assetsOf(area: AssetsPackage, game: Surroundings): AreaAssets {
 }
 
 function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
-  const { global, device } = game.config;
+  const { global } = game.config;
   switch (area) {
     case 'map':
       return [
@@ -67,7 +67,7 @@ function ownAssets(area: AssetsPackage, game: Surroundings): AssetEntry[] {
       return [...assetSets.funHouse];
     case 'memoryRoom':
     case 'movieReel':
-      return [...assetSets.memoryRoom(device as DeviceKind), ...chapterBackgrounds(game, game.cinema?.chapter ?? 1)];
+      return [...assetSets.memoryRoom, ...chapterBackgrounds(game, game.cinema?.chapter ?? 1)];
   }
 }
 

@@ -34,6 +34,8 @@ export interface Device {
   /** Maker, model and system on phones, the browser on desktop. */
   readonly description: string;
   readonly appVersion: AppVersion;
+  /** She plays with a finger: also in a phone's browser, whose kind is "desktop". */
+  readonly hasTouch: boolean;
 }
 
 export interface AppVersion {

@@ -57,7 +57,7 @@ export class CutsceneVideo extends GameState {
     // Where it is too high, the grass gives way before the name does.
     title.y += (title.height - height) / 4;
     this.shown = title;
-    const verb = game.shell.device.kind === 'desktop' ? 'Click' : 'Tap';
+    const verb = game.shell.device.hasTouch ? 'Tap' : 'Click';
     const look = { size: 60, outline: { color: Color.ORVIA_BLACK, width: 8 }, anchor: 0.5 };
     const hint = new Label('', { ...look, x: width / 2, y: height / 2 + 189, parent: hud });
     this.whenClipIsHere(() => {

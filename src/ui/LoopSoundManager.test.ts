@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { PageTimers } from '../engine/PageTimers';
 import { Signal } from '../engine/Signal';
 import type { Sound } from '../engine/Sounds';
-import type { DeviceKind } from '../platform/AppShell';
 import { LoopSoundManager, type MusicGame } from './LoopSoundManager';
 
 let game: MusicGame;
@@ -23,21 +22,17 @@ function play(key: string, { volume = 1 } = {}): Sound {
   return track as unknown as Sound;
 }
 
-const open = (kind: DeviceKind) => {
+beforeEach(() => {
+  vi.useFakeTimers();
+  tracks = [];
   game = {
     config: { global: { music_is_muted: false, loop_music_volume: 0.3, temp_loop_music_volume: 0.3 } },
-    shell: { device: { kind }, app: { paused: new Signal(), resumed: new Signal() } },
+    shell: { app: { paused: new Signal(), resumed: new Signal() } },
     sounds: { play, muted: false },
     pageTimers: new PageTimers(),
     reduced_music_volume: 0.05,
   };
   manager = new LoopSoundManager(game);
-};
-
-beforeEach(() => {
-  vi.useFakeTimers();
-  tracks = [];
-  open('android');
   return () => void vi.useRealTimers();
 });
 
@@ -129,16 +124,9 @@ describe('the music', () => {
   });
 });
 
-describe('an app in the background', () => {
-  it.each([
-    ['ios', true],
-    // A page that is hidden may still be heard.
-    ['desktop', false],
-  ] as const)('on %s', (kind, isSilent) => {
-    open(kind);
-    game.shell.app.paused.dispatch();
-    expect(game.sounds.muted).toBe(isSilent);
-    game.shell.app.resumed.dispatch();
-    expect(game.sounds.muted).toBe(false);
-  });
+it('falls silent with all else while the game is out of sight', () => {
+  game.shell.app.paused.dispatch();
+  expect(game.sounds.muted).toBe(true);
+  game.shell.app.resumed.dispatch();
+  expect(game.sounds.muted).toBe(false);
 });

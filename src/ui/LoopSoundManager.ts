@@ -5,7 +5,7 @@ import type { GlobalRecord } from '../record';
 
 export interface MusicGame {
   config: { global: Pick<GlobalRecord, 'music_is_muted' | 'loop_music_volume' | 'temp_loop_music_volume'> };
-  shell: { device: Pick<AppShell['device'], 'kind'>; app: Pick<AppShell['app'], 'paused' | 'resumed'> };
+  shell: { app: Pick<AppShell['app'], 'paused' | 'resumed'> };
   sounds: Pick<Sounds, 'play' | 'muted'>;
   pageTimers: Pick<PageTimers, 'after' | 'cancel'>;
   reduced_music_volume: number;
@@ -18,7 +18,7 @@ const stopTime = 300;
 const comingTime = 500;
 const step = { every: 50, by: 0.01 };
 
-/** Plays the looping music, one track at a time, lower under pop-ups. On phones it is silent while the app is away. */
+/** Plays the looping music, one track at a time, lower under pop-ups. It is silent while the game is out of sight. */
 export class LoopSoundManager {
   /** The track last asked for, also while music is off. */
   currentSong = 'loop_splash';
@@ -31,8 +31,7 @@ export class LoopSoundManager {
   private readonly ramp = {};
 
   constructor(private readonly game: MusicGame) {
-    const { device, app } = game.shell;
-    if (device.kind === 'desktop') return;
+    const { app } = game.shell;
     app.paused.add(this.onAppPause, this);
     app.resumed.add(this.onAppResume, this);
   }

@@ -27,7 +27,6 @@ export const sceneOf = ({ key }: AssetEntry): string | undefined => {
 
 function taskOf(entry: AssetEntry): string {
   if (['map', 'map2'].includes(entry.key)) return 'ground';
-  if (entry.kind === 'audio') return entry.path.replace(/\.\w+$/, ''); // one sound, in the formats of several devices
   const [, horse] = /^horse_(?:eyes|eating)_(\d+)/.exec(entry.key) ?? [];
   if (horse) return `moves of horse ${horse}`; // most of it stays the same
   const scene = sceneOf(entry);

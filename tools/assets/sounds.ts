@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { soundKeys } from '../../sound/keys';
-import { toMp3, toOgg } from '../../sound/kit/encode';
+import { toMp3 } from '../../sound/kit/encode';
 import { stereoSilence } from '../../sound/kit/sound';
 import { effects, type Rendered, render, tunes } from '../../sound/sounds';
 import type { AudioEntry } from '../../src/engine/AssetEntry';
@@ -17,7 +17,7 @@ function sourcesOf(name: string): string {
 
 const silence = (): Rendered => ({ sound: stereoSilence(0.3), loop: false });
 
-/** A sound in the formats of its files; iOS is given its loops as MP3, too, under the name that it expects. */
+/** A sound, as MP3: every browser and phone plays that. */
 export function soundWork(entries: readonly AudioEntry[]): Work {
   const { key } = entries[0]!;
   const name = soundKeys[key] ?? key;
@@ -28,7 +28,7 @@ export function soundWork(entries: readonly AudioEntry[]): Work {
     async make() {
       const { sound, loop } = isPlaceholder ? silence() : render(name);
       const files: Files = new Map();
-      for (const { path } of entries) files.set(path, path.endsWith('.ogg') ? await toOgg(sound) : await toMp3(sound, loop));
+      for (const { path } of entries) files.set(path, await toMp3(sound, loop));
       return files;
     },
   };

@@ -1,5 +1,4 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
-import type { DeviceKind } from '../../platform/AppShell';
 import { bootAgain, decoratePrompt, moreTips, theme } from './boot';
 import { type BuildingShop, buildings, buildingThumbnails, type ExtraBuildings, extraBuildingThumbnails } from './buildings';
 import { celebrations } from './celebrations';
@@ -28,10 +27,10 @@ export const commonAtFirst: readonly AssetEntry[] = [
 export const commonSoon: readonly AssetEntry[] = [...clueFound, ...heroineSoon, ...celebrations];
 
 /** What turns up when the player has seen more of the game. */
-export const commonLater = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+export const commonLater = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
   ...dogShop,
   ...hintRefill,
-  ...waterfall(device),
+  ...waterfall,
   ...theme,
   ...decoratePrompt,
   ...moreTips,
@@ -47,9 +46,9 @@ export const commonLater = (device: DeviceKind, shop: BuildingShop, extra: Extra
 ];
 
 /** What every area uses. It is loaded once. */
-export const common = (device: DeviceKind, shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
+export const common = (shop: BuildingShop, extra: ExtraBuildings): AssetEntry[] => [
   ...commonAtFirst,
   ...sceneTune,
   ...commonSoon,
-  ...commonLater(device, shop, extra),
+  ...commonLater(shop, extra),
 ];

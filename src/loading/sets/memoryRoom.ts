@@ -1,11 +1,9 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
-import type { DeviceKind } from '../../platform/AppShell';
 import { folder, numbered } from './folder';
 import { intro } from './intro';
-import { loopEnding } from './sounds';
 
 /** The private cinema in which the player sees past chapters again. */
-export const memoryRoom = (device: DeviceKind): AssetEntry[] => [
+export const memoryRoom: readonly AssetEntry[] = [
   ...folder('memoryRoom', 'assets/memoryRoom', {
     images: [
       'filmska_lenta_brown',
@@ -24,8 +22,11 @@ export const memoryRoom = (device: DeviceKind): AssetEntry[] => [
   }),
   ...folder('memoryRoom', 'assets/memoryRoom/sounds', {
     sounds: [
-      ...['reel_start', 'reel_running', 'reel_stop', 'projector_rolling'].map((name) => [name, name + loopEnding(device)] as const),
-      ['reel_click', device === 'ios' ? 'film_click.mp3' : 'film_click.ogg'],
+      'reel_start',
+      'reel_running',
+      'reel_stop',
+      'projector_rolling',
+      ['reel_click', 'film_click'],
       'music_reel',
       'music_lounge',
       ...numbered(1, 3, 'shutter_#'),

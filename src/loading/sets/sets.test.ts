@@ -33,7 +33,7 @@ describe('the common set', () => {
     [{}, {}],
     [{}, {}],
   ];
-  const common = paths(assetSets.common('ios', shop, { extra_building1: { index: 1, max_level: 3 } }));
+  const common = paths(assetSets.common(shop, { extra_building1: { index: 1, max_level: 3 } }));
 
   it('shows what the shop sells', () => {
     const shown = Object.keys(common).filter((key) => /^(map_build|map_shop_group|daily_reward_extra)/.test(key));
@@ -54,8 +54,7 @@ describe('the common set', () => {
     ]);
   });
 
-  it('gives iOS its own loops and Orvia no nineteenth pose', () => {
-    expect(common.waterfall_close).toBe('assets/sounds/waterfall/waterfall_close.m4a');
+  it('gives Orvia no nineteenth pose', () => {
     expect(common.character1_19).toBeUndefined();
     expect(common.character1_20).toBe('assets/character/character1/20.png');
   });

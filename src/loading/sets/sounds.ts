@@ -1,9 +1,5 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
-import type { DeviceKind } from '../../platform/AppShell';
 import { folder } from './folder';
-
-/** The format of long loops: iOS plays no OGG. */
-export const loopEnding = (device: DeviceKind) => (device === 'ios' ? '.m4a' : '.ogg');
 
 /** What a player hears while she searches. */
 export const searchSounds: readonly AssetEntry[] = folder('sounds', 'assets/sounds', {
@@ -38,7 +34,6 @@ export const rewardSounds: readonly AssetEntry[] = folder('sounds', 'assets/soun
   ],
 });
 
-export const waterfall = (device: DeviceKind): AssetEntry[] =>
-  folder('sounds', 'assets/sounds/waterfall', {
-    sounds: ['waterfall_close', 'waterfall_distant'].map((name) => [name, name + loopEnding(device)]),
-  });
+export const waterfall: readonly AssetEntry[] = folder('sounds', 'assets/sounds/waterfall', {
+  sounds: ['waterfall_close', 'waterfall_distant'],
+});

@@ -31,6 +31,7 @@ export class BrowserShell implements AppShell {
       id: deviceId || pageDeviceId(pageStorage),
       description: describeBrowser(navigator.userAgent),
       appVersion,
+      hasTouch: matchMedia('(pointer: coarse)').matches,
     };
     this.social = hostingPage && new HostingPageNetwork(hostingPage);
   }

@@ -58,7 +58,7 @@ export class PhoneShell implements AppShell {
       PhoneFiles.open(),
     ]);
     const description = `${manufacturer} ${model} ${kind === 'ios' ? 'iOS' : 'Android'} ${osVersion}`;
-    return new PhoneShell({ kind, id: identifier, description, appVersion: settings.appVersion }, network, files, settings);
+    return new PhoneShell({ kind, id: identifier, description, appVersion: settings.appVersion, hasTouch: true }, network, files, settings);
   }
 
   /** Pages open over the game. Stores and other apps have addresses of their own kind and come to the front. */

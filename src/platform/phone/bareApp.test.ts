@@ -10,7 +10,7 @@ it('lacks the services that it was built without, and rests once while a call co
   const shell = await PhoneShell.open('ios', { appVersion, socialApp, advertUnits: { ios: 'unit' } });
   const { adverts, analytics, app, appleSignIn, device, social, tracking } = shell;
   expect([adverts, analytics, app.exit, appleSignIn, social, tracking]).toEqual(Array(6).fill(undefined));
-  expect(device).toEqual({ kind: 'ios', id: 'a1b2', description: 'Maker Pad 3 iOS 15', appVersion });
+  expect(device).toEqual({ kind: 'ios', id: 'a1b2', description: 'Maker Pad 3 iOS 15', appVersion, hasTouch: true });
   const heard: string[] = [];
   app.paused.add(() => heard.push('paused'));
   app.resumed.add(() => heard.push('resumed'));

@@ -45,7 +45,7 @@ export class StandInPhoneShell implements AppShell {
     const { screen } = this;
     const notifier = new BannerNotifier(screen, () => this.app.resume());
     const panel = new ControlPanel(screen, kind === 'ios' ? 'iPhone' : 'Android phone');
-    this.device = { kind, id: deviceId || pageDeviceId(pageStorage), description: models[kind], appVersion };
+    this.device = { kind, id: deviceId || pageDeviceId(pageStorage), description: models[kind], appVersion, hasTouch: true };
     this.app = new StandInLife(screen);
     this.notifications = new ScheduledNotifications(notifier, pageStorage);
     this.adverts = new StandInAdverts(network, async (onEarned) => {

@@ -27,13 +27,13 @@ export class SceneTutorial {
   }
 
   found(): void {
-    const { attention, clock, config, hud } = this.game;
+    const { attention, clock, config, hud, shell } = this.game;
     const { selected_level, zoom_used } = config.global;
     const step = this.shownStep;
     if (step === 'zoom_map') this.endZoomStep();
     if (step === 'first_item' || step === 'first_clue') this.hide();
     if (selected_level !== 3 || zoom_used) return;
-    const key = config.device === 'desktop' ? 'walkthrough_zoom_map' : 'walkthrough_zoom_map_mobile';
+    const key = shell.device.hasTouch ? 'walkthrough_zoom_map_mobile' : 'walkthrough_zoom_map';
     const explain = () => void this.show('zoom_map', key, { x: -120, y: 466.5 });
     clock.after(200, () => attention.ask(explain, { place: hud }));
   }

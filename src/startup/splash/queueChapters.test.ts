@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { PageTimers } from '../../engine/PageTimers';
 import type { Game } from '../../Game';
 import { correctChapters } from '../../loading/correctChapters';
 import { type ChapterRecord, type PlayerRecord, row, type SavedChapters } from '../../record';
@@ -8,16 +9,17 @@ import { writeChapters } from '../../sync/state/chapters';
 import { queueChapters } from './queueChapters';
 
 /** A phone that has started with a record, up to its first area. */
-function start(config: PlayerRecord): Game {
+function start(config: PlayerRecord, notices: object = { hasData: () => true }): Game {
   const { game, manager } = new TestDevice({ address: '' });
   startGame(config);
   const phone = Object.assign(game, {
-    ...{ config, syncApiManager: manager, serverNotificationManager: { hasData: () => true }, lastReleasedChapter: 3 },
+    ...{ config, syncApiManager: manager, serverNotificationManager: notices, lastReleasedChapter: 3 },
     ...{
       downloadPackage: [],
       configsQueue: [],
       downloadedChapters: ['', { z2: true }, { z2: true }],
       api_chapters_loaded: false,
+      pageTimers: new PageTimers(),
     },
   }) as unknown as Game;
   queueChapters(phone);
@@ -46,4 +48,21 @@ it('keeps what another device has played in a chapter that takes several starts 
   correctChapters(second);
   expect([progressOf(second, 1), progressOf(second, 3)]).toEqual([0.8, 0.4]);
   expect(second.config).toMatchObject({ synchronization: false, synchronized_chapters: null });
+});
+
+it('hears of the next chapter also from a server that was silent at the start', async () => {
+  vi.useFakeTimers();
+  const { config } = new TestDevice({ address: '' }).game;
+  const answers = [Promise.reject(new Error('silent')), Promise.resolve([])];
+  for (const answer of answers) answer.catch(() => {});
+  let hasData = false;
+  const getDatabaseNotifications = () => answers.shift()!.then(() => void (hasData = true));
+  const game = start(config, { hasData: () => hasData, getDatabaseNotifications });
+  expect(game.lastKnownChapter).toBe(2);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(game.lastKnownChapter).toBe(2);
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(game.lastKnownChapter).toBe(3);
+  expect(vi.getTimerCount()).toBe(0);
+  vi.useRealTimers();
 });

@@ -1,14 +1,17 @@
+import { succeeds } from '../../engine/succeeds';
 import type { Game } from '../../Game';
 import { queueDownloads } from '../../loading/downloads/downloadQueue';
 import { settings } from '../../settings';
 import { chapterDownloads } from './chapterDownloads';
 
+const askingPause = 60_000;
+
 /** Queues the chapters that this device lacks to go on with the player's story. */
 export function queueChapters(game: Game): void {
-  const { serverNotificationManager, syncApiManager } = game;
+  const { syncApiManager } = game;
   const newest = newestChapter(game);
-  // Without the server's notices nobody knows whether there is a next chapter; a later start looks again.
-  game.lastKnownChapter = serverNotificationManager.hasData() ? game.lastReleasedChapter : newest;
+  game.lastKnownChapter = newest;
+  learnReleased(game);
   const story = {
     newest,
     recorded: game.config.global.chapters.length - 1,
@@ -22,6 +25,18 @@ export function queueChapters(game: Game): void {
   if (items.length + unrecorded.length > 0) game.beforeDownload = 'splash';
   game.allowOffline = !isRequired;
   queueDownloads(game, items);
+}
+
+/** Only the server's notices tell whether there is a next chapter. When it is silent it is asked again: she may come to the end of her last one before the next start. */
+function learnReleased(game: Game): void {
+  const { pageTimers, serverNotificationManager: notices } = game;
+  if (notices.hasData()) game.lastKnownChapter = game.lastReleasedChapter;
+  else {
+    pageTimers.after(askingPause, notices, async () => {
+      if (!notices.hasData()) await succeeds(notices.getDatabaseNotifications());
+      learnReleased(game);
+    });
+  }
 }
 
 function isNewestFinished({ apiChapters, config, syncApiManager }: Game): boolean {

@@ -30,7 +30,7 @@ export abstract class FilmFrame extends Group {
   leave(): void {}
 
   protected get verb(): 'click' | 'tap' {
-    return this.game.shell.device.kind === 'desktop' ? 'click' : 'tap';
+    return this.game.shell.device.hasTouch ? 'tap' : 'click';
   }
 
   protected cover(picture: string, alpha = 1): Picture {

@@ -19,13 +19,12 @@ export class Gallery extends GameState {
   private shown?: Exhibit;
 
   override preload(): void {
-    const { load, config, shell } = this.game;
+    const { load, config } = this.game;
     const { map_shop, map_shop_group2, map_shop_group3, map_shop_group4, extra_buildings } = config.global;
     const shop = [map_shop, map_shop_group2, map_shop_group3, map_shop_group4];
-    const { kind: device } = shell.device;
-    const areas = [...assetSets.map(extra_buildings), ...assetSets.memoryRoom(device)];
+    const areas = [...assetSets.map(extra_buildings), ...assetSets.memoryRoom];
     const others = areas.filter(({ key, kind }) => kind === 'bitmapFont' || ofOtherAreas.test(key));
-    const common = assetSets.common(device, shop, extra_buildings);
+    const common = assetSets.common(shop, extra_buildings);
     load.add([...assetSets.splash, ...assetSets.boot, ...assetSets.eventShop, ...common, ...others]);
   }
 

@@ -102,9 +102,9 @@ export class CardDrag {
   }
 
   private release(): void {
-    const { clock, config, game_height } = this.game;
+    const { clock, game_height, shell } = this.game;
     const { axis, onRest } = this.settings;
-    const distance = flingDistance(this.gauge.travelled(this.finger, clock.time), config.device === 'desktop', game_height);
+    const distance = flingDistance(this.gauge.travelled(this.finger, clock.time), !shell.device.hasTouch, game_height);
     const onUpdate = () => {
       this.update();
       this.comeBack(onRest);
