@@ -1,4 +1,5 @@
 import { mix } from '../../../kit/colour';
+import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { clipped } from '../../../kit/svg';
 import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
@@ -63,39 +64,38 @@ export const weatherHouse = () =>
     '#ffd0d4',
   );
 
-export const barometer = () =>
-  shaped('M50 4H78V30H50Z', palette.wood) +
-  shaped(oval(64, 68, 108), palette.wood) +
-  shaped(oval(64, 68, 86), palette.gold, 0.3) +
-  fill(oval(64, 68, 74), palette.cream) +
-  line(
-    times(11, (mark) => {
-      const angle = 2.5 + mark * 0.428;
-      return pen`M${64 + Math.cos(angle) * 33} ${68 + Math.sin(angle) * 33}L${64 + Math.cos(angle) * 26} ${68 + Math.sin(angle) * 26}`;
-    }),
-    palette.ink,
-    2.2,
+/** It rises over the stage in the first act, on a wire. */
+export const tinSun = (gold: string = palette.gold) =>
+  times(12, (ray) =>
+    placed(
+      shaped(
+        ray % 2 ? 'M-8 -34Q-12 -46 0 -52Q8 -58 4 -64Q18 -52 8 -34Z' : 'M-9 -34L0 -64L9 -34Z',
+        ray % 2 ? darker(gold, 0.14) : gold,
+        0.3,
+      ),
+      64,
+      64,
+      ray * 30,
+    ),
   ) +
-  fill('M40 82a5 5 0 0 1 0 -9a7 7 0 0 1 12 0a5 5 0 0 1 0 9Z', '#7c94b8') +
-  fill(oval(84, 78, 11), palette.gold) +
-  line('M64 68L84 50', palette.rubyDark, 3.4) +
-  line('M64 68L52 50', palette.goldDark, 2.4) +
-  fill(oval(64, 68, 8), palette.ink);
+  shaped(oval(64, 64, 74), lighter(gold, 0.12), 0.3) +
+  line('M44 52Q51 46 58 52M70 52Q77 46 84 52', darker(gold, 0.62), 3.4) +
+  fill(oval(51, 58, 8) + oval(77, 58, 8), darker(gold, 0.7)) +
+  line('M64 56L60 70H67', darker(gold, 0.45), 2.6) +
+  line('M48 78Q64 92 80 78', '#b8433f', 4.4) +
+  fill(oval(44, 72, 12, 9) + oval(84, 72, 12, 9), '#e8805a', 0.7);
 
-/** A lady's spectacles on a stick: for the second row only. */
-export const lorgnette = (colour: string = palette.gold) =>
-  line('M100 52L122 118', darker(colour, 0.4), 8) +
-  line('M100 52L122 118', colour, 5) +
-  [32, 84]
-    .map(
-      (x) =>
-        fill(oval(x, 40, 42), '#c8e0ec', 0.85) +
-        line(oval(x, 40, 44), darker(colour, 0.3), 8) +
-        line(oval(x, 40, 44), colour, 5) +
-        fill(dab(x - 7, 33, 18, -0.8, 0.3), '#ffffff', 0.9),
-    )
-    .join('') +
-  line('M53 36Q58 30 63 36', colour, 5);
+/** For guests whom the sun wakes too early. */
+export const sleepMask = (silk = '#7a5aa8') =>
+  line('M8 56Q-4 84 30 96Q64 104 98 96Q132 84 120 56', darker(silk, 0.2), 5) +
+  shaped('M64 40C86 26 116 28 122 46C126 70 104 88 86 84Q72 80 64 68Q56 80 42 84C24 88 2 70 6 46C12 28 42 26 64 40Z', silk) +
+  line(
+    'M64 45C86 32 112 34 117 48C120 66 102 82 88 79Q74 76 64 62Q54 76 40 79C26 82 8 66 11 48C16 34 42 32 64 45Z',
+    palette.goldLight,
+    2,
+    0.9,
+  ) +
+  line('M24 56Q36 68 48 58M80 58Q92 68 104 56M28 61l-4 6M36 64v7M44 62l4 5M84 62l-4 5M92 64v7M100 61l4 6', palette.cream, 2.8);
 
 /** For heads that get cold at night. */
 export function nightcap(colour = '#fbf4ec'): string {
@@ -179,17 +179,12 @@ export const zipper = (colour = '#4f7aa0') =>
   shaped('M58 58H70L73 84Q64 90 55 84Z', '#c9ced8', 0.4) +
   fill(box({ x: 61, y: 66, width: 6, height: 11 }), '#5a6172');
 
-/** Long, light and always lent to somebody. */
-export const violinBow = () =>
-  placed(
-    shaped('M-66 -6H52Q64 -8 66 -2L60 2H-66Z', palette.wood) +
-      fill('M-56 5H58V7.500H-56Z', '#fffaf0') +
-      shaped('M-66 -6H-50V10H-62Z', palette.ink) +
-      fill(oval(-57, 3, 5), '#f4ecf4') +
-      fill('M-48 -7H-36V3H-48Z', '#c9ced8'),
-    64,
-    64,
-  );
+/** For the shepherds of a pastoral, who never had a sheep. */
+export const crook = (wood = mix(palette.wood, palette.goldDark, 0.2)) =>
+  line('M56 152V-4C56 -34 96 -34 94 -6Q90 8 80 2', darker(wood, 0.45), 10) +
+  line('M56 152V-4C56 -34 96 -34 94 -6Q90 8 80 2', wood, 6.4) +
+  line('M54.500 148V-2C56 -24 76 -32 86 -20', lighter(wood, 0.5), 1.6, 0.8) +
+  line('M52 34Q60 40 60 46M52 44Q60 50 60 56', '#d0443f', 4);
 
 /** A wreath of straw and cornflowers from last summer. */
 export const wreath = () =>
@@ -216,3 +211,18 @@ export const wreath = () =>
       ) + fill(oval(x, y, 6), bloom % 2 ? palette.ink : '#e8ecff')
     );
   });
+
+/** From an opera about the Golden West; it has arrested nobody since. */
+export function sheriffBadge(gold: string = palette.gold): string {
+  const corners = Array.from({ length: 12 }, (_, corner) => {
+    const [angle, reach] = [corner * 0.5236 - Math.PI / 2, corner % 2 ? 33 : 54];
+    return [64 + Math.cos(angle) * reach, 64 + Math.sin(angle) * reach] as const;
+  });
+  const tips = corners.filter((_, corner) => corner % 2 === 0);
+  return (
+    shaped(`M${corners.map(([x, y]) => pen`${x} ${y}`).join('L')}Z`, gold, 0.36) +
+    tips.map(([x, y]) => shaped(oval(x, y, 16), lighter(gold, 0.2), 0.36)).join('') +
+    line(oval(64, 64, 54), darker(gold, 0.45), 2.4) +
+    lettering('Sheriff', { x: 64, y: 64, size: 17, colour: darker(gold, 0.7), maxWidth: 48 })
+  );
+}
