@@ -4,7 +4,7 @@ import { random } from '../../../kit/random';
 import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter, tones } from '../../lib/colour';
 import { blend, shadeDown, solid } from '../../lib/shading';
-import { glaze, plaster, plastered } from './hall';
+import { glaze, plaster, plastered } from './plaster';
 import { around, at, flight, hall, landing, metre, scale, surface, turning } from './view';
 
 /** Stone steps that a hundred and fifty years have worn hollow, and their iron railing. */

@@ -169,8 +169,8 @@ export function swan(): string {
     solid(line(neck, white, 19)) +
     solid(blend('M-66 -140C-50 -146 -40 -134 -46 -122C-52 -114 -66 -114 -70 -124Q-72 -134 -66 -140Z', white, darker(white, 0.1))) +
     fill('M-68 -134L-88 -124L-86 -119L-66 -120Z', '#ee8a3a') +
-    fill('M-69 -135L-62 -138L-63 -128L-68 -126Z', '#3a2a40') +
-    fill(oval(-57, -132, 4.6), '#3a2a40') +
+    fill('M-70 -134L-64 -134L-66 -127Z', '#3a2a40') +
+    fill(oval(-55, -132, 4.4), '#3a2a40') +
     solid(blend(body, '#ffffff', darker(white, 0.2))) +
     fill(feathers, darker(white, 0.22), 0.5) +
     fill(
@@ -182,7 +182,6 @@ export function swan(): string {
     solid(fill('M-40 -40l16 -4l3 14l-16 4Z', '#b6c8e8')) +
     line('M-41 -38l3 -1M-38 -28l3 -1M-25 -42l2 4M-22 -33l2 4M-34 -41l1 3M-31 -27l1 3', '#5a4a7a', 1.4) +
     solid(placed(fill('M-12 0L-15 -15L-7 -8L0 -18L7 -8L15 -15L12 0Z', palette.gold), -58, -138, -12)) +
-    line('M-52 -74Q-40 -64 -44 -52', palette.gold, 3.4) +
-    line('M-62 -20Q-84 -14 -92 -2', palette.gold, 2.2)
+    line('M-52 -74Q-40 -64 -44 -52', palette.gold, 3.4)
   );
 }

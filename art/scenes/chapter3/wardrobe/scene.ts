@@ -10,23 +10,12 @@ import { canvas, type Scene } from '../../lib/scene';
 import { softShadow } from '../../lib/shading';
 import type { Thing } from '../../lib/things';
 import { armour, helmet } from './armour';
+import { coinPurse, falseBeard } from './clues';
 import { ballGown, bearSkin, devilsCape, folkDress, harlequin, royalCloak, uniform, waterNymph } from './costumes';
 import { hamper } from './hamper';
 import { hats, onShelf, pair, swan, wig } from './hats';
 import { hatShelf, heights, hung, operaBill, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
-import {
-  ballMask,
-  castanets,
-  coinPurse,
-  falseBeard,
-  hornedHelmet,
-  marionette,
-  powderPuff,
-  ruff,
-  stageCloud,
-  tapeMeasure,
-  thimble,
-} from './things';
+import { ballMask, castanets, hornedHelmet, marionette, powderPuff, ruff, stageCloud, tapeMeasure, thimble } from './things';
 import { dressingTable, mirror, stool } from './vanity';
 import { wall } from './view';
 
@@ -118,7 +107,7 @@ const things: Thing[] = [
   { label: 'Lion', art: object('lion'), x: 508, y: 344, size: 40 },
   { label: 'Hand Mirror', art: object('mirror'), x: 130, y: 379, size: 44 },
   { label: 'Eagle', art: object('eagle'), x: 70, y: 139, size: 58 },
-  { label: 'Tape Measure', art: tapeMeasure(), x: 560, y: 482, size: 42, pose: 'lies' },
+  { label: 'Tape Measure', art: tapeMeasure(), x: 558, y: 470, size: 42, pose: 'lies' },
   { label: 'Ball Mask', art: ballMask(), x: 66, y: 202, size: 52, pose: 'hangs' },
   { label: 'Phoenix', art: object('phoenix'), x: 154, y: 150, size: 44 },
   { label: 'Bomb', art: object('bomb'), x: 170, y: 500, size: 46 },
@@ -126,12 +115,12 @@ const things: Thing[] = [
   { label: 'False Beard', art: falseBeard(), x: 822, y: 196, size: 50, pose: 'hangs' },
   { label: 'Castanets', art: castanets(), x: 110, y: 510, size: 42 },
   { label: 'Leopard', art: object('leopard'), x: 560, y: 388, size: 50 },
-  { label: 'Ruff', art: ruff(), x: 632, y: 436, size: 52, pose: 'floats' },
+  { label: 'Ruff', art: ruff(), x: 602, y: 494, size: 50, pose: 'lies' },
   { label: 'Powder Puff', art: powderPuff(), x: 166, y: 378, size: 38 },
   { label: 'Tiger', art: object('tiger'), x: 598, y: 436, size: 50 },
   { label: 'Comb', art: object('hair-pick'), x: 206, y: 502, size: 40, pose: 'lies' },
   { label: 'Fleur-de-lis', art: object('fleur-de-lis'), x: 690, y: 300, size: 34, pose: 'leans' },
-  { label: 'Wilted Rose', art: object('wilted-flower'), x: 336, y: 500, size: 42, pose: 'lies' },
+  { label: 'Wilted Rose', art: object('wilted-flower'), x: 346, y: 392, size: 48, pose: 'floats', turn: -10 },
   { label: 'Hibiscus', art: object('hibiscus'), x: 340, y: 124, size: 28, pose: 'leans' },
   { label: 'Urn', art: object('funeral-urn'), x: 40, y: 505, size: 44 },
   { label: 'Party Popper', art: object('party-popper'), x: 936, y: 458, size: 40, pose: 'floats', rim: 481 },
@@ -152,7 +141,7 @@ const things: Thing[] = [
   { label: 'Coffin', art: object('coffin'), x: 786, y: 420, size: 46 },
   { label: 'Skull', art: object('skull'), x: 722, y: 158, size: 32 },
   { label: 'Magic Lamp', art: object('diya-lamp'), x: 790, y: 512, size: 46 },
-  { label: 'Clutch Bag', art: object('clutch-bag'), x: 246, y: 427, size: 34, pose: 'leans' },
+  { label: 'Clutch Bag', art: object('clutch-bag'), x: 78, y: 508, size: 36 },
   { label: 'Amulet', art: object('hamsa'), x: 686, y: 246, size: 32, pose: 'leans' },
   { label: 'Hyacinth', art: object('hyacinth'), x: 62, y: 378, size: 46 },
   { label: 'Cloud', art: stageCloud(), x: 690, y: 40, size: 80, pose: 'hangs' },

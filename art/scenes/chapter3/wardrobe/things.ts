@@ -1,8 +1,5 @@
 import { mix } from '../../../kit/colour';
-import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
-import { random } from '../../../kit/random';
-import { clipped } from '../../../kit/svg';
 import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { object } from '../../lib/objects';
@@ -10,100 +7,6 @@ import { blend } from '../../lib/shading';
 
 /** What a wardrobe mistress collects in forty years, each in a box of 128 by 128. */
 const shaded = (path: string, colour: string, depth = 0.3) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
-
-/** A purse of green velvet with a clasp, one very old coin in it, and a note on whom it is for. */
-export function coinPurse(): string {
-  const [velvet, brass] = ['#3d7a5c', '#d9a648'];
-  const coin =
-    shaded(oval(62, 34, 46), '#c9963c', 0.4) +
-    line(oval(62, 34, 38), darker('#c9963c', 0.4), 1.6) +
-    fill('M52 44L62 22L72 44Z', darker('#c9963c', 0.45)) +
-    fill('M62 22L72 44L65 45Z', darker('#c9963c', 0.65)) +
-    line('M55 38H68M58 32H66', lighter('#c9963c', 0.4), 1.1) +
-    fill(oval(49, 25, 5, 4), '#fff3c4', 0.8);
-  const stitches = times(9, (index) => pen`M${22 + index * 9.6} ${66 + Math.sin((index / 8) * Math.PI) * 5}l3 1`);
-  const folds = [26, 44, 66, 84].map((x) => pen`M${x} 62Q${x + (x - 56) * 0.3} 86 ${x + (x - 56) * 0.1} 112`).join('');
-  return (
-    shaded('M12 58C22 44 94 44 106 58L100 66H18Z', darker(velvet, 0.6)) +
-    coin +
-    shaded('M10 58Q58 70 108 58C122 84 112 120 84 124Q58 128 32 124C4 118 -2 84 10 58Z', velvet, 0.32) +
-    line(folds, darker(velvet, 0.45), 2.4, 0.6) +
-    line('M22 72C14 88 18 108 32 116', lighter(velvet, 0.55), 3, 0.5) +
-    line(stitches, palette.goldLight, 1.6, 0.9) +
-    line('M10 57Q58 69 108 57', darker(brass, 0.45), 8) +
-    line('M10 56Q58 68 108 56', brass, 5.4) +
-    line('M14 56Q58 66 104 56', lighter(brass, 0.65), 1.6) +
-    line('M10 56C14 20 30 10 40 12M108 56C104 22 92 12 82 12', darker(brass, 0.45), 7) +
-    line('M10 56C14 20 30 10 40 12M108 56C104 22 92 12 82 12', brass, 4.6) +
-    shaded(oval(41, 11, 12), brass, 0.45) +
-    shaded(oval(82, 11, 12), brass, 0.45) +
-    line('M98 62Q112 68 108 80', palette.cream, 1.8) +
-    placed(
-      fill('M-24 -11H22L27 0L22 11H-24Z', '#fff6e0') +
-        line('M-24 -11H22L27 0L22 11H-24Z', darker(palette.paperEdge, 0.3), 1.2) +
-        fill(oval(21, 0, 4), darker(velvet, 0.3)) +
-        lettering('for the', { x: -3, y: -4.5, size: 7.6, font: 'hand', colour: palette.ink }) +
-        lettering('organ grinder', { x: -3, y: 4.5, size: 7.6, font: 'hand', colour: palette.ink, maxWidth: 38 }),
-      84,
-      94,
-      -10,
-    )
-  );
-}
-
-/** A full beard with a moustache and wires for the ears; a peppermint has stuck in it. */
-export function falseBeard(colour = '#8c5a36'): string {
-  const chance = random(11);
-  const beard =
-    'M14 34C18 46 30 50 44 46Q64 36 84 46C98 50 110 46 114 34C122 62 112 92 96 106C88 114 80 116 76 124Q64 132 52 124C48 116 40 114 32 106C16 92 6 62 14 34Z';
-  const mouth = 'M46 60Q64 50 82 60Q64 72 46 60Z';
-  const hairs = (tone: string, count: number, width: number) =>
-    line(
-      times(count, () => {
-        const share = chance.between(-1, 1);
-        const [x, y] = [64 + share * 46, 48 + chance.between(0, 40) - Math.abs(share) * 8];
-        return pen`M${x} ${y}q${share * 6 + chance.between(-3, 3)} 11 ${-share * 5 + chance.between(-3, 3)} ${chance.between(18, 28)}`;
-      }),
-      tone,
-      width,
-      0.65,
-    );
-  const whisker = (side: number) => {
-    const at = (x: number) => 64 + side * x;
-    const path = pen`M64 40C${at(12)} 28 ${at(30)} 30 ${at(42)} 44C${at(48)} 50 ${at(56)} 46 ${at(58)} 36C${at(62)} 52 ${at(50)} 64 ${at(36)} 60C${at(22)} 58 ${at(10)} 54 64 50Z`;
-    const lines = times(
-      6,
-      (index) => pen`M${at(3)} ${40 + index * 1.8}C${at(16)} ${32 + index * 4} ${at(30)} ${36 + index * 4} ${at(44)} ${50 + index * 1.6}`,
-    );
-    return (
-      shaded(path, lighter(colour, 0.1), 0.22) + line(lines, darker(colour, 0.4), 1.2, 0.7) + line(lines, lighter(colour, 0.55), 0.7, 0.5)
-    );
-  };
-  return (
-    line('M15 38C-6 24 0 2 14 6Q24 10 18 22M113 38C134 24 128 2 114 6Q104 10 110 22', '#9a94a6', 2.6) +
-    shaded(beard, colour, 0.26) +
-    clipped(beard, hairs(darker(colour, 0.45), 120, 1.5) + hairs(lighter(colour, 0.45), 90, 1.1) + hairs(lighter(colour, 0.2), 60, 1.6)) +
-    fill(
-      times(14, (index) => dab(22 + index * 6.5, 98 + Math.sin((index / 13) * Math.PI) * 21, 10, 1.57 + (index - 6.5) * -0.06, 0.2)),
-      colour,
-    ) +
-    fill(mouth, darker(colour, 0.72)) +
-    whisker(-1) +
-    whisker(1) +
-    fill(oval(90, 88, 19), '#fffaf2') +
-    fill(
-      times(6, (index) => {
-        const turn = (index / 6) * Math.PI * 2;
-        const [x, y] = [90 + Math.cos(turn) * 9.5, 88 + Math.sin(turn) * 9.5];
-        const [nextX, nextY] = [90 + Math.cos(turn + 0.55) * 9.5, 88 + Math.sin(turn + 0.55) * 9.5];
-        return pen`M90 88Q${90 + Math.cos(turn - 0.4) * 6} ${88 + Math.sin(turn - 0.4) * 6} ${x} ${y}L${nextX} ${nextY}Q${90 + Math.cos(turn + 0.2) * 6} ${88 + Math.sin(turn + 0.2) * 6} 90 88Z`;
-      }),
-      palette.ruby,
-    ) +
-    line(oval(90, 88, 19), darker(palette.ruby, 0.2), 1, 0.6) +
-    fill(oval(85, 82, 5, 3.4), '#ffffff', 0.9)
-  );
-}
 
 /** A king of limewood on his strings: in this town every family has one. */
 export function marionette(): string {

@@ -6,7 +6,7 @@ import { type Area, box, dab, fill, line, oval, type Point, pen, times } from '.
 import { darker, lighter } from '../../lib/colour';
 import { board } from '../../lib/materials';
 import { metal } from '../../lib/metal';
-import { blend, blurred, solid } from '../../lib/shading';
+import { blend, blurred, shadeDown, solid } from '../../lib/shading';
 
 /** Where a tenor becomes a king: a white and golden table, and a mirror of three leaves among light bulbs. */
 const ivory = '#efe2cf';
@@ -116,7 +116,7 @@ export function dressingTable({ x, y, width, height }: Area): string {
     );
   };
   return (
-    fill(pen`M${x + 18} ${y + apron}H${right - 18}V${y + height * 0.86}H${x + 18}Z`, '#2a1c44', 0.5) +
+    shadeDown({ x: x + 14, y: y + apron, width: width - 28, height: height * 0.5 }, 0.6) +
     leg(x + 8, 1) +
     leg(right - 8, -1) +
     solid(
