@@ -8,35 +8,21 @@ import { hours, oldTown } from '../../lib/oldTown';
 import { bust } from '../../lib/parlour';
 import { laid, upright } from '../../lib/perspective';
 import { canvas, type Scene } from '../../lib/scene';
+import { instrumentCabinet, windowBench } from './cabinet';
 import { musicalBox } from './dancer';
-import {
-  carpet,
-  celloCase,
-  chair,
-  column,
-  conductorsPodium,
-  doors,
-  festoon,
-  harmonium,
-  instrumentCabinet,
-  looseSheet,
-  lyreRelief,
-  notesStand,
-  organ,
-  score,
-  scorePile,
-  stage,
-  windowBench,
-} from './furniture';
 import { hall, shell, sunOnFloor } from './hall';
+import { harmonium, organ, score } from './harmonium';
 import { bassDrum, bassViol, crystalChandelier, kettledrum } from './instruments';
+import { carpet, celloCase, looseSheet } from './onTheFloor';
+import { chair, conductorsPodium, notesStand, scorePile, stage } from './orchestra';
+import { column, doors, festoon, lyreRelief } from './ornaments';
 import { things } from './things';
 
 const [boxX, boxY] = hall.at(organ.x + 148, organ.lid, 24);
 const automaton = [boxX, boxY, 78] as const;
 
 /** The musical box plays for nobody; its dancer turns all afternoon. */
-export const dance = living(boxX, boxY - 36, '#756869', 24, (time) => musicalBox(...automaton, time));
+export const dance = living(597, 234, '#756869', 24, (time) => musicalBox(...automaton, time));
 
 const oilPainting = (area: Area) =>
   oldTown({ ...area, hour: { ...hours.honey, air: mix(hours.honey.air, palette.wood, 0.3) }, castle: 0.4, towers: [0.8], seed: 9 });

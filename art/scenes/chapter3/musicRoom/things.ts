@@ -1,50 +1,28 @@
 import { object } from '../../lib/objects';
 import type { Thing } from '../../lib/things';
+import { cabinet, seat } from './cabinet';
 import {
-  bagpipes,
   baton,
   candelabra,
-  castanets,
-  clarinet,
-  cloakroomTag,
-  concertina,
-  cowbell,
-  cymbals,
-  drumsticks,
-  frenchHorn,
-  jammedPostcard,
-  mandolin,
-  ocarina,
-  panpipes,
-  ratchet,
-  sleighBells,
-  tailcoat,
-  tuba,
-} from './finds';
-import { cabinet, organ, platform, seat } from './furniture';
-import { hall } from './hall';
-
-import {
-  bassoon,
-  bongos,
   cherub,
+  cloakroomTag,
   earTrumpet,
-  gong,
-  kazoo,
+  jammedPostcard,
   laurelWreath,
   lorgnette,
   mistletoe,
-  mouthpiece,
   pianoRoll,
-  plectrum,
   powderedWig,
   quill,
-  rosin,
   snuffbox,
-  trumpetMute,
-  ukulele,
-  violinBow,
-} from './trifles';
+  tailcoat,
+} from './cloakroom';
+import { hall } from './hall';
+import { organ } from './harmonium';
+import { platform } from './orchestra';
+import { bongos, castanets, cowbell, cymbals, drumsticks, gong, ratchet, sleighBells } from './percussion';
+import { mandolin, plectrum, rosin, ukulele, violinBow } from './strings';
+import { bagpipes, bassoon, clarinet, concertina, frenchHorn, kazoo, mouthpiece, ocarina, panpipes, trumpetMute, tuba } from './winds';
 
 /** A place in the hall, in its centimetres. */
 const at = (x: number, y: number, z: number) => {
@@ -81,7 +59,7 @@ export const things: Thing[] = [
   { label: 'Ocarina', art: ocarina(), ...inCabinet(3, 40), size: 40 },
   { label: 'Drumsticks', art: drumsticks(), ...at(500, 79, 186), size: 46, pose: 'lies' },
   { label: 'Wooden Rattle', art: ratchet(), ...onStage(98, 132), size: 46, pose: 'lies' },
-  { label: 'Baton', art: baton(), ...at(568, 18, 332), size: 56, pose: 'lies' },
+  { label: 'Baton', art: baton(), ...at(562, 18, 326), size: 46, pose: 'lies' },
   { label: 'Llama', art: object('llama'), ...inCabinet(2, 40), size: 46 },
   { label: 'Powdered Wig', art: powderedWig(), ...at(52, 149, 40), size: 38, pose: 'leans' },
   { label: 'Blackbird', art: object('black-bird'), ...at(716, 273, 47), size: 38 },

@@ -157,7 +157,7 @@ function floor(): string {
 }
 
 /** The window in the back wall; things stand on its sill, deep in the niche. */
-export const opening = { x: 168, y: 78, width: 226, height: 154 };
+const opening = { x: 168, y: 78, width: 226, height: 154 };
 const niche = 42;
 
 const vault = (inset = 0) => {

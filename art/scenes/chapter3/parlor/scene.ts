@@ -10,22 +10,14 @@ import { living } from '../../lib/living';
 import { hours, oldTown } from '../../lib/oldTown';
 import { laid, upright } from '../../lib/perspective';
 import { canvas, type Scene } from '../../lib/scene';
+import { braidedRug, geranium, plumBasket, ragRunner, sleepingCat } from './comforts';
 import { cuckooClock } from './cuckoo';
-import {
-  braidedRug,
-  bridesChest,
-  jugShelf,
-  plateDresser,
-  plumBasket,
-  ragRunner,
-  sleepingCat,
-  spinningWheel,
-  stripedBench,
-  wallShelf,
-} from './furniture';
 import { parlor, shell } from './house';
+import { bridesChest, plateDresser } from './painted';
+import { bentChair, jugShelf, spinningWheel, stripedBench, wallShelf } from './seats';
 import { tiledStove } from './stove';
-import { bentChair, geranium, laidTable, onionCup, plumCake, pullLamp, samovar, table } from './tea';
+import { laidTable, pullLamp, table } from './table';
+import { onionCup, plumCake, samovar } from './tea';
 import { things } from './things';
 
 /** The hills on a Sunday, painted behind glass. */
@@ -41,7 +33,7 @@ const [clockX, clockY] = parlor.at(436, 190, 0);
 const clock = [clockX, clockY, 116] as const;
 
 /** The clock keeps calling, whatever the hour. */
-export const clockwork = living(clockX, clockY, '#c18c72', 48, (time) => cuckooClock(...clock, time));
+export const clockwork = living(570, 196, '#c18c72', 48, (time) => cuckooClock(...clock, time));
 
 const scenery = {
   ...shell,

@@ -1,13 +1,10 @@
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
-import { darker, lighter } from '../../lib/colour';
 import { postcard } from '../../lib/postcards';
-import { blend } from '../../lib/shading';
+import { shaded } from '../shaded';
 
 /** What the parlor tells of the senator, each in a box of 128 by 128; it is shown large, too. */
-
-const shaded = (path: string, colour: string, depth = 0.28) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
 
 /** Greetings from Bavaria, whose ink is still wet: a thumb has smeared it, and a drop has run. */
 export function wetPostcard(): string {

@@ -1,51 +1,30 @@
 import { object, tinted } from '../../lib/objects';
 import type { Thing } from '../../lib/things';
+import { bellows, clog, clothespin, embroideryHoop, feltBoot, knitting, snowshoe, thimble } from './handwork';
+import { parlor } from './house';
 import {
-  beerStein,
-  bellows,
   bundtTin,
   cheeseGrater,
-  clog,
   coffeeGrinder,
   cookieCutter,
   copperKettle,
-  embroideryHoop,
   gingerbreadHeart,
   jamJar,
-  knitting,
-  marionette,
   mortar,
-  nutcracker,
   ovenMitt,
-  paintedEgg,
   pepperMill,
   rollingPin,
   teaStrainer,
-  thimble,
-  tobaccoPipe,
   whisk,
   woodenSpoon,
-} from './finds';
-import { chest, dresser, wallShelf } from './furniture';
-import { parlor } from './house';
-import {
-  barometer,
-  bauble,
-  braidedBread,
-  butterChurn,
-  clothespin,
-  feltBoot,
-  piggyBank,
-  snowshoe,
-  strawStar,
-  sugarBowl,
-  sugarTongs,
-  syrupBottle,
-  woodenDove,
-} from './household';
+} from './kitchen';
+import { chest, dresser } from './painted';
+import { barometer, beerStein, braidedBread, butterChurn, sugarBowl, sugarTongs, syrupBottle, tobaccoPipe } from './pantry';
+import { wallShelf } from './seats';
 import { matchbox, wetPostcard } from './storyFinds';
 import { ovenFloor, stoveLedge, warmBench } from './stove';
-import { table } from './tea';
+import { table } from './table';
+import { bauble, marionette, nutcracker, paintedEgg, piggyBank, strawStar, woodenDove } from './toys';
 
 /** A place in the parlor, in its centimetres. */
 const at = (x: number, y: number, z: number) => {

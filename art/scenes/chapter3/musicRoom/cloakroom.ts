@@ -1,41 +1,84 @@
 import { mix } from '../../../kit/colour';
+import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { clipped } from '../../../kit/svg';
-import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { dab, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
+import { postcard } from '../../lib/postcards';
 import { blend } from '../../lib/shading';
+import { shaded } from '../shaded';
+import { ebony, pipe } from './winds';
 
-/** What players and listeners have forgotten over a hundred years, each thing in a box of 128 by 128. */
+/** What players and listeners have left behind in a hundred years, each thing in a box of 128 by 128. */
 
-const shaded = (path: string, colour: string, depth = 0.28) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
-const ebony = '#3a2c46';
+/** Greetings from Athens, with the thumb of somebody who cannot leave plum jam alone. */
+export function jammedPostcard(): string {
+  const jam = '#7a2348';
+  const ridges = times(5, (index) => line(oval(98, 46, 5 + index * 4.4, 6.5 + index * 5.6), jam, 1.7, 0.75));
+  return (
+    postcard('Athens') +
+    fill(oval(98, 46, 26, 33), jam, 0.32) +
+    clipped(oval(98, 46, 26, 33), ridges) +
+    fill(oval(112, 70, 5, 6) + oval(107, 77, 3), jam, 0.8) +
+    fill(dab(93, 38, 8, -0.8, 0.4), '#ffd9e4', 0.5)
+  );
+}
 
-export const gong = (colour: string = palette.gold) =>
-  line('M14 122V16H114V122', darker(palette.rubyDark, 0.4), 11) +
-  line('M14 122V16H114V122', mix(palette.rubyDark, palette.ruby, 0.4), 8) +
-  shaded('M2 116H28V124H2ZM100 116H126V124H100ZM4 10H124V20H4Z', palette.rubyDark) +
-  line('M42 18L46 36M86 18L82 36', '#f0dcb0', 2.4) +
-  shaded(oval(64, 70, 82), colour, 0.44) +
-  line([70, 56, 40].map((size) => oval(64, 70, size)).join(''), darker(colour, 0.35), 1.6, 0.7) +
-  fill(dab(46, 50, 36, -0.8, 0.2) + dab(84, 90, 28, -0.8, 0.14), '#fffbe0', 0.7) +
-  shaded(oval(64, 70, 24), lighter(colour, 0.15), 0.4);
+/** The brass tag of a cloakroom on its loop of red cord. */
+export function cloakroomTag(colour: string = palette.gold): string {
+  const plate = 'M64 30C92 30 108 50 108 78C108 106 90 122 64 122C38 122 20 106 20 78C20 50 36 30 64 30Z';
+  const scratches = times(9, (index) => pen`M${34 + index * 7} ${60 + ((index * 17) % 46)}l${8} ${-3 + (index % 3) * 3}`);
+  return (
+    line('M60 42C30 26 34 2 56 2C78 2 92 20 68 42', darker(palette.ruby, 0.35), 7) +
+    line('M60 42C30 26 34 2 56 2C78 2 92 20 68 42', palette.ruby, 4.5) +
+    shaded(plate, colour, 0.4) +
+    line('M64 36C88 36 102 54 102 78C102 102 86 116 64 116C42 116 26 102 26 78C26 54 40 36 64 36Z', darker(colour, 0.45), 2) +
+    line('M64 37.500C87 37.500 100.500 54 100.500 78', lighter(colour, 0.7), 1.4, 0.8) +
+    fill(oval(64, 45, 11), darker(colour, 0.65)) +
+    line('M58 46C48 38 46 20 56 14', palette.ruby, 4.5) +
+    line(scratches, lighter(colour, 0.6), 0.8, 0.6) +
+    lettering('27', { x: 65.5, y: 84.5, size: 44, colour: lighter(colour, 0.55) }) +
+    lettering('27', { x: 64, y: 83, size: 44, colour: darker(colour, 0.68) }) +
+    fill(dab(40, 62, 26, -1, 0.2), '#fffbe6', 0.55)
+  );
+}
 
-export function bongos(): string {
-  const drum = (x: number, size: number, colour: string) => {
-    const half = size / 2;
-    return (
-      shaded(
-        pen`M${x - half} 36Q${x - half * 1.14} 80 ${x - half * 0.76} 112H${x + half * 0.76}Q${x + half * 1.14} 80 ${x + half} 36Z`,
-        colour,
-        0.34,
-      ) +
-      line([-0.7, -0.25, 0.25, 0.7].map((share) => pen`M${x + share * half} 46V104`).join(''), palette.stone, 2.4) +
-      shaded(pen`M${x - half * 0.84} 104H${x + half * 0.84}V113H${x - half * 0.84}Z`, palette.stoneDark) +
-      shaded(oval(x, 37, size + 4, size * 0.4), palette.stone, 0.4) +
-      blend(oval(x, 34, size - 2, size * 0.33), '#fff6e2', '#e2c8a0')
-    );
-  };
-  return drum(92, 54, '#c0582e') + drum(36, 66, '#d97a34');
+/** A conductor's stick with its handle of cork. */
+export const baton = () =>
+  shaded('M26 96L124 4L126 7L32 103Z', '#fffaf0', 0.2) +
+  shaded('M4 118C0 104 18 88 28 92C40 98 30 122 18 126C10 128 6 126 4 118Z', '#c98f52') +
+  fill(oval(14, 108, 3) + oval(22, 100, 3) + oval(20, 114, 2.6), '#8a5a34');
+
+export const candelabra = (colour = '#d8d0c8') =>
+  pipe('M64 110V44M24 46C24 78 64 66 64 84C64 66 104 78 104 46', 6, colour) +
+  shaded('M40 118Q64 104 88 118L92 126H36Z', colour, 0.4) +
+  [
+    [24, 46],
+    [64, 40],
+    [104, 46],
+  ]
+    .map(
+      ([x, y]) =>
+        shaded(pen`M${x! - 12} ${y! - 4}h24l-5 8h-14Z`, colour, 0.4) +
+        shaded(pen`M${x! - 5} ${y! - 30}h10v28h-10Z`, palette.cream, 0.16) +
+        fill(pen`M${x} ${y! - 30}c-8 -8 -2 -14 0 -20c2 6 8 12 0 20Z`, '#ffb53c') +
+        fill(pen`M${x} ${y! - 31}c-3.500 -4 -1 -7 0 -10c1 3 3.500 6 0 10Z`, '#fff4c0'),
+    )
+    .join('');
+
+/** A conductor's tailcoat on its hanger. */
+export function tailcoat(colour = '#2f2840'): string {
+  const body = 'M44 22Q64 34 84 22L104 34L112 96L100 98L94 62L92 74L88 126L70 122L64 80L58 122L40 126L36 74L34 62L28 98L16 96L24 34Z';
+  return (
+    line('M64 24V12C64 4 76 6 74 0', palette.goldDark, 4) +
+    blend(body, lighter(colour, 0.26), colour, 'right') +
+    fill('M50 25L64 66L78 25Q64 36 50 25Z', '#fffaf0') +
+    fill('M50 25L64 66L48 50L40 30ZM78 25L64 66L80 50L88 30Z', lighter(colour, 0.16)) +
+    fill('M56 34L64 38L72 34V43L64 40L56 43Z', '#fffdf6') +
+    fill(oval(64, 48, 3) + oval(64, 56, 3), palette.goldLight) +
+    line('M36 74L40 120M92 74L88 120M64 68V80', darker(colour, 0.5), 1.6, 0.8) +
+    line('M26 40L20 92', lighter(colour, 0.5), 1.6, 0.5)
+  );
 }
 
 export const earTrumpet = () =>
@@ -59,30 +102,6 @@ export function pianoRoll(): string {
     fill('M46 114H82L64 128Z', palette.ruby)
   );
 }
-
-export const ukulele = (colour = '#d99a4c') =>
-  placed(
-    shaded('M-8 -66H8L7 -48H-7Z', darker(colour, 0.35)) +
-      line('M-13 -61H13M-13 -53H13', palette.cream, 3.4) +
-      shaded('M-4.500 -50H4.500V2H-4.500Z', ebony) +
-      shaded(
-        'M0 -8C20 -10 22 8 16 18C14 24 30 28 30 46C30 64 16 70 0 70C-16 70 -30 64 -30 46C-30 28 -14 24 -16 18C-22 8 -20 -10 0 -8Z',
-        colour,
-      ) +
-      line(
-        'M0 -4C16 -6 18 8 12 18C10 26 26 30 26 46C26 60 14 66 0 66C-14 66 -26 60 -26 46C-26 30 -10 26 -12 18C-18 8 -16 -6 0 -4Z',
-        '#fff0c8',
-        1.6,
-        0.8,
-      ) +
-      fill(oval(0, 26, 18), darker(colour, 0.7)) +
-      shaded('M-4.500 -12H4.500V14H-4.500Z', ebony) +
-      fill('M-12 50H12V55H-12Z', ebony) +
-      line('M-2.600 -50V52M0 -50V52M2.600 -50V52', '#fff6dc', 0.9, 0.9),
-    64,
-    62,
-    -34,
-  );
 
 /** Curls that a composer wore over his own. */
 export function powderedWig(): string {
@@ -120,15 +139,6 @@ export const snuffbox = (colour = '#3f6f9c') =>
     palette.goldLight,
   );
 
-export const violinBow = () =>
-  line('M8 112Q60 46 122 10', '#6a3422', 5) +
-  line('M8 111Q60 45 122 9', '#c9784a', 1.8, 0.9) +
-  line('M16 118L124 18', '#fff6e4', 4) +
-  shaded('M6 106L18 100L28 112L16 122Z', ebony) +
-  fill(oval(17, 111, 5), '#e8e4ec') +
-  shaded('M118 6L126 4L127 20L121 20Z', ebony) +
-  line('M28 93L34 98M32 88L38 93', '#d8d0d8', 2.4);
-
 export function laurelWreath(): string {
   const leaves = (side: 1 | -1) =>
     times(12, (index) => {
@@ -153,22 +163,6 @@ export function laurelWreath(): string {
   );
 }
 
-export const kazoo = (colour: string = palette.teal) =>
-  shaded('M4 58Q2 70 10 76L90 88L124 82Q128 66 122 52L88 44Z', colour, 0.4) +
-  fill(oval(122, 67, 10, 28), darker(colour, 0.6)) +
-  shaded('M52 34H82V48H52Z', palette.gold, 0.4) +
-  shaded(oval(67, 34, 34, 12), palette.goldLight, 0.4) +
-  fill(oval(67, 34, 22, 7), darker(palette.goldDark, 0.4)) +
-  line('M14 62L86 50', lighter(colour, 0.7), 3, 0.7);
-
-/** The part of a horn that its player carries in a waistcoat pocket. */
-export const mouthpiece = () =>
-  shaded('M26 12H102L86 48L74 58V112Q64 118 54 112V58L42 48Z', palette.stone, 0.5) +
-  shaded(oval(64, 13, 80, 22), '#e4dee0', 0.4) +
-  fill(oval(64, 13, 58, 13), '#5a4c58') +
-  line('M46 28L54 46M58 62V106', '#ffffff', 3.4, 0.8) +
-  line('M54 62H74M54 70H74', darker(palette.stoneDark, 0.2), 2);
-
 export const lorgnette = () =>
   line('M84 62L118 122', darker(palette.goldDark, 0.3), 7) +
   line('M84 62L118 122', palette.gold, 4.4) +
@@ -183,34 +177,6 @@ export const lorgnette = () =>
     .join('') +
   line('M52 38Q56 32 60 38', palette.gold, 5) +
   fill(oval(119, 123, 9), palette.ruby);
-
-export const rosin = () =>
-  shaded('M6 76Q24 54 64 56Q108 54 122 78L104 112Q64 122 22 110Z', '#4f6a9c') +
-  line('M16 80Q60 66 112 82M24 104Q64 92 102 106', '#8fa6cc', 2, 0.7) +
-  shaded('M34 44L62 30L98 42V76L66 90L34 78Z', '#d9862c', 0.36) +
-  blend('M34 44L62 30L98 42L68 56Z', '#ffd98a', '#f0a848') +
-  fill('M34 44L68 56L66 90L34 78Z', '#c06a20', 0.6) +
-  line('M46 46Q62 40 82 44M48 50Q64 45 80 49', '#fff4d0', 2.4, 0.9);
-
-export const plectrum = () =>
-  shaded('M64 118C40 96 12 54 14 32C18 8 110 8 114 32C116 54 88 96 64 118Z', '#a8562c', 0.4) +
-  fill(dab(42, 40, 30, 0.4, 0.4) + dab(82, 34, 26, -0.5, 0.4) + dab(70, 72, 28, 1.2, 0.4), '#f0b45a', 0.8) +
-  fill(dab(40, 26, 34, -0.2, 0.2), '#fff4dc', 0.7);
-
-export const bassoon = () =>
-  placed(
-    shaded('M-3 -62L2 -78H14L9 -58Z', '#fff0d4') +
-      shaded('M-2 -64H12V60H-2Z', '#8a3a28', 0.36) +
-      shaded('M12 -20H24V62H12Z', '#a84a30', 0.36) +
-      shaded('M-5 56H27V72Q10 80 -5 72Z', '#6a2a22') +
-      line('M-3 -40H13M-3 4H13M11 30H25M-4 57H26', palette.stone, 3.4) +
-      line('M18 -20C18 -42 34 -44 40 -30L46 -16', darker(palette.stoneDark, 0.2), 3.6) +
-      fill([-26, -12, 16, 40].map((y) => oval(5, y, 6.4)).join('') + [-8, 8, 44].map((y) => oval(18, y, 6.4)).join(''), '#e9e2e6') +
-      line('M1 -58V54', '#ffd9c0', 1.6, 0.5),
-    54,
-    66,
-    14,
-  );
 
 /** A gilded child's head between two wings, as they sit on doors and organs. */
 export function cherub(colour = mix(palette.gold, palette.goldDark, 0.25)): string {
@@ -275,10 +241,3 @@ export function quill(): string {
     fill('M8 127L18 112L22 118Z', ebony)
   );
 }
-
-/** What makes a trumpet whisper. */
-export const trumpetMute = () =>
-  shaded('M44 8H84L112 112Q64 126 16 112Z', palette.ruby, 0.36) +
-  fill('M36 38H92L97 56Q64 64 31 56ZM24 84H104L108 100Q64 112 20 100Z', '#fff4e0') +
-  shaded(oval(64, 9, 40, 12), '#d9a566', 0.36) +
-  line('M48 20L30 100', '#ffd9dc', 4, 0.6);

@@ -4,16 +4,18 @@ import { clipped } from '../../../kit/svg';
 import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { blend } from '../../lib/shading';
+import { shaded } from '../shaded';
 
-/** What lies about where somebody bakes, knits and heats with wood, each thing in a box of 128 by 128. */
+/** What somebody needs who bakes, each thing in a box of 128 by 128. */
 
-const shaded = (path: string, colour: string, depth = 0.28) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
-const beech = '#d9a566';
-const steel = '#c9c3c6';
-const blue = '#33589a';
+export const beech = '#d9a566';
+
+export const steel = '#c9c3c6';
+
+export const blue = '#33589a';
 
 /** A small flower of five petals, as everything is painted with here. */
-const flower = (x: number, y: number, size: number, colour: string) =>
+export const flower = (x: number, y: number, size: number, colour: string) =>
   fill(
     [0, 1.26, 2.51, 3.77, 5.03]
       .map((angle) => dab(x + Math.cos(angle) * size * 0.5, y + Math.sin(angle) * size * 0.5, size * 0.8, angle, 0.5))
@@ -45,38 +47,6 @@ export function gingerbreadHeart(): string {
   );
 }
 
-export const beerStein = () =>
-  line('M94 48C122 44 122 96 94 96', darker(steel, 0.2), 10) +
-  line('M94 48C122 44 122 96 94 96', lighter(steel, 0.4), 3) +
-  shaded('M26 38H96L100 116H22Z', '#dcd2c2', 0.3) +
-  fill('M25 52H97V58H25ZM23 102H99V108H23Z', blue) +
-  flower(62, 80, 20, blue) +
-  fill(dab(38, 80, 20, 0.8, 0.34) + dab(86, 80, 20, -0.8, 0.34), blue) +
-  shaded('M22 38Q24 24 60 20Q98 24 100 38Z', steel, 0.4) +
-  shaded('M56 10H66L68 22H54Z', steel) +
-  shaded('M94 28L110 20L114 28L98 40Z', steel);
-
-export function nutcracker(): string {
-  return (
-    shaded('M40 2H88V26H40Z', '#2c2a48') +
-    fill('M38 22H90V29H38ZM58 6H70V16H58Z', palette.gold) +
-    shaded('M44 28H84V62H44Z', '#f2c9a4', 0.16) +
-    fill(oval(54, 40, 6) + oval(74, 40, 6), palette.ink) +
-    fill(oval(48, 50, 8) + oval(80, 50, 8), '#e88a80', 0.7) +
-    fill('M46 48Q64 42 82 48L78 52Q64 48 50 52Z', '#fffaf0') +
-    fill('M54 53H74V62H54Z', '#fffaf0') +
-    line('M54 57.500H74M59 53V62M64 53V62M69 53V62', '#8a4a3a', 1.2) +
-    fill('M50 62H78L64 76Z', '#fffaf0') +
-    shaded('M40 62H88L92 96H36Z', palette.ruby) +
-    fill('M50 62H78L64 78Z', '#fffaf0') +
-    line('M46 74H56M72 74H82M46 84H82', palette.gold, 3) +
-    shaded('M26 64H38V96H26ZM90 64H102V96H90Z', palette.ruby) +
-    fill(oval(32, 100, 12) + oval(96, 100, 12), '#f2c9a4') +
-    shaded('M42 96H62V120H42ZM66 96H86V120H66Z', '#fffaf0', 0.16) +
-    shaded('M38 114H62V126H34ZM66 114H90L94 126H66Z', '#2c2a48')
-  );
-}
-
 export const coffeeGrinder = () =>
   line('M64 18V6H104', darker(steel, 0.3), 5) +
   shaded(oval(108, 8, 16), palette.ruby) +
@@ -88,32 +58,6 @@ export const coffeeGrinder = () =>
   flower(64, 66, 9, palette.cream) +
   shaded(oval(64, 91, 11), palette.goldLight) +
   shaded('M22 110H106V120H22Z', darker(beech, 0.2));
-
-/** A string puppet: the jester that every child of the town knows. */
-export function marionette(): string {
-  const cloth = (path: string, colour: string) => shaded(path, colour, 0.2);
-  return (
-    line('M64 6V32M30 10L22 66M98 10L106 62M44 8L48 96M84 8L82 96', '#8a6a50', 1) +
-    placed(shaded('M-44 -3H44V3H-44Z', beech), 64, 8, -4) +
-    placed(shaded('M-3 -8H3V12H-3Z', beech), 64, 6) +
-    cloth('M46 40L30 30L40 20L64 30L88 20L98 30L82 40Z', palette.ruby) +
-    fill(oval(29, 32, 8) + oval(99, 32, 8), palette.goldLight) +
-    shaded(oval(64, 44, 27), '#f2c9a4', 0.16) +
-    fill(oval(58, 42, 3.6) + oval(71, 42, 3.6), palette.ink) +
-    line('M57 50Q64 56 71 50', palette.ruby, 2) +
-    fill(oval(64, 46, 6), '#e88a70') +
-    cloth('M48 58H80L86 90H42Z', palette.ruby) +
-    cloth('M64 58H80L86 90H64Z', palette.gold) +
-    fill('M46 56L54 68L64 58L74 68L82 56L76 54H52Z', '#fffaf0') +
-    cloth('M48 60L24 72L20 64L44 54Z', palette.gold) +
-    cloth('M80 60L104 70L108 62L84 54Z', palette.ruby) +
-    fill(oval(20, 69, 10) + oval(108, 67, 10), '#f2c9a4') +
-    cloth('M44 88H62L56 116H42Z', palette.gold) +
-    cloth('M66 88H84L90 112H76Z', palette.ruby) +
-    cloth('M30 114Q46 106 58 116V122H32Z', '#3f7a5a') +
-    cloth('M74 110Q92 104 102 112V119H76Z', '#3f7a5a')
-  );
-}
 
 export const whisk = () =>
   placed(
@@ -209,80 +153,6 @@ export function jamJar(): string {
   );
 }
 
-/** Half a sock, and the needles that are to become the other half. */
-export const knitting = (colour = '#b9574a') =>
-  shaded('M38 30H86L88 72C92 84 116 88 116 104C116 118 100 120 84 118C60 114 40 104 38 84Z', colour) +
-  line(
-    times(6, (row) => times(5, (stitch) => pen`M${43 + stitch * 9} ${40 + row * 11}l4 5l4 -5`)),
-    lighter(colour, 0.5),
-    1.8,
-    0.8,
-  ) +
-  fill('M38 44H87V52H38ZM38 62H88V70H38Z', palette.cream, 0.85) +
-  line('M12 38L112 22M20 14L104 42', darker(steel, 0.35), 5) +
-  line('M12 37L112 21M20 13L104 41', '#ffffff', 1.6, 0.8) +
-  fill(oval(12, 38, 9) + oval(20, 14, 9), palette.gold) +
-  line('M86 36C112 44 120 60 108 70', colour, 2.6);
-
-export const embroideryHoop = () =>
-  shaded('M56 2H72V16H56Z', palette.goldLight) +
-  fill(oval(64, 68, 104), '#fffaf0') +
-  clipped(
-    oval(64, 68, 104),
-    line(
-      times(9, (index) => pen`M${24 + index * 10} 20V116M16 ${28 + index * 10}H112`),
-      '#e3d3ba',
-      0.8,
-    ),
-  ) +
-  line('M64 102Q60 78 64 60M62 90Q44 86 42 70M64 84Q82 80 86 66', palette.leafDark, 3) +
-  flower(64, 50, 22, palette.ruby) +
-  flower(40, 64, 14, blue) +
-  flower(88, 60, 14, palette.gold) +
-  fill(dab(50, 96, 18, 0.4, 0.36) + dab(78, 96, 18, -0.4, 0.36), palette.leaf) +
-  line(oval(64, 68, 108), darker(beech, 0.3), 9) +
-  line(oval(63.5, 67.5, 108), beech, 6);
-
-export const thimble = () =>
-  shaded('M34 104L44 30Q46 14 64 14Q82 14 84 30L94 104Z', steel, 0.45) +
-  fill(
-    times(30, (index) => oval(50 + (index % 5) * 7 + (Math.floor(index / 5) % 2) * 3 - 2, 26 + Math.floor(index / 5) * 9, 4)),
-    darker(steel, 0.45),
-    0.75,
-  ) +
-  shaded('M28 100H100V114Q64 122 28 114Z', palette.gold, 0.4) +
-  fill(
-    times(5, (index) => dab(40 + index * 12, 108, 9, 0.8, 0.4) + dab(40 + index * 12, 108, 9, -0.8, 0.4)),
-    palette.rubyDark,
-  );
-
-/** A carved pipe with a porcelain bowl. */
-export const tobaccoPipe = () =>
-  line('M46 96C70 112 84 74 92 40C96 24 106 18 120 16', darker('#7a4428', 0.3), 9) +
-  line('M46 96C70 112 84 74 92 40C96 24 106 18 120 16', '#8a5030', 6) +
-  line('M108 17L122 14', '#2c2230', 7) +
-  shaded('M14 36H54C56 64 58 104 40 108C20 108 14 64 14 36Z', '#f6f0ea', 0.3) +
-  flower(34, 66, 14, blue) +
-  shaded('M12 24H56V38H12Z', steel, 0.4) +
-  fill(oval(34, 25, 40, 10), '#4a3c3a') +
-  line('M42 100L56 96', palette.gold, 5);
-
-export const bellows = () =>
-  placed(
-    shaded('M-6 -70H6L10 -36H-10Z', palette.goldDark, 0.4) +
-      shaded('M-10 -38H10C16 -26 40 -8 40 18C40 42 16 48 0 48C-16 48 -40 42 -40 18C-40 -8 -16 -26 -10 -38Z', '#8a4a34') +
-      line('M-36 6C-44 20 -40 34 -28 42M36 6C44 20 40 34 28 42', '#d9a566', 5) +
-      shaded('M-7 44H7V66Q0 72 -7 66Z', '#8a4a34') +
-      flower(0, 14, 24, palette.goldLight) +
-      fill(
-        times(12, (index) => oval(Math.cos(index * 0.524) * 31, 12 + Math.sin(index * 0.524) * 30, 4)),
-        palette.gold,
-      ),
-    64,
-    66,
-    32,
-  );
-
 export const copperKettle = (colour = '#d07a44') =>
   line('M34 48C28 2 100 2 94 48', darker('#7a4428', 0.2), 7) +
   shaded('M96 70L122 40L128 48L106 92Z', colour, 0.4) +
@@ -310,37 +180,6 @@ export function ovenMitt(): string {
     line('M90 112q14 -4 12 8t-12 0', palette.ruby, 4)
   );
 }
-
-/** An egg painted for Easter, with wax and a pin. */
-export function paintedEgg(): string {
-  const egg = 'M64 6C92 6 110 52 110 78C110 106 90 122 64 122C38 122 18 106 18 78C18 52 36 6 64 6Z';
-  return (
-    shaded(egg, palette.ruby, 0.34) +
-    clipped(
-      egg,
-      line('M0 44H128M0 88H128', palette.cream, 3) +
-        fill(
-          times(12, (index) => dab(14 + index * 10, 52, 12, 0.8, 0.34) + dab(14 + index * 10, 80, 12, -0.8, 0.34)),
-          palette.goldLight,
-        ) +
-        flower(64, 66, 20, '#fffaf0') +
-        flower(34, 66, 14, '#fffaf0') +
-        flower(94, 66, 14, '#fffaf0') +
-        fill(
-          times(9, (index) => dab(64, 22, 34, (index / 9) * 6.28, 0.1) + dab(24 + index * 10, 104, 12, 1.2, 0.3)),
-          palette.cream,
-        ),
-    ) +
-    fill(dab(42, 38, 26, -1.1, 0.24), '#ffffff', 0.6)
-  );
-}
-
-export const clog = (colour = '#e0b060') =>
-  shaded('M4 66C14 56 34 60 50 58C74 52 92 34 112 40C128 46 126 82 120 100H30C14 98 2 84 4 66Z', colour, 0.34) +
-  fill('M48 62C70 56 96 48 112 54C116 62 104 74 84 74C66 76 52 72 48 62Z', darker(colour, 0.62)) +
-  shaded('M28 98H120V110H96L92 102H46L42 110H26Z', darker(colour, 0.2)) +
-  flower(28, 78, 13, palette.ruby) +
-  fill(dab(46, 84, 16, 0.3, 0.34) + dab(14, 74, 10, 1, 0.4), palette.leafDark);
 
 export const teaStrainer = () =>
   shaded('M66 58L122 30L126 38L72 70Z', steel, 0.4) +
