@@ -192,7 +192,7 @@ export function pouf({ x, y, width, height, colour = palette.teal }: Area & { co
     .join('');
   return solid(
     blend(shape, lighter(colour, 0.22), darker(colour, 0.3)) +
-      line(seams, darker(colour, 0.5), 1.6, 0.7) +
+      clipped(shape, line(seams, darker(colour, 0.5), 1.6, 0.7)) +
       fill(oval(x + width / 2, y + height * 0.2, 10, 6), palette.gold),
   );
 }

@@ -7,6 +7,7 @@ import { pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
 import { object } from '../../lib/objects';
 import { canvas, type Scene } from '../../lib/scene';
+import { softShadow } from '../../lib/shading';
 import type { Thing } from '../../lib/things';
 import { bed, dogBasket, hangingShelf, ragRug, starCurtain, starValance } from './bed';
 import { dogCollar, hatbox } from './clues';
@@ -72,7 +73,7 @@ const scenery = {
   stove: stove(stoveX, stoveY, [862, 208]) + boiling(stoveX, stoveY, 0),
   logs: logs({ x: 872, y: 442, width: 78, height: 52 }),
   bed: bed({ x: -24, y: 344, width: 270, height: 104 }),
-  curtain: starCurtain({ x: -16, y: 50, width: 120, height: 440 }),
+  curtain: softShadow(34, 506, 150, 24, 0.5) + starCurtain({ x: -16, y: 50, width: 124, height: 456 }),
   valance: starValance({ x: -10, y: 40, width: 196, height: 36 }),
   stool: pouf({ x: 128, y: 474, width: 88, height: 44, colour: '#c98a3a' }),
   rug: ragRug({ x: 290, y: 456, width: 236, height: 60 }),

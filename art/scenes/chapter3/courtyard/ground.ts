@@ -189,10 +189,14 @@ export function petals(across: number, far: number, reach: number, count = 130):
 const lightsAroundWell = Array.from({ length: 12 }, (_, index) => {
   const angle = (index / 12) * Math.PI * 2 + 0.2;
   const far = wellAt[1] + Math.sin(angle) * 2.75;
-  return { at: spot(wellAt[0] + Math.cos(angle) * 2.75, 0, far), size: scaleAt(far) * 0.4 };
+  return { far, at: spot(wellAt[0] + Math.cos(angle) * 2.75, 0, far), size: scaleAt(far) * 0.4 };
 });
-export const ringOfCandles = () =>
-  lightsAroundWell.map(({ at: [x, y], size }) => softShadow(x + 2, y, size, size * 0.4) + candle(x, y, size)).join('');
+/** Those behind the well are drawn before it, the others after it. */
+export const ringOfCandles = (behind: boolean) =>
+  lightsAroundWell
+    .filter(({ far }) => far > wellAt[1] === behind)
+    .map(({ at: [x, y], size }) => softShadow(x + 2, y, size, size * 0.4) + candle(x, y, size))
+    .join('');
 export const candleLight = () =>
   lightsAroundWell
     .map(

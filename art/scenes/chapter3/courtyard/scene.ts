@@ -1,6 +1,6 @@
 import { clipped } from '../../../kit/svg';
 import { box, fill, line, oval, pen } from '../../lib/brush';
-import { pool, slantedLight, vignette } from '../../lib/light';
+import { cast, pool, slantedLight, vignette } from '../../lib/light';
 import { living, swinging } from '../../lib/living';
 import { object } from '../../lib/objects';
 import { barrel, pottedBush } from '../../lib/outdoor';
@@ -77,8 +77,8 @@ const scenery = {
   leftWing: wing(left),
   barrels:
     softShadow(322, 302, 60, 12) + barrel({ x: 300, y: 258, width: 30, height: 42 }) + barrel({ x: 328, y: 264, width: 30, height: 42 }),
-  well: well(),
-  candles: ringOfCandles(),
+  well: ringOfCandles(true) + well(),
+  candles: ringOfCandles(false),
   rack: carpetRack({ x: 806, y: 366, width: 92, height: 86 }),
   farTable: cafeTable(1.5, 13.2) + stool(0.3, 13) + stool(2.6, 13.6) + candle(598, 308, 12),
   leftTable: stool(-5.2, 9.6) + cafeTable(-4.1, 9.3, '#2f7f86') + stool(-3, 8.8) + candle(290, 400, 16),
@@ -135,6 +135,8 @@ const light =
     )
     .join('') +
   fill(oval(296, 28, 58), '#fff4dc', 0.85) +
+  // The cat stays dark before the moon.
+  cast(oval(290, 46, 32, 30) + oval(290, 24, 22, 20), '#625e92', 1, 1) +
   vignette(canvas, '#1c1440', 0.55);
 
 const things: Thing[] = [
