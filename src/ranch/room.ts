@@ -1,3 +1,5 @@
+import { assetSets } from '../loading/sets';
+import { waitForAssets } from '../loading/waitForAssets';
 import type { Room } from '../Room';
 import type { ShopMemory } from '../ui/shop/ShopPanel';
 import { openDogShop } from './dog/openDogShop';
@@ -10,7 +12,7 @@ export const room: Room = {
     ranch: (shared) => new Ranch().addComponent('gui_top', ranchBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
   },
   fields: (game) => ({ herd: new Herd(game), dogShopMemory: { tab: 0, cards: [] } }),
-  shows: (game) => ({ dogShop: (onClose) => openDogShop(game, onClose) }),
+  shows: (game) => ({ dogShop: (onClose) => waitForAssets(game, assetSets.dogShop, () => openDogShop(game, onClose)) }),
 };
 
 declare module '../Game' {

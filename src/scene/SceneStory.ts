@@ -1,4 +1,6 @@
 import type { Game } from '../Game';
+import { assetSets } from '../loading/sets';
+import { waitForAssets } from '../loading/waitForAssets';
 import type { ClueRecord } from '../record';
 import { holdUp } from '../ui/popUps/holdUp';
 import { showCard } from '../ui/popUps/showCard';
@@ -41,10 +43,13 @@ export class SceneStory {
     }
     const tellNews = () => this.tellNews(notice, onEnd);
     if (clue.conversation) game.show.prepareConversation(clue.conversation);
-    holdUp(game, 'Clue found', { name: clue.name, picture: this.pictureOf(clue) }, () => {
+    const talk = () => {
       if (!clue.conversation) tellNews();
       else game.show.conversation(clue.conversation, () => this.showFilm(clue, tellNews));
-    });
+    };
+    // On a slow line the frame of a new player's first clue may still be on its way.
+    const find = { name: clue.name, picture: this.pictureOf(clue) };
+    waitForAssets(game, assetSets.commonSoon, () => holdUp(game, 'Clue found', find, talk));
   }
 
   private pictureOf({ item_index }: ClueRecord): string {

@@ -1,10 +1,15 @@
 import { Film } from '../engine/Film';
 import { Group } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addCurtain } from '../ui/curtain';
 import { filmFrame } from '../ui/filmFrame';
+import { addTapHint } from '../ui/popUps/tapAnywhere';
+
+/** The film has begun to tell its story before anybody is told how to end it. */
+const hintDelay = 4000;
 
 /** Shows the film that belongs to a clue, then goes on. The scene stays dark behind it. */
 export function playClueFilm(game: Game, film: string, onEnd: () => void): void {
@@ -18,15 +23,18 @@ export function playClueFilm(game: Game, film: string, onEnd: () => void): void 
   new Picture(`${film}_thumb`, { ...frame, anchor: 0.5, parent: cover });
   new Label(global.cut_scene_text[film] ?? 'Tap to play', { x: frame.x, y: 288, size: 40, wrap: 1024, anchor: 0.5, parent: cover });
 
-  const picture = new Film(film, {
-    ...frame,
-    muted: global.is_muted,
-    parent: world,
-    onStart: () => cover.destroy(),
-    onEnd: () => {
-      picture.destroy();
-      loopSoundManager.playLoopMusic('loop_scene');
-      onEnd();
-    },
+  const finish = () => {
+    picture.destroy();
+    hint.destroy();
+    loopSoundManager.playLoopMusic('loop_scene');
+    onEnd();
+  };
+  const picture = new Film(film, { ...frame, muted: global.is_muted, parent: world, onStart: () => cover.destroy(), onEnd: finish });
+  // Only what runs can be ended: the tap before may have been the one that it waited for.
+  pressable(picture).onTap.addOnce(finish);
+  const hint = addTapHint(game, world);
+  hint.visible = false;
+  game.clock.after(hintDelay, () => {
+    if (!hint.destroyed) hint.visible = true;
   });
 }

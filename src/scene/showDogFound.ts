@@ -19,13 +19,13 @@ export function showDogFound(game: Game, onEnd: () => void): void {
   const dog = playForever('pop_up_dog_found_animation1', 15, { x: game_width / 2, y: below, anchor: 0.5, parent });
 
   const goOn = () => {
+    resumeSearch(game);
     sounds.play('button_clicked_audio');
     onEnd();
     parent.destroy();
     game.screen?.getComponent('hog_sets')?.dogHint?.show();
   };
   const arrive = () => {
-    resumeSearch(game);
     const place = { x: game_width / 2 + 5.5, y: game_height - 82, anchor: 0.5, scale: 0.95, parent };
     const arrival = new Picture('pop_up_dog_found_animation2', place);
     arrival.play('pop_up_dog_found_animation2', { rate: 15, onEnd: goOn });

@@ -79,14 +79,14 @@ export class SceneSelectMobilna extends GameState {
     const { config } = this.game;
     const { global } = config;
     const selected = Math.min(global.selected_chapter, this.max_chapters);
-    const ready = findUnlocking(config, selected);
+    const ready = findUnlocking(config, selected, this.max_chapters);
     const wanted = takeWish(this.game, 'scene');
     if (row(row(global.chapters, selected).levels, 1).progress === 0) global.selected_level = 1;
     if (ready) {
-      global.selected_level = ready;
-      this.showChapter(selected);
+      global.selected_level = ready.level;
+      this.showChapter(ready.chapter);
       this.game.input.lock(unlocking);
-      this.game.clock.after(800, () => this.unlock(selected, ready));
+      this.game.clock.after(800, () => this.unlock(ready.chapter, ready.level));
     } else if (wanted) {
       global.selected_level = wanted.level;
       this.showChapter(wanted.chapter);
@@ -216,8 +216,9 @@ export class SceneSelectMobilna extends GameState {
   private offerValley(): boolean {
     const { game } = this;
     const { entered_map_once, global } = game.config;
-    const { selected_chapter, temp_new_unlocked_scene: level } = global;
-    if (entered_map_once || level === none || getLockType(game.config, selected_chapter, level) !== 'butterflies_locked') return false;
+    const { selected_chapter, selected_chapter_animation, temp_new_unlocked_scene: level } = global;
+    const chapter = selected_chapter_animation || selected_chapter;
+    if (entered_map_once || level === none || getLockType(game.config, chapter, level) !== 'butterflies_locked') return false;
     game.show.wayToValley("Not enough butterflies.\nLet's decorate the valley and collect butterflies.", () => this.leave('map_build'));
     return true;
   }

@@ -54,13 +54,12 @@ export class SceneThumbMobilna extends Group {
     private readonly actions: CardActions,
   ) {
     super(place);
-    const { frame, lockType, span } = scene;
+    const { frame, lockType } = scene;
     const isOpen = lockType === 'unlocked';
     if (frame) new Picture(frame, { parent: this });
     this.picture = this.addPicture(isOpen ? this.thumb : 'thumb_locked');
     this.addProgress();
-    const title = { x: middle * span, y: 42, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this };
-    if (frame) new Label(this.record.title, title);
+    new Label(this.record.title, { x: middle, y: 42, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(300);
     this.lower = isOpen ? this.addClues() : this.addObjective();
     this.btn_play = isOpen ? this.addPlayButton() : this.addLockedButton();
   }
@@ -167,7 +166,10 @@ export class SceneThumbMobilna extends Group {
   private addLockedButton(): Picture {
     const { lockType } = this.scene;
     const needsClues = lockType === 'clues_locked';
-    const onTap = needsClues ? undefined : () => (lockType === 'start_unlocking' ? this.actions.onUnlock(this) : this.actions.onDecorate());
+    const onTap = () => {
+      if (lockType === 'start_unlocking') this.actions.onUnlock(this);
+      else if (!needsClues) this.actions.onDecorate();
+    };
     const picture = needsClues ? 'petUpgrade_btn_locked' : 'btn_unlock';
     return addButton(this.game, picture, { ...buttonPlace, sound: 'locked_audio', parent: this, onTap });
   }

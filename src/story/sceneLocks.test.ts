@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { defaultRecord, row } from '../record';
+import { defaultRecord, row, rows } from '../record';
 import { findUnlocking, getLockType } from './sceneLocks';
 
 /** A player who has found the first clues of the story, in its order, and has so many butterflies. */
@@ -24,10 +24,12 @@ test.each([
 
 test('the last scene of a chapter opens the next chapter, at its own price', () => {
   const reader = player(12, 19);
-  row(row(reader.global.chapters, 1).levels, 6).locked = false;
-  expect([getLockType(reader, 2, 1), findUnlocking(reader, 2)]).toEqual(['butterflies_locked', undefined]);
+  for (const level of rows(row(reader.global.chapters, 1).levels)) level.locked = false;
+  expect([getLockType(reader, 2, 1), findUnlocking(reader, 2, 2)]).toEqual(['butterflies_locked', undefined]);
   reader.butterflies = 20;
-  expect([getLockType(reader, 2, 1), findUnlocking(reader, 2)]).toEqual(['start_unlocking', 1]);
+  // Also while she looks at another chapter, but not before its pictures have come.
+  for (const shown of [1, 2]) expect(findUnlocking(reader, shown, 2)).toMatchObject({ chapter: 2, level: 1 });
+  expect(findUnlocking(reader, 1, 1)).toBeUndefined();
 });
 
 test('a scene that was played stays open', () => {

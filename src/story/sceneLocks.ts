@@ -1,5 +1,6 @@
 import { type LevelRecord, row, rows, type StoryFields } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
+import { scenesOf } from '../record/scenesOf';
 
 /** Whether a scene can be played, what keeps it locked, or that its price can be paid at once. */
 export type LockType = 'unlocked' | 'clues_locked' | 'butterflies_locked' | 'start_unlocking';
@@ -17,12 +18,12 @@ export function getLockType({ butterflies, global: { chapters } }: Reader, chapt
   return butterflies < butterflyCost(chapter) ? 'butterflies_locked' : 'start_unlocking';
 }
 
-/** The scene of a chapter that opens as soon as the player comes to see it. */
-export function findUnlocking(reader: Reader, chapter: number): number | undefined {
-  const index = rows(row(reader.global.chapters, chapter).levels).findIndex(
-    (_, index) => getLockType(reader, chapter, index + 1) === 'start_unlocking',
+/** The scene that opens as soon as the player comes to the selection: one of the chapter that she looks at, else of another. */
+export function findUnlocking(reader: Reader, shown: number, count: number): { chapter: number; level: number } | undefined {
+  const scenes = scenesOf(reader.global).filter(
+    ({ chapter, level }) => chapter <= count && getLockType(reader, chapter, level) === 'start_unlocking',
   );
-  return index === -1 ? undefined : index + 1;
+  return scenes.find(({ chapter }) => chapter === shown) ?? scenes[0];
 }
 
 /** The story begins with the first scene of the first chapter. */

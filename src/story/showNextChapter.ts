@@ -23,6 +23,8 @@ export function showNextChapter(game: Game, finished: number, onClose: (play: bo
 function draw(game: Game, finished: number, onClose: (play: boolean) => void): void {
   const { cache, clock, config, game_width, game_height, sounds } = game;
   const { next_chapter, next_chapter_description } = row(config.global.chapters, finished);
+  // The valley has no news in it for her any more.
+  game.showedNewChapterAvailable = true;
   const x = game_width / 2;
   const y = game_height / 2;
   sounds.play('show_popup_audio');
@@ -53,7 +55,7 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
     // One that is still to come is selected when it arrives.
     const isHere = finished + 1 < config.global.chapters.length;
     onClose(true);
-    if (isHere) select(game, finished + 1);
+    if (isHere) Object.assign(config.global, { selected_chapter: finished + 1, selected_level: 1 });
   };
   addButton(game, 'pop_up_end_scene_mobilna_btn_continue', { y: 158, parent: panel, onPress: play });
   shine('new_chapter_available_play_animation', 153);
@@ -64,10 +66,4 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
     addTapHint(game, parent, 'Tap anywhere to cancel');
   };
   clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd });
-}
-
-function select(game: Game, chapter: number): void {
-  Object.assign(game.config.global, { selected_chapter: chapter, selected_level: 1 });
-  // The valley has no news in it for her any more.
-  game.showedNewChapterAvailable = true;
 }

@@ -9,6 +9,7 @@ import { memoryRoom } from './memoryRoom';
 import { ranch } from './ranch';
 import { sceneEnd, sceneInterface, weather } from './sceneInterface';
 import { sceneSelect } from './sceneSelect';
+import { dogShop, shops } from './shops';
 import { sceneTune } from './sounds';
 
 /** All assets of the game, by the occasion on which they are loaded. */
@@ -29,6 +30,7 @@ export const assetSets = {
   introTitle,
   introClips,
   dog,
+  dogShop: [...dogShop, ...shops],
   characterPoses,
   scene,
   sceneBackground,
