@@ -1,12 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../../src/record/defaults/defaultRecord';
-import { ConfigChapterModifications } from '../../src/record/migrations/ConfigChapterModifications';
 import { scenes } from '.';
 import type { Scene } from './lib/scene';
 
-const config = defaultRecord();
-new ConfigChapterModifications({ config }).changeChapters();
-const levels = config.global.chapters.flatMap((chapter) => (chapter ? chapter.levels.flatMap((level) => level || []) : []));
+const levels = defaultRecord().global.chapters.flatMap((chapter) => (chapter ? chapter.levels.flatMap((level) => level || []) : []));
 
 describe.each(Object.entries<Scene>(scenes))('%s', (key, { scenery, things }) => {
   it('shows the two clues of the story at their numbers', () => {

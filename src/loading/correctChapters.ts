@@ -1,7 +1,6 @@
 import type { Game } from '../Game';
-import { ConfigChapterModifications } from '../record/migrations/ConfigChapterModifications';
 
-/** Brings the chapters up to date, each time some were loaded: with the progress that has waited for them, and with corrections. */
+/** Brings the chapters up to date, each time some were loaded, with the progress that has waited for them. */
 export function correctChapters(game: Game): void {
   const { config, syncApiManager } = game;
   if (game.api_chapters_loaded) return;
@@ -9,6 +8,5 @@ export function correctChapters(game: Game): void {
   // What is left belongs to chapters that have yet to come. It waits for them in the save.
   config.synchronization = game.apiChapters.length > 0;
   config.synchronized_chapters = config.synchronization ? game.apiChapters : null;
-  new ConfigChapterModifications(game).changeChapters();
   game.api_chapters_loaded = true;
 }

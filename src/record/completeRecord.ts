@@ -1,13 +1,12 @@
 import { defaultRecord } from './defaults/defaultRecord';
 import type { BootTables } from './reconcile/BootTables';
-import { reconcileBootTables } from './reconcile/reconcileBootTables';
+import { followVersion } from './reconcile/followVersion';
 import { configAnimations } from './tables/animations';
 import { configAvatars } from './tables/avatars';
 import { type Conversations, configConversations } from './tables/conversations';
 import { fillMissing } from './tables/fillMissing';
 import { configParameters, type StartingGame, type Surroundings } from './tables/parameters';
-import { configScores } from './tables/scores';
-import { configWalkthrough } from './tables/walkthrough';
+import { configRanch } from './tables/ranch';
 
 /** Gives a record that was taken up for play, and the game around it, all that this version knows. */
 export function completeRecord(game: StartingGame & { global: Conversations }, tables: BootTables, surroundings: Surroundings): void {
@@ -17,9 +16,8 @@ export function completeRecord(game: StartingGame & { global: Conversations }, t
   fillMissing(game.config.global, global);
   configAnimations(game);
   configConversations(game);
-  configWalkthrough(game);
+  configRanch(game);
   configAvatars(game);
   configParameters(game, surroundings);
-  configScores(game);
-  reconcileBootTables(game.config, tables);
+  followVersion(game.config, tables, surroundings.random);
 }

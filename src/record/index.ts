@@ -1,11 +1,11 @@
 // A new record comes from defaults/. Each start then takes it, new or saved, through tables/ (fields and texts of this version),
-// reconcile/ (the shipped shops and buildings, with the player's progress in them) and migrations/ (what older versions left).
+// reconcile/ (the shipped tables, with what of them is the player's own) and migrations/ (what older versions left).
 
 export { completeRecord } from './completeRecord';
 export { defaultRecord } from './defaults/defaultRecord';
 export { now, today } from './now';
 export type { BootTables } from './reconcile/BootTables';
-export { reconcileBootTables } from './reconcile/reconcileBootTables';
+export { followVersion } from './reconcile/followVersion';
 export { SaveGameManager, type SavingFields } from './SaveGameManager';
 export type { PageStorage } from './Storage';
 export { beginRun, includes, type SaveHistory } from './saveHistory';

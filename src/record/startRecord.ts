@@ -1,5 +1,4 @@
 import { completeRecord } from './completeRecord';
-import { ConfigChapterModifications } from './migrations/ConfigChapterModifications';
 import { ConfigModifications } from './migrations/ConfigModifications';
 import type { BootTables } from './reconcile/BootTables';
 import type { Conversations } from './tables/conversations';
@@ -22,7 +21,6 @@ export function startRecord(config: PlayerRecord, tables: BootTables, random = M
     ...{ config, global: {}, game_width: 1138, game_height: 640 },
   };
   completeRecord(game, tables, { random });
-  new ConfigModifications(game, random).changeOnce();
-  new ConfigChapterModifications(game).changeChapters();
+  new ConfigModifications(game).changeOnce();
   return game;
 }

@@ -2,6 +2,7 @@ import { Signal } from '../engine/Signal';
 import { succeeds } from '../engine/succeeds';
 import { answerWithin } from '../platform/answerWithin';
 import type { PlayerRecord } from '../record';
+import { isStoryFinished, readChapters, writeChapters } from '../record/chapterProgress';
 import { AccountTools } from './AccountTools';
 import { type Fetch, GameServer } from './GameServer';
 import { countDown, longPatience, type Patience } from './patience';
@@ -10,7 +11,6 @@ import { isRefusal, isUnknownDevice } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
-import { isStoryFinished, readChapters, writeChapters } from './state/chapters';
 import { clearUp, findTwoAccounts, joinAccounts } from './twoAccounts';
 
 interface SyncSettings {

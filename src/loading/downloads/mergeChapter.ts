@@ -8,7 +8,7 @@ import {
   type StoryCharacter,
 } from '../../record';
 import { addToAlbum } from '../../record/addToAlbum';
-import { readChapters, writeChapters } from '../../sync/state/chapters';
+import { readChapters, writeChapters } from '../../record/chapterProgress';
 
 /** The tables that a chapter brings along. */
 export interface ChapterTables {

@@ -8,7 +8,7 @@ const eight = [1, 2, 3, 4, 5, 6, 7, 8];
 const stamps: Page[] = [
   ['Red Postage Stamps', 'Red Postage Stamp', eight],
   ['Blue Postage Stamps', 'Blue Postage Stamp', [1, 2, 3]],
-  ['Green Postage Stamps', 'Green Postage Stamp', [1, 2]],
+  ['Green Postage Stamps', 'Green Postage Stamp', [1, 2, 3]],
 ];
 
 const coins: Page[] = [
@@ -53,8 +53,8 @@ function pageRewards(word: CollectionWord, titles: string[]): CollectionPageRewa
   }));
 }
 
-export function albumDefaults(): AlbumFields {
-  return {
+export const albumDefaults = () =>
+  ({
     stamp_group: collection('stamp', stamps),
     coin_group: collection('coin', coins),
     postcard_group: collection('postcard', postcards),
@@ -64,9 +64,5 @@ export function albumDefaults(): AlbumFields {
       ...pageRewards('stamp', ['Red Postage Stamps', 'Blue Postage Stamps', 'Green Postage Stamps']),
       ...pageRewards('postcard', ['Europe Postcards', 'U.S. Postcards', 'Asia Postcards']),
     ],
-    stamp_sell: 20,
-    coin_sell: 10,
-    postcard_sell: 30,
     collection_seen: '',
-  };
-}
+  }) satisfies Partial<AlbumFields>;

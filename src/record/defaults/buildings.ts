@@ -1,15 +1,12 @@
 import type { BuildingFields } from '../types';
 
-export function buildingDefaults(): BuildingFields {
-  return {
+export const buildingDefaults = () =>
+  ({
     buildings: [],
     tiles: [],
     build_index: 0,
     buildings_in_construction: [],
     building_id_in_construction: -1,
-    drag_text: 'You can move the building at any place.',
-    drop_text: 'You can build here by pressing on the green button.',
-    overlaped_text: "You can't build here.",
 
     home_building_id_in_construction: -1,
     special_building_id_in_construction: -1,
@@ -22,5 +19,4 @@ export function buildingDefaults(): BuildingFields {
     daily_ranch_gift_value: 0,
     daily_ranch_gift_received: false,
     daily_gift_time: 86400,
-  };
-}
+  }) satisfies Partial<BuildingFields>;

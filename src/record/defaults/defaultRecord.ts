@@ -1,3 +1,4 @@
+import { fixedValues } from '../tables/fixedValues';
 import type { IncompleteRecord, PlayerRecord } from '../types';
 import { albumDefaults } from './album';
 import { buildingDefaults } from './buildings';
@@ -55,6 +56,7 @@ export function defaultRecord(): PlayerRecord {
     first_time_hog: false,
 
     global: {
+      ...fixedValues(),
       ...settingsDefaults(),
       ...storyDefaults(),
       ...shopDefaults(),

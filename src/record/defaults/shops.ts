@@ -105,20 +105,16 @@ function petShop(group: number, items: PetItem[]): ShopFields['pet_upgrade_group
 }
 
 /** The rows are those of a record before its first start, which replaces them by the shipped catalogue. */
-export function shopDefaults(): ShopFields {
-  return {
+export const shopDefaults = () =>
+  ({
     map_shop: largeShop(),
     map_shop_group2: smallShop('_group2', decorations),
     map_shop_group3: smallShop('_group3', pathTiles),
     selected_shop_group: '',
-    selling_allowed: true,
 
     pet_upgrade_group1: petShop(1, dogFood),
     pet_upgrade_group2: petShop(2, collars),
     pet_upgrade_group3: petShop(3, toys),
     dog_items: [{}, { _group1: 0, _group2: 0, _group3: 0 }],
     selected_pet_group: '',
-    max_pet_mood: 100,
-    pet_moods: ['', 'Sad', 'Pleased', 'Happy'],
-  };
-}
+  }) satisfies Partial<ShopFields>;

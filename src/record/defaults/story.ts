@@ -8,14 +8,14 @@ const firstChapter: Scene[] = [
   ['Yard', 'Dog', 1, 'Ripped Cloth', 3],
   ['Living Room', "Patricia's Photo", 1, 'Red Postage Stamp', 3],
   ['Hallway', 'Metronome', 1, 'Key', 4],
-  ["Piano's Room", 'List of Politicians', 1, 'Gloves', 4],
+  ['Piano Room', 'List of Politicians', 1, 'Gloves', 4],
   ['Upstairs', 'Ranch Plan', 1, 'Pyramid', 4],
   ['Backyard', 'Dog Food', 1, 'Photo Camera', 4],
 ];
 
 const secondChapter: Scene[] = [
   ['Hallway', 'Screwdriver', 2, 'Calendar', 4],
-  ['Conference Room', 'Audio Tape', 2, 'Footprint', 4],
+  ['Conference Room', 'Audio Reel', 2, 'Footprint', 4],
   ['Office', 'Ashtray', 2, 'Tape Recorder', 4],
   ['Closet', 'Number', 2, 'Wallet', 4],
   ['Cubicles', 'Gun', 2, 'Gloves', 4],
@@ -69,19 +69,22 @@ export function chapterOf(id: number, scenes: Scene[], next_chapter: string, nex
   };
 }
 
-function chapters(): StoryFields['chapters'] {
+/** The chapters that ship with the game. The others come by download, with tables of their own. */
+export function shippedChapters(): StoryFields['chapters'] {
   const first = chapterOf(1, firstChapter, 'Office Building', "Let's see what my father's office is hiding.");
   const second = chapterOf(2, secondChapter, 'Prague is my new home', 'Adele is offering me a perfect hideaway.');
   const [, yard, livingRoom, , pianoRoom] = first.levels;
+  const [, , , office, , cubicles] = second.levels;
   yard.locked = false;
-  livingRoom.merge = 2;
+  // Two scenes in one place.
+  for (const scene of [livingRoom, office, cubicles]) scene.merge = 2;
   pianoRoom.completed = true;
   return ['', first, second];
 }
 
-export function storyDefaults(): StoryFields {
+export function storyDefaults() {
   return {
-    chapters: chapters(),
+    chapters: shippedChapters(),
     selected_chapter: 1,
     selected_level: 0,
     selected_scene_to_play: '',
@@ -95,8 +98,7 @@ export function storyDefaults(): StoryFields {
     replayed: false,
     last_unlocked_chapter: 1,
     last_unlocked_level: 1,
-    hint_cost: 300,
     current_combo: 1,
     dog_found: false,
-  };
+  } satisfies Partial<StoryFields>;
 }

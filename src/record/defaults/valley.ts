@@ -24,23 +24,13 @@ function firstBushland(): BushlandCell[][] {
   return cells;
 }
 
-export function valleyDefaults(): ValleyFields {
-  return {
+export const valleyDefaults = () =>
+  ({
     map_locks: firstBushland(),
-    map_locks_square: 200,
-    map_locks_cost: 2,
-    map_locks_gift: 10,
-    map_locks_text: 'Unlock this area for ',
-    map_locks_question: 'Are you sure you want to unlock this area for ',
-    map_locks_cant_unlock: 'Not enough coins to unlock this area.',
-    map_width: 4000,
-    map_height: 2000,
-    map_zoom_coef: 1.5,
     map_scale: 1,
     currentcamerapositionX: 0,
     currentcamerapositionY: 0,
     map_current_x: 0,
     map_current_y: 0,
     time_leaving_map_state: 0,
-  };
-}
+  }) satisfies Partial<ValleyFields>;

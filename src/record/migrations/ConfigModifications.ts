@@ -2,12 +2,10 @@ import { noChallengeFacts } from '../defaults/challengeFacts';
 import { fillMissing } from '../tables/fillMissing';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, isExpanded } from './bushland';
-import { correctFirstClues } from './chapterClues';
 import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
-import { drawFoods, writeRanchTables } from './ranch';
 import { removeConversationsFromConfigGlobal } from './removeConversations';
-import { updateTutorial } from './tutorial';
+import { placeSteps } from './tutorial';
 
 interface Game {
   config: PlayerRecord;
@@ -17,10 +15,7 @@ interface Game {
 
 /** Brings a save of any age up to date, once per start, before the first area loads. */
 export class ConfigModifications {
-  constructor(
-    private readonly game: Game,
-    private readonly random = Math.random,
-  ) {}
+  constructor(private readonly game: Game) {}
 
   changeOnce(): void {
     const { game } = this;
@@ -30,25 +25,15 @@ export class ConfigModifications {
     fillMissing(global, laterGlobalFields());
     fillMissing(global.lakeDockConfig, arrivalSchedule());
     fillMissing(global.airportConfig, arrivalSchedule());
-    updateTutorial(global, game.game_width, game.game_height);
-    correctFirstClues(config);
+    placeSteps(global, game.game_width, game.game_height);
     removeConversationsFromConfigGlobal(global);
 
     this.updateValley();
-    writeRanchTables(global);
     // Some gifts of older versions made the dog happier than he can be.
     config.mood_points = Math.min(global.max_pet_mood, config.mood_points);
-    if (!global.foodItemsConf?.length) global.foodItemsConf = drawFoods(config.stars, this.random);
     this.giveMaterials();
     // An empty set would stop the game at the first deed that it should count.
     if (!config.daily_challenges?.current_day) delete config.daily_challenges;
-    global.fun_house_rewards_array = [
-      { type: 'coins', amount: 30 },
-      { type: 'diamonds', amount: 2 },
-      { type: 'maps', amount: 1 },
-      { type: 'energy', amount: 10 },
-      { type: 'surprise_boxes', amount: 1 },
-    ];
     if (config.stars < global.map_shop[0].stars_needed) global.funhouse_ready_to_build = false;
 
     global.temp_loop_music_volume = global.music_is_muted ? 0 : global.loop_music_volume;
@@ -60,8 +45,6 @@ export class ConfigModifications {
   private updateValley(): void {
     const { config } = this.game;
     const { global } = config;
-    global.map_locks_cost = 5;
-    global.map_locks_gift = 3;
     correctBushland(global.map_locks);
     // Asked of the ground itself: a save of an older device may have brought it without the note.
     if (!isExpanded(global.map_locks)) {

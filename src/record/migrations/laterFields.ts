@@ -1,5 +1,5 @@
-import type { ArrivalScheduleRecord, GlobalRecord, HookRecord, HookRoute, PlayerRecord } from '../types';
-import { requiredFoods } from './ranch';
+import { requiredFoods } from '../tables/ranch';
+import type { ArrivalScheduleRecord, GlobalRecord, PlayerRecord } from '../types';
 
 /** More fields of the record itself that older saves lack. */
 export const laterRecordFields = () =>
@@ -13,9 +13,6 @@ export const laterRecordFields = () =>
     },
     firstTimeUnlockFoodItem: { unlockItem: false, walkPassed: false },
   }) satisfies Partial<PlayerRecord>;
-
-const hook = (id: number, popUp: HookRoute | ''): HookRecord => ({ id, canceled: 0, popUp });
-const sceneHook = (id: number, popUp: HookRoute | ''): HookRecord => ({ ...hook(id, popUp), shownOnLevel: null });
 
 export const arrivalSchedule = (): ArrivalScheduleRecord => ({
   showPopUp: null,
@@ -53,21 +50,6 @@ export const laterGlobalFields = () =>
     allBushlandsClearedPopup: false,
     first_building_builded: false,
     extra_building_butterflies: { have: false, amount: null },
-    hookArray: [
-      sceneHook(0.1, 'buyEnergy'),
-      sceneHook(0.2, 'buyCoins'),
-      sceneHook(0.3, ''),
-      hook(1, 'homeBuilding'),
-      hook(2, 'stableBuilding'),
-      hook(2.1, 'hippodromeBuilding'),
-      hook(2.2, 'horseSelection'),
-      hook(2.3, 'runch_state'),
-      hook(2.4, 'runch_reward'),
-      hook(2.5, 'horse_event'),
-      hook(3, 'lakeBuilding'),
-      hook(3.1, 'airportBuilding'),
-    ],
-    remindPopUps: [1, 2, 3].map((id) => ({ name: `name ${id}`, id })),
     lastRemindPopUpShown: null,
     firstGardenerPopUp: false,
     lakeDockConfig: arrivalSchedule(),
@@ -77,7 +59,6 @@ export const laterGlobalFields = () =>
     // Ranch
     needsArrayPopUp: [],
     requiredItemsInfo: requiredFoods(),
-    medicineItemsConf: [1, 2, 3].map((id) => ({ id, name: 'Medic', price: 10 })),
     newHorseFoodItemPopUpForShow: null,
     horseWalkFinished: false,
     horseWalkProgress: 0,

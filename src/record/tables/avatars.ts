@@ -1,5 +1,4 @@
 import type { AvatarRecord, Numbered } from '../types';
-import { fillMissing } from './fillMissing';
 import type { RecordHolder } from './RecordHolder';
 
 const starsNeeded = [0, 0, 3, 20, 30, 40, 50, 60];
@@ -16,7 +15,7 @@ const avatars = (): Numbered<AvatarRecord> => [
   })),
 ];
 
-/** The pictures a player can choose from. A save keeps the table it was made with. */
+/** The pictures a player can choose from. */
 export function configAvatars({ config }: RecordHolder): void {
-  fillMissing(config.global, { avatars: avatars() });
+  config.global.avatars = avatars();
 }

@@ -1,5 +1,4 @@
-import texts from '../../../content/story/texts.json';
-import type { GlobalRecord, HorseKey, HorsePoseRecord, PlayerRecord, Point } from '../types';
+import type { GlobalRecord, HorsePoseRecord, PlayerRecord } from '../types';
 import { shareReward } from './fixedValues';
 
 /** Fields of the record itself that came with later versions. */
@@ -63,7 +62,6 @@ const energyAndAdverts = {
   restriction_index: 0,
   restriction_reset_date: 0,
   energy_locked_date: 0,
-  time_until_next_watching_ads: 10800,
   popup_buy_energy_time_on_close: 0,
   time_watching_ads_temp: 10800,
   watching_ads_limit_temp: 5,
@@ -79,7 +77,7 @@ const valley = (versionCode: number | undefined) => ({
   first_building_unlocked: 1,
   first_collection_item: 1,
   first_version_installed: versionCode,
-  gardener: { next_appearing_stars: 0, texts: [...texts.gardener] },
+  gardener: { next_appearing_stars: 0, texts: [] },
 });
 
 const buildings = () => ({
@@ -94,21 +92,6 @@ const buildings = () => ({
   funhouse_ready_to_build: false,
   funhouse_ready_to_build_flag: false,
   funhouse_builded: false,
-});
-
-const horseEyes = (): Record<HorseKey, Point> => ({
-  horse_1: { x: 449, y: 138.5 },
-  horse_2: { x: 395.5, y: 173 },
-  horse_3: { x: 449.5, y: 179 },
-  horse_4: { x: 501, y: 155 },
-  horse_5: { x: 494.5, y: 140.5 },
-});
-
-const horseEvent = (id: number, name: string, firstReward = 15, firstTime = 1800) => ({
-  name,
-  id,
-  reward: { rew_1: { name: 'Butterflies', amount: [firstReward, 30, 30, 30, 30] } },
-  time: [firstTime, 3600, 10800, 18000, 25200],
 });
 
 const ranch = (random: () => number) => {
@@ -134,15 +117,6 @@ const ranch = (random: () => number) => {
     receiveGift: [],
     hungryHorse: [],
     eventTimer: { start: 0, text_time: 0, fullTime: 0, second: 0, id: 0 },
-    horse_events: [
-      {},
-      horseEvent(1, 'Show Jumping', 10, 15),
-      horseEvent(2, 'Movie Casting'),
-      horseEvent(3, 'Excibition'),
-      horseEvent(4, 'Photosession'),
-      horseEvent(5, 'Race'),
-    ],
-    horse_selection_horse_eyes: horseEyes(),
   } satisfies Partial<GlobalRecord>;
 };
 

@@ -2,7 +2,6 @@ import type { Filler, IncompleteRecord } from '../types';
 import { fillMissing } from './fillMissing';
 import { writeFixedValues } from './fixedValues';
 import { globalDefaults, recordDefaults } from './laterDefaults';
-import { addLatestStamp } from './latestStamp';
 import type { RecordHolder } from './RecordHolder';
 import type { StartFields } from './StartFields';
 import { chooseStartArea } from './startArea';
@@ -24,7 +23,6 @@ export function configParameters(game: StartingGame, { versionCode, random }: Su
   chooseStartArea(game);
   fillMissing(config, recordDefaults(config.daily_challenges != null));
   fillMissing(config.global, globalDefaults(versionCode, random));
-  addLatestStamp(config.global);
   writeFixedValues(config);
   giveButterflies(config);
   const { global, stars } = config;

@@ -1,5 +1,4 @@
-import { type ChapterRecord, type LevelScore, rows, type ScoringTuning } from '../types';
-import type { RecordHolder } from './RecordHolder';
+import { type ChapterRecord, type IncompleteRecord, type LevelScore, rows, type ScoringTuning } from '../types';
 
 /** The numbers by which a play is scored, as they stand in the record. */
 const scoringTuning = (): ScoringTuning => ({
@@ -49,7 +48,7 @@ export function clearScores({ levels }: ChapterRecord): void {
 }
 
 /** Every start scores by the numbers of this version. */
-export function configScores({ config: { global } }: RecordHolder): void {
+export function configScores({ global }: IncompleteRecord): void {
   Object.assign(global, scoringTuning(), { current_combo: 1 });
   for (const chapter of rows(global.chapters)) clearScores(chapter);
 }

@@ -6,7 +6,7 @@ import story from '../../../content/story/conversations.json';
 import texts from '../../../content/story/texts.json';
 import type { ConversationTable } from '../types';
 import { rows } from '../types';
-import { firstSteps, laterSteps } from './tutorialSteps';
+import { tutorialSteps } from './tutorialSteps';
 
 const font = (family: string) => {
   const { buffer } = new Uint8Array(readFileSync(`node_modules/@fontsource/${family}/files/${family}-latin-400-normal.woff`));
@@ -85,7 +85,7 @@ describe('the story', () => {
 });
 
 it('fits every tutorial text into its bubble', () => {
-  for (const { message = '', bg, inPopUp_pic } of Object.values({ ...firstSteps(), ...laterSteps() })) {
+  for (const { message = '', bg, inPopUp_pic } of Object.values(tutorialSteps())) {
     const width = bg === 'scene' ? 300 : inPopUp_pic ? 390 : 253;
     expect(misfits([message], { size: 24, width, lines: bg === 'noAvatar' ? 3 : 4 })).toEqual([]);
   }

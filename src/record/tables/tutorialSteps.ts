@@ -21,8 +21,7 @@ const miniGame = (name: string, y = 257.5) =>
 const foods = at(904.5, 478.5);
 const tools = at(561.5, 130.5);
 
-/** The steps of the built-in tutorial, in the order in which a record receives them. */
-const firstLayouts = {
+const layouts: Record<WalkthroughKey, Layout> = {
   walkthrough_map_shop_icon: step('map', at(995.5, 352.5)),
   walkthrough_map_shop_bridge: step('map'),
   walkthrough_messagebox_icon: step('map', at(450, 220)),
@@ -84,10 +83,6 @@ const firstLayouts = {
   walkthrough_first_time_bubleShooter: miniGame('bubbleShooter'),
   walkthrough_first_low_energy_select: step('scene'),
   walkthrough_first_low_energy_map: step('scene', at(314.5, 238.5)),
-} satisfies Partial<Record<WalkthroughKey, Layout>>;
-
-/** The steps that came with later versions. */
-const laterLayouts = {
   walkthrough_first_low_butterfly_map: step('scene', at(910, 238.5)),
   walkthrough_first_low_butterfly_select: step('scene', at(893, 210.5)),
   walkthrough_collection_back_btn: step('scene', at(470, 99.5)),
@@ -109,18 +104,14 @@ const laterLayouts = {
   walkthrough_sad_dog: step('scene', at(620, 351)),
   walkthrough_first_home_upgrade: step('scene'),
   walkthrough_first_home_start_construction: step('scene', at(910, 238.5)),
-} satisfies Record<Exclude<WalkthroughKey, keyof typeof firstLayouts>, Layout>;
-
-/** New steps from their layouts and texts; the two without a text are mere markers. */
-const makeSteps = <Key extends WalkthroughKey>(layouts: Record<Key, Layout>): Record<Key, WalkthroughStepRecord> => {
-  const texts: Partial<Record<WalkthroughKey, string>> = messages;
-  const steps = {} as Record<Key, WalkthroughStepRecord>;
-  for (const key of Object.keys(layouts) as Key[]) {
-    const text = key in texts ? { message: texts[key] } : {};
-    steps[key] = structuredClone({ ...text, ...layouts[key], pass: false });
-  }
-  return steps;
 };
 
-export const firstSteps = () => makeSteps(firstLayouts);
-export const laterSteps = () => makeSteps(laterLayouts);
+/** All steps of the tutorial, none of them shown yet. Those without a text are mere markers. */
+export function tutorialSteps(): Record<WalkthroughKey, WalkthroughStepRecord> {
+  const texts: Partial<Record<WalkthroughKey, string>> = messages;
+  const steps = Object.entries(layouts).map(([key, layout]) => {
+    const message = texts[key as WalkthroughKey];
+    return [key, structuredClone({ ...(message !== undefined && { message }), ...layout, pass: false })];
+  });
+  return Object.fromEntries(steps);
+}

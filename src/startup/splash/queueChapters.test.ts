@@ -3,9 +3,9 @@ import { PageTimers } from '../../engine/PageTimers';
 import type { Game } from '../../Game';
 import { correctChapters } from '../../loading/correctChapters';
 import { type ChapterRecord, type PlayerRecord, row, type SavedChapters } from '../../record';
+import { writeChapters } from '../../record/chapterProgress';
 import { startGame } from '../../record/samples/startGame';
 import { TestDevice } from '../../sync/samples/TestDevice';
-import { writeChapters } from '../../sync/state/chapters';
 import { queueChapters } from './queueChapters';
 
 /** A phone that has started with a record, up to its first area. */

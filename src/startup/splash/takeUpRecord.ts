@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import { refundPlay } from '../../loading/refundPlay';
-import { reconcileBootTables } from '../../record';
+import { followVersion } from '../../record';
 import { ConfigModifications } from '../../record/migrations/ConfigModifications';
 import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
 
@@ -10,7 +10,7 @@ import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
  */
 export function takeUpRecord(game: Game): void {
   const { cache, config, recordClock, saveGameManager } = game;
-  reconcileBootTables(config, bootTablesOf(cache));
+  followVersion(config, bootTablesOf(cache));
   new ConfigModifications(game).changeOnce();
   refundPlay(config);
   // A building that is finished by an absence saves before the others have had their share of that.

@@ -8,13 +8,11 @@ import {
   type WalkthroughKey,
   type WalkthroughStepRecord,
 } from '../../record';
+import { readChapters } from '../../record/chapterProgress';
 import { fountainSeconds } from '../../record/fountainSeconds';
 import { welcomeBackLetter } from '../../record/mail';
 import { none } from '../../record/none';
 import { type SavedLetter, stateOfLetter } from '../../record/reconcile/letters';
-import { fillMissing } from '../../record/tables/fillMissing';
-import { laterSteps } from '../../record/tables/tutorialSteps';
-import { readChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, PetItemState, ServerState } from './ServerState';
 
@@ -107,17 +105,13 @@ function readEntries(saved: readonly object[] = [], table: readonly object[] = [
   }
 }
 
-/** A step travels as its flag; older saves hold the whole step, and very old records a flag in its place. */
+/** A step travels as its flag; older saves hold the whole step. */
 function readTutorialSteps(state: ServerState, global: GlobalRecord): void {
-  // A new device gets these only with its first area, and would then show them again.
-  fillMissing(global, laterSteps());
-  if (typeof global.walkthrough_map === 'boolean') global.walkthrough_map = { pass: global.walkthrough_map };
   for (const name of Object.keys(global)) {
     if (!name.includes('walkthrough_')) continue;
     const key = name as WalkthroughKey;
     const saved = state[key] as boolean | WalkthroughStepRecord | null | undefined;
-    if (typeof saved === 'boolean') global[key].pass = saved;
-    else if (saved != null) global[key] = saved;
+    global[key].pass = (typeof saved === 'boolean' ? saved : saved?.pass) ?? global[key].pass;
   }
 }
 

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { completeRecord, defaultRecord, type PlayerRecord, row, rows } from '../../record';
+import { isStoryFinished, writeChapters } from '../../record/chapterProgress';
 import { olderRecord } from '../../record/samples/olderRecord';
 import { shippedTables, startGame } from '../../record/samples/startGame';
-import { isStoryFinished, writeChapters } from './chapters';
 import { readState } from './readState';
 import type { ServerState } from './ServerState';
 import { writeState } from './writeState';
@@ -186,7 +186,7 @@ describe('states of older versions', () => {
       { index: 5, time: 77, read: true, collected: true },
     ]);
     const read = row(row(global.chapters, 1).levels, 1);
-    expect([read.clues[0].name, read.clues[1].found, read.conversation.passed]).toEqual(['Old clue', true, false]);
+    expect([read.clues[0].name, read.clues[1].found, read.conversation.passed]).toEqual(['Dog', true, false]);
     expect(global.walkthrough_first_item).toEqual({ message: 'Old text', pass: true });
     expect(row(global.pet_upgrade_group1, 1).seen).toBe(true);
   });

@@ -10,9 +10,9 @@ import {
   type SpecialBuildingRecord,
   type WalkthroughKey,
 } from '../../record';
+import { writeChapters } from '../../record/chapterProgress';
 import { fountainSeconds } from '../../record/fountainSeconds';
 import { welcomeBackLetter } from '../../record/mail';
-import { writeChapters } from './chapters';
 import { copyFields, globalFields, recordFields } from './fields';
 import type { BuildingState, ServerState } from './ServerState';
 

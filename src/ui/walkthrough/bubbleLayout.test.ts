@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { firstSteps, laterSteps } from '../../record/tables/tutorialSteps';
+import { tutorialSteps } from '../../record/tables/tutorialSteps';
 import { type BubbleRequest, bubbleLayout } from './bubbleLayout';
 
-const steps = { ...firstSteps(), ...laterSteps() };
+const steps = tutorialSteps();
 const game = { game_width: 1138, game_height: 640 };
 const target = { x: 500, y: 300 };
 

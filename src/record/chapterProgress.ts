@@ -7,7 +7,7 @@ import {
   type Numbered,
   rows,
   type SavedChapters,
-} from '../../record';
+} from './types';
 
 const lastLevel = 6;
 
@@ -52,6 +52,4 @@ export function readChapters(saved: SavedChapters = [], chapters: Numbered<Chapt
   }
 }
 
-function readClue(clue: ClueRecord, saved: SavedClue): ClueRecord {
-  return typeof saved === 'boolean' ? { ...clue, found: saved } : (saved ?? clue);
-}
+const readClue = (clue: ClueRecord, saved: SavedClue): ClueRecord => ({ ...clue, found: isFound(saved) ?? clue.found });

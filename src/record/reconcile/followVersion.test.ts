@@ -2,13 +2,13 @@ import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
 import { shippedTables, startGame } from '../samples/startGame';
 import { type PlayerRecord, row } from '../types';
-import { reconcileBootTables } from './reconcileBootTables';
+import { followVersion } from './followVersion';
 
 /** A started record after some play, taken through the next start's tables. */
 function nextStart(play: (record: PlayerRecord) => void): PlayerRecord {
   const { config } = startGame(defaultRecord());
   play(config);
-  reconcileBootTables(config, shippedTables);
+  followVersion(config, shippedTables);
   return config;
 }
 
@@ -68,11 +68,9 @@ it('gives the ranch a missing place, and its horses the fields that they lack', 
   const { global } = nextStart(({ global }) => {
     Object.assign(row(global.horses, 1), { x: 1, horse_id: 1, horse_type: 2, progress: 0.5, updateMainProgress: 0, eventCounter: 0 });
     global.horses.pop();
-    row(global.horse_shop, 1).price = 900;
   });
   expect(global.horses).toHaveLength(5);
   expect(row(global.horses, 1)).toMatchObject({ x: -140, horse_type: 2, progress: 0.5, updateMainProgress: 0.07, eventCounter: null });
-  expect(row(global.horse_shop, 1).price).toBe(900);
 });
 
 it('fills tables that are null like those that are missing', () => {

@@ -1,4 +1,5 @@
-import type { GlobalRecord, HorseEventNames, HorseFoodRecord, HorseKey, Numbered, Point, RequiredFoodsRecord } from '../types';
+import type { HorseEventNames, HorseKey, Numbered, Point, RequiredFoodsRecord } from '../types';
+import type { RecordHolder } from './RecordHolder';
 
 const eventNames = (...names: string[][]): Numbered<HorseEventNames> => [{}, ...names.map((names, at) => ({ id: at + 1, names }))];
 
@@ -38,10 +39,34 @@ const eachHorse = <Value>(make: (horse: HorseKey) => Value) =>
 
 const point = ([x, y]: Place): Point => ({ x, y });
 
+const horseEyes = (): Record<HorseKey, Point> => ({
+  horse_1: { x: 449, y: 138.5 },
+  horse_2: { x: 395.5, y: 173 },
+  horse_3: { x: 449.5, y: 179 },
+  horse_4: { x: 501, y: 155 },
+  horse_5: { x: 494.5, y: 140.5 },
+});
+
+const horseEvent = (id: number, name: string, firstReward = 15, firstTime = 1800) => ({
+  name,
+  id,
+  reward: { rew_1: { name: 'Butterflies', amount: [firstReward, 30, 30, 30, 30] } },
+  time: [firstTime, 3600, 10800, 18000, 25200],
+});
+
 /** What this version says about events and places, whatever the save holds. */
-export function writeRanchTables(global: GlobalRecord): void {
+export function configRanch({ config: { global } }: RecordHolder): void {
   global.horse_normal_events = normalEvents();
   global.horse_golden_events = goldenEvents();
+  global.horse_events = [
+    {},
+    horseEvent(1, 'Show Jumping', 10, 15),
+    horseEvent(2, 'Movie Casting'),
+    horseEvent(3, 'Excibition'),
+    horseEvent(4, 'Photosession'),
+    horseEvent(5, 'Race'),
+  ];
+  global.horse_selection_horse_eyes = horseEyes();
   global.horse_selection_horse_eating = eachHorse((horse) => point(carePlaces[horse].eating));
   global.horse_bounds_position = eachHorse((horse) => {
     const { head_food, head_petting, body_petting } = carePlaces[horse];
@@ -56,27 +81,3 @@ export const requiredFoods = () =>
       needsChangeArray: true,
     }),
   );
-
-const foodNames = [
-  'Apple',
-  'Carrot',
-  'Water',
-  'Pear',
-  'Brown Sugar',
-  'Cucumber',
-  'Beet Root',
-  'Hay',
-  'Salt',
-  'Plums',
-  'Okra',
-  'Watermelon',
-];
-
-/** The first food is open at once; each further one asks for 6 to 9 stars more. */
-export function drawFoods(stars: number, random: () => number): HorseFoodRecord[] {
-  let starsNeed = stars;
-  return foodNames.map((name, at) => {
-    if (at > 0) starsNeed += Math.round(3 * random() + 6);
-    return { id: at + 1, starsNeed, name, price: 32, locked: stars < starsNeed };
-  });
-}
