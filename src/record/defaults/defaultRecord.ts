@@ -1,4 +1,4 @@
-import { fixedValues } from '../tables/fixedValues';
+import { fixedValues, recordValues } from '../tables/fixedValues';
 import type { IncompleteRecord, PlayerRecord } from '../types';
 import { albumDefaults } from './album';
 import { buildingDefaults } from './buildings';
@@ -15,20 +15,7 @@ import { valleyDefaults } from './valley';
  */
 export function defaultRecord(): PlayerRecord {
   const record: IncompleteRecord = {
-    title: "Orvia's Keepsake",
-    width: 1024,
-    height: 576,
-    splashNextStateKey: '',
-
-    character1: { name: 'Orvia' },
-    character2: { name: "Orvia's Mother" },
-    character3: { name: 'Edward' },
-    character4: { name: 'Patricia' },
-    character5: { name: 'Secretary' },
-    character6: { name: 'Robert' },
-    character7: { name: 'Adele' },
-    character8: { name: 'Director' },
-    character9: { name: 'Edward' },
+    ...recordValues(),
 
     stars: 0,
     coins: 3420,
@@ -43,14 +30,8 @@ export function defaultRecord(): PlayerRecord {
     surprise_boxes: 3,
     hints: 1,
     mood_points: 80,
-    mood_points_decrease_on_play: 5,
 
     device: '',
-    color_white: '#ffffff',
-    color_gold: '#ede3a2',
-    color_purple: '#e990ff',
-    color_blue: '#b8c3f8',
-    color_brown: '',
 
     intro_played: false,
     first_time_hog: false,

@@ -73,6 +73,18 @@ it('gives the ranch a missing place, and its horses the fields that they lack', 
   expect(row(global.horses, 1)).toMatchObject({ x: -140, horse_type: 2, progress: 0.5, updateMainProgress: 0.07, eventCounter: null });
 });
 
+it('brings what is new in a table to who has played without it', () => {
+  const { global } = nextStart(({ global }) => {
+    for (const table of [global.fun_house_games, global.foodItemsConf, global.stamp_group, global.horse_shop]) table.pop();
+    row(global.fun_house_games, 3).level_completed = 4;
+  });
+  expect(global.fun_house_games.at(-1)).toMatchObject({ name: 'Bubble Shooter', locked: true });
+  expect(global.foodItemsConf.at(-1)).toMatchObject({ name: 'Watermelon', locked: true, price: 32 });
+  expect(global.foodItemsConf.at(-1)!.starsNeed).toBeGreaterThan(global.foodItemsConf.at(-2)!.starsNeed);
+  expect([global.stamp_group.length, global.horse_shop.length]).toEqual([15, 6]);
+  expect(row(global.fun_house_games, 3).level_completed).toBe(4);
+});
+
 it('fills tables that are null like those that are missing', () => {
   const empty = { extra_buildings: null, fun_house_games: null, map_shop_group4: null };
   const { global } = nextStart(({ global }) => Object.assign(global, empty));

@@ -2,8 +2,9 @@ import texts from '../../../content/story/texts.json';
 import type { GlobalRecord, IncompleteRecord } from '../types';
 import { reminders } from './reminders';
 
-/** The characters from number 11 on. There is no tenth: the dog never speaks. */
-const laterCharacters = [
+/** Who speaks in the story, from number 1 on. There is no tenth: the dog never speaks. */
+const characters = [
+  ...['Orvia', "Orvia's Mother", 'Edward', 'Patricia', 'Secretary', 'Robert', 'Adele', 'Director', 'Edward', ''],
   ...['Anton', 'Commissioner', 'Mechanic', 'Orvia and Edward', 'Patrick', 'William', 'Karen', 'Richard', 'Salma', 'Gamal'],
   ...['Restaurant Owner', 'Karol', 'Orvia and Patrick', 'Omar', 'Heba', 'Knufu', 'Pilot', 'Nuru', 'Showman'],
 ];
@@ -98,15 +99,26 @@ const switches = () =>
 /** Values that follow this version of the game, whatever a save brought along. */
 export const fixedValues = () => structuredClone({ ...prices(), ...words(), ...valley, ...switches() });
 
+/** The same of the record itself. */
+export const recordValues = () => ({
+  title: "Orvia's Keepsake",
+  width: 1024,
+  height: 576,
+  splashNextStateKey: '',
+  mood_points_decrease_on_play: 5,
+  color_white: '#ffffff',
+  color_gold: '#ede3a2',
+  color_purple: '#e990ff',
+  color_blue: '#b8c3f8',
+  color_brown: '',
+  backgroundColor: '#FFFFFF',
+  ...Object.fromEntries(characters.flatMap((name, at) => (name ? [[`character${at + 1}`, { name }]] : []))),
+});
+
 export function writeFixedValues(config: IncompleteRecord): void {
   const { global } = config;
   const told = { cut_scene_text: structuredClone(texts.captions), ...reminders() };
   Object.assign(global, fixedValues(), told, { firstInterval: global.hookedInterval?.interval });
-  config.backgroundColor = '#FFFFFF';
-  config.IS_FACEBOOK_REVIEWER = true;
-  config.chapters_info = [{}, ...structuredClone(texts.chapters)];
+  Object.assign(config, recordValues(), { IS_FACEBOOK_REVIEWER: true, chapters_info: [{}, ...structuredClone(texts.chapters)] });
   config.share_data!.first_reward = shareReward();
-  laterCharacters.forEach((name, at) => {
-    config[`character${at + 11}`] = { name };
-  });
 }

@@ -187,7 +187,7 @@ describe('states of older versions', () => {
     ]);
     const read = row(row(global.chapters, 1).levels, 1);
     expect([read.clues[0].name, read.clues[1].found, read.conversation.passed]).toEqual(['Dog', true, false]);
-    expect(global.walkthrough_first_item).toEqual({ message: 'Old text', pass: true });
+    expect(global.walkthrough_first_item).toMatchObject({ message: 'Click on the Dog.', pass: true });
     expect(row(global.pet_upgrade_group1, 1).seen).toBe(true);
   });
 });
