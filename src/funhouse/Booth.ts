@@ -25,8 +25,8 @@ export class Booth extends Group {
     readonly id: number,
     private readonly options: BoothOptions,
   ) {
-    const { x, y, parent } = options;
-    super({ x, y, parent });
+    const { x, y, scale, parent } = options;
+    super({ x, y, scale, parent });
     this.show();
   }
 

@@ -15,10 +15,22 @@ import { askForPatience } from './gameCard';
 import { openGame } from './games/openGame';
 
 const wheel = { id: 1, x: 153, y: 201, plateY: 116, hasDoor: false };
-/** Two rows of three doors, for the games from the second on. */
-const columns = [418, 622, 826];
+/** Between the wheel and the right edge. */
+const wall = { left: 316, width: 612 };
 const lines = [198, 467];
-const doors = lines.flatMap((y, line) => columns.map((x, at) => ({ id: 2 + 3 * line + at, x, y, plateY: -112, hasDoor: true })));
+
+/** Two rows of doors, for the games from the second on. More than six of them are smaller. */
+function doorsFor(games: readonly FunHouseGameRecord[]) {
+  const perLine = Math.max(3, Math.ceil((games.length - 1) / lines.length));
+  return games.slice(1).map(({ id }, at) => ({
+    id,
+    x: wall.left + (wall.width * ((at % perLine) + 0.5)) / perLine,
+    y: lines[Math.floor(at / perLine)],
+    scale: 3 / perLine,
+    plateY: -112,
+    hasDoor: true,
+  }));
+}
 
 /** Who comes for one game sees the hall for a moment before it opens. */
 const lookAround = 1000;
@@ -77,6 +89,7 @@ export class Hall extends GameState {
     new Picture('funhouse_left_panel', { parent });
     new Picture('funhouse_right_panel', { x: width, anchor: { x: 1, y: 0 }, parent });
     const onPress = (record: FunHouseGameRecord) => this.press(record);
+    const doors = doorsFor(rows(game.config.global.fun_house_games));
     this.booths = [wheel, ...doors].map(({ id, x, ...look }) => new Booth(game, id, { ...look, x: this.at(x), onPress, parent }));
     addButton(game, 'funhouse_exit_door', { x: this.at(154), y: 464, parent, onPress: () => this.leave() });
   }

@@ -7,6 +7,7 @@ import { Picture } from '../../engine/Picture';
 import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
 import { type FunHouseGameRecord, row } from '../../record';
+import { type FunHousePlan, planOf } from '../../record/funHousePlans';
 import type { Goods } from '../../record/goods';
 import type { WonGoods } from './drawReward';
 
@@ -16,22 +17,22 @@ export abstract class Attraction extends Group {
   readonly onEnd = new Signal<[won?: Goods]>();
   /** Takes all presses that no button and no piece of a board takes. */
   protected readonly background: Picture;
+  protected readonly plan: FunHousePlan;
   private won?: Goods;
 
   constructor(
     protected readonly game: Game,
-    private readonly id: number,
-    private readonly displayName: string,
-    background: string,
+    /** Its row in `fun_house_games`. */
+    protected readonly id: number,
   ) {
     super({ parent: game.hud });
+    this.plan = planOf(id);
     makeModal(this, true);
-    this.background = new Picture(background, { x: game.game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
+    this.background = new Picture(this.plan.background, { x: game.game_width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
     this.background.width = Math.max(this.background.width, game.game_width);
     pressable(this.background);
   }
 
-  /** Its row in `fun_house_games`. */
   protected get record(): FunHouseGameRecord {
     return row(this.game.config.global.fun_house_games, this.id);
   }
@@ -60,7 +61,7 @@ export abstract class Attraction extends Group {
       this.won = goodsOf(got);
       this.close();
     };
-    const onDouble = () => void show.advert(`${this.displayName} double reward: ${text}`, reward).then(onClaim);
+    const onDouble = () => void show.advert(`${this.plan.title} double reward: ${text}`, reward).then(onClaim);
     const words = title ? { title, text: `You've got ${text}` } : {};
     show.reward({ reward, ...words }, { onClaim: () => onClaim(), onDouble });
   }

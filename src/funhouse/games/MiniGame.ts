@@ -10,17 +10,7 @@ import { ask } from '../../ui/popUps/ask';
 import type { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { Attraction } from './Attraction';
 import { drawReward } from './drawReward';
-import { type HowTo, showHowTo } from './showHowTo';
-
-export interface GamePlan {
-  /** Its row in `fun_house_games`. */
-  id: 2 | 3 | 4 | 5 | 6 | 7;
-  title: string;
-  howTo: HowTo;
-  background: string;
-  /** Where the question mark stands; left out, at the upper right. */
-  help?: PointData;
-}
+import { showHowTo } from './showHowTo';
 
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
 
@@ -36,13 +26,10 @@ export abstract class MiniGame extends Attraction {
   private hasStarted = false;
   private isOver = false;
 
-  constructor(
-    game: Game,
-    private readonly plan: GamePlan,
-  ) {
-    super(game, plan.id, plan.title, plan.background);
-    const { game_width, game_height, loopSoundManager } = game;
-    const help = plan.help ?? { x: game_width - 83, y: game_height / 2 - 243 };
+  /** `help` is where the question mark stands; left out, at the upper right. */
+  constructor(game: Game, id: number, help: PointData = { x: game.game_width - 83, y: game.game_height / 2 - 243 }) {
+    super(game, id);
+    const { game_height, loopSoundManager } = game;
     addButton(game, 'btn_question', { x: help.x, y: help.y, parent: this, onPress: () => this.explain() });
     if (this.record.skippable) {
       const place = { x: 92, y: game_height - 67, parent: this };
@@ -50,7 +37,7 @@ export abstract class MiniGame extends Attraction {
     }
 
     this.musicBefore = loopSoundManager.currentSong;
-    loopSoundManager.playLoopMusic('loop_match3');
+    if (this.plan.music) loopSoundManager.playLoopMusic(this.plan.music);
     if (!this.record.firstTimeOpen) {
       this.record.firstTimeOpen = true;
       this.explain();
@@ -106,7 +93,8 @@ export abstract class MiniGame extends Attraction {
   }
 
   private explain(): void {
-    if (!this.isOver) this.closeHelp = showHowTo(this.game, this.plan.howTo);
+    const { howTo } = this.plan;
+    if (!this.isOver && howTo) this.closeHelp = showHowTo(this.game, howTo.step);
   }
 
   private leave(): void {

@@ -1,7 +1,7 @@
 import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addButton } from '../../ui/addButton';
-import { type GamePlan, MiniGame } from './MiniGame';
+import { MiniGame } from './MiniGame';
 import { PointCount } from './PointCount';
 
 /** A game that is won by points, on a board that can be dealt anew at any time. */
@@ -9,8 +9,8 @@ export abstract class PointGame extends MiniGame {
   protected readonly count: PointCount;
   protected readonly btn_reshuffle: Picture;
 
-  constructor(game: Game, plan: GamePlan) {
-    super(game, plan);
+  constructor(game: Game, id: number) {
+    super(game, id);
     const { game_height: height, game_width: width } = game;
     this.count = this.addChild(new PointCount(game, { x: width / 2, y: 55, size: 30, anchor: 0.5 }));
     const place = { x: 92, y: height - 186, parent: this };

@@ -10,8 +10,8 @@ import { Memory } from './memory/Memory';
 import { SpinTheWheel } from './wheel/SpinTheWheel';
 import { FindWords } from './words/FindWords';
 
-/** The games, by their rows in `fun_house_games`. */
-const games: Record<number, new (game: Game) => Attraction> = {
+/** What each game of `record/funHousePlans` is played with. */
+const games: Record<number, new (game: Game, id: number) => Attraction> = {
   1: SpinTheWheel,
   2: Match3,
   3: Mahjong,
@@ -24,7 +24,7 @@ const games: Record<number, new (game: Game) => Attraction> = {
 /** Opens a game over the hall and goes on when it is gone. One that can't be set up costs the player nothing. */
 export function openGame(game: Game, id: number, onEnd: (won?: Goods) => void): void {
   try {
-    new games[id](game).onEnd.addOnce(onEnd);
+    new games[id](game, id).onEnd.addOnce(onEnd);
   } catch (error) {
     game.logError(`Game ${id} of the fun house does not open: ${error}`);
     tell(game, 'This game is closed today. Please try another one!', () => onEnd());

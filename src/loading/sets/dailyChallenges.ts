@@ -1,4 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
+import { rows } from '../../record';
+import { funHouseGames } from '../../record/funHousePlans';
 import { folder, numbered } from './folder';
 
 const tasks = [
@@ -33,7 +35,7 @@ export const challengeRewards: readonly AssetEntry[] = folder('map', 'assets/pop
     'popup_daily_challenge_daily',
     'popup_dailu_challenge_days_img',
     ...tasks.map((task) => [`popup_daily_challenge_${task}`, `taskIcons/${task}`] as const),
-    ...numbered(1, 7, 'popup_daily_challenge_funhouse#', 'taskIcons/funhouse/funhouse#'),
+    ...numbered(1, rows(funHouseGames).length, 'popup_daily_challenge_funhouse#', 'taskIcons/funhouse/funhouse#'),
   ],
   atlases: ['popup_daily_challenge_reward_explosion', 'popup_daily_challenge_reward_stars', 'popup_daily_challenge_reward_lens'],
   sounds: [

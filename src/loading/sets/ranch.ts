@@ -1,3 +1,4 @@
+import shelf from '../../../content/ranch/shelf.json';
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder, numbered } from './folder';
 import { hay } from './valley';
@@ -45,7 +46,7 @@ const horseSelection = folder('ranch', 'assets/horseSelection', {
     'progress_percents_panel',
     ['normal_event_thumb', 'event_thumb_panel'],
     ['golden_event_thumb', 'event_golden_thumb_panel'],
-    ...numbered(1, 12, 'horse_food_#', 'horse_food/foodItems/food_#'),
+    ...numbered(1, shelf.foods.length, 'horse_food_#', 'horse_food/foodItems/food_#'),
     ...numbered(1, 3, 'horse_medicine_#', 'horse_medicine/medicineItems/medicine_#'),
     ...horses.flatMap((horse) => [
       ...numbered(1, 3, `normal_event_thumb_${horse}_#`, `event_thumbs/normal_events/event_thumb_${horse}_#`),

@@ -1,4 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
+import { rows } from '../../record';
+import { funHouseGames } from '../../record/funHousePlans';
 import { folder } from './folder';
 
 /** What the tutorial speaks and points with. */
@@ -22,13 +24,7 @@ export const walkthroughPictures: readonly AssetEntry[] = folder('game', 'assets
     'walkthrough_speed_up',
     'walkthrough_first_butterflies',
     'walkthrough_surprise_box',
-    'walkthrough_spinTheWheel',
-    'walkthrough_mahjong',
-    'walkthrough_matchThree',
-    'walkthrough_bubbleShooter',
-    'walkthrough_dungeon',
-    'walkthrough_memory',
-    'walkthrough_words',
+    ...rows(funHouseGames).map(({ info_img }) => info_img),
     'walkthrough_funHouse_games_popUp',
     'walkthrough_funHouse_first_spin',
     'walkthrough_bg_collect_butterflies',

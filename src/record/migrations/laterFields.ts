@@ -1,5 +1,6 @@
+import { funHouseGames } from '../funHousePlans';
 import { requiredFoods } from '../tables/ranch';
-import type { ArrivalScheduleRecord, GlobalRecord, PlayerRecord } from '../types';
+import { type ArrivalScheduleRecord, type GlobalRecord, type PlayerRecord, rows } from '../types';
 
 /** More fields of the record itself that older saves lack. */
 export const laterRecordFields = () =>
@@ -65,7 +66,7 @@ export const laterGlobalFields = () =>
     progressUpdated: false,
 
     // Fun house
-    funHouseGamePopUp: { game_1: false, game_2: false, game_3: false, game_4: false, game_5: false, game_6: false, game_7: false },
+    funHouseGamePopUp: Object.fromEntries(rows(funHouseGames).map(({ id }) => [`game_${id}`, false])),
     funHouseReminderDoneShown: false,
 
     // Prompts and settings

@@ -1,7 +1,6 @@
 import type {
   ExtraBuildingRecord,
   GlobalRecord,
-  HorseFoodRecord,
   HorseRecord,
   HorseShopRecord,
   LetterRecord,
@@ -50,9 +49,6 @@ export interface SpecialBuildingsTable {
 export interface HorsesTable {
   horses: Numbered<HorseRecord>;
   horse_shop: Numbered<HorseShopRecord>;
-  /** In the order in which they open to the player. Number 3 has the picture `horse_food_3`. */
-  foods: Pick<HorseFoodRecord, 'name' | 'price'>[];
-  medicines: { name: string; price: number }[];
 }
 
 /** The tables that ship with the game and follow its version; a save keeps only the player's progress in them. */

@@ -1,10 +1,11 @@
-import shipped from '../../../content/popUpFunHouseReminder/fun_house_config.json';
-import type { FunHouseGameRecord, Numbered } from '../types';
+import { funHouseGames } from '../funHousePlans';
+import { type FunHouseGameRecord, type Numbered, rows } from '../types';
 import { rowsWithOwn } from './own';
 
+const own = ['locked', 'played', 'startTimer', 'firstTimeOpen', 'level_completed'] as const;
+
 /** The fun house's games as they ship, with the player's state in them. */
-export const checkFunHouseGames = (saved?: readonly object[] | null): Numbered<FunHouseGameRecord> =>
-  rowsWithOwn(structuredClone(shipped) as Numbered<FunHouseGameRecord>, saved, [
-    ...(['locked', 'played', 'startTimer'] as const),
-    ...(['firstTimeOpen', 'level_completed'] as const),
-  ]);
+export function checkFunHouseGames(saved?: readonly object[] | null): Numbered<FunHouseGameRecord> {
+  const games = rows(funHouseGames).map(({ plan: _, ...game }): FunHouseGameRecord => structuredClone(game));
+  return rowsWithOwn([{}, ...games], saved, own);
+}

@@ -1,3 +1,4 @@
+import shelf from '../../../content/ranch/shelf.json';
 import type { GlobalRecord, HorseFoodRecord, HorseRecord } from '../types';
 import type { HorsesTable } from './BootTables';
 import { rowsWithOwn } from './own';
@@ -10,8 +11,8 @@ export function checkHorses(saved: Partial<Ranch>, file: HorsesTable, stars: num
   return {
     horses: [filler, ...places.map((place, at) => standAt(place, saved.horses?.[at + 1] as HorseRecord | undefined))],
     horse_shop: rowsWithOwn(file.horse_shop, saved.horse_shop, ['locked', 'owned']),
-    foodItemsConf: openFoods(saved.foodItemsConf ?? [], file.foods, stars, random),
-    medicineItemsConf: file.medicines.map((medicine, at) => ({ id: at + 1, ...medicine })),
+    foodItemsConf: openFoods(saved.foodItemsConf ?? [], stars, random),
+    medicineItemsConf: shelf.medicines.map((medicine, at) => ({ id: at + 1, ...medicine })),
   };
 }
 
@@ -33,9 +34,9 @@ function standAt({ x, y, mirror_x, mirror_y, ...free }: HorseRecord, saved?: Hor
 }
 
 /** The first food is open at once; each further one asks for 6 to 9 stars more, drawn when the player first meets it. */
-function openFoods(saved: readonly HorseFoodRecord[], foods: HorsesTable['foods'], stars: number, random: () => number): HorseFoodRecord[] {
+function openFoods(saved: readonly HorseFoodRecord[], stars: number, random: () => number): HorseFoodRecord[] {
   let last = stars;
-  return foods.map((food, at) => {
+  return shelf.foods.map((food, at) => {
     const known = saved[at];
     const starsNeed = known?.starsNeed ?? (at === 0 ? stars : last + Math.round(3 * random() + 6));
     last = starsNeed;

@@ -1,5 +1,6 @@
 import messages from '../../../content/story/tutorial.json';
-import type { Point, WalkthroughKey, WalkthroughStepRecord } from '../types';
+import { funHouseGames } from '../funHousePlans';
+import { type Point, rows, type WalkthroughKey, type WalkthroughStepRecord } from '../types';
 
 type Layout = Omit<WalkthroughStepRecord, 'message' | 'pass'>;
 
@@ -15,8 +16,14 @@ const step = (bg: Layout['bg'], panel = at(0, 0), more: Layout = {}): Layout => 
 });
 
 const showman = picture(495.5, 288, 'character29_0');
-const miniGame = (name: string, y = 257.5) =>
-  step('conv', at(571, 274), { char_position: showman, inPopUp_pic: picture(488, y, `walkthrough_${name}`) });
+
+/** The showman explains each game at the first visit. */
+const gameSteps = () =>
+  rows(funHouseGames).flatMap(({ info_img, plan: { howTo } }) => {
+    if (!howTo) return [];
+    const layout = step('conv', at(571, 274), { char_position: showman, inPopUp_pic: picture(488, howTo.picture_y ?? 257.5, info_img) });
+    return [[`walkthrough_first_time_${howTo.step}`, { message: howTo.text, ...layout, pass: false }] as const];
+  });
 
 const foods = at(904.5, 478.5);
 const tools = at(561.5, 130.5);
@@ -75,12 +82,6 @@ const layouts: Record<WalkthroughKey, Layout> = {
   walkthrough_first_spin_the_wheel: step('conv', at(560, 242.5), { char_position: showman }),
   walkthrough_first_spin: step('funHouse', at(467.5, 480.5)),
   walkthrough_locked_game: step('funHouse', at(571, 83.5)),
-  walkthrough_first_time_match3: miniGame('matchThree', 300),
-  walkthrough_first_time_mahjong: miniGame('mahjong'),
-  walkthrough_first_time_dungeon: miniGame('dungeon'),
-  walkthrough_first_time_memory: miniGame('memory'),
-  walkthrough_first_time_crossWord: miniGame('words'),
-  walkthrough_first_time_bubleShooter: miniGame('bubbleShooter'),
   walkthrough_first_low_energy_select: step('scene'),
   walkthrough_first_low_energy_map: step('scene', at(314.5, 238.5)),
   walkthrough_first_low_butterfly_map: step('scene', at(910, 238.5)),
@@ -113,5 +114,5 @@ export function tutorialSteps(): Record<WalkthroughKey, WalkthroughStepRecord> {
     const message = texts[key as WalkthroughKey];
     return [key, structuredClone({ ...(message !== undefined && { message }), ...layout, pass: false })];
   });
-  return Object.fromEntries(steps);
+  return Object.fromEntries([...steps, ...gameSteps()]);
 }

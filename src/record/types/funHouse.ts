@@ -37,7 +37,8 @@ export interface FunHouseFields {
 export interface LaterFunHouseFields {
   fun_house_games: Numbered<FunHouseGameRecord>;
   fun_house_rewards_array: FunHouseReward[];
-  funHouseGamePopUp: Record<`game_${1 | 2 | 3 | 4 | 5 | 6 | 7}`, boolean>;
+  /** Which games the valley has announced. */
+  funHouseGamePopUp: Record<`game_${number}`, boolean>;
   map_shop_fun_house: boolean;
   funhouse_ready_to_build: boolean;
   funhouse_ready_to_build_flag: boolean;

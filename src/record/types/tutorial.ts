@@ -70,12 +70,7 @@ export type WalkthroughKey =
   | 'walkthrough_first_spin_the_wheel'
   | 'walkthrough_first_spin'
   | 'walkthrough_locked_game'
-  | 'walkthrough_first_time_match3'
-  | 'walkthrough_first_time_mahjong'
-  | 'walkthrough_first_time_dungeon'
-  | 'walkthrough_first_time_memory'
-  | 'walkthrough_first_time_crossWord'
-  | 'walkthrough_first_time_bubleShooter'
+  | `walkthrough_first_time_${string}`
   | 'walkthrough_first_low_energy_select'
   | 'walkthrough_first_low_energy_map'
   | 'walkthrough_drag_medicine1_selection'

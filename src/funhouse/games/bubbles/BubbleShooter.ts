@@ -5,19 +5,12 @@ import { Picture } from '../../../engine/Picture';
 import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import { pick } from '../../../record/random';
-import { type GamePlan, MiniGame } from '../MiniGame';
+import { MiniGame } from '../MiniGame';
 import { AimHint } from './AimHint';
 import { BubbleField } from './BubbleField';
 import type { Ball } from './BubbleGrid';
 import { BubbleWorld, stepTime } from './BubbleWorld';
 import { levels } from './levels';
-
-const plan: GamePlan = {
-  id: 7,
-  title: 'Bubble Shooter',
-  howTo: 'bubleShooter',
-  background: 'bubbleshooter_bg',
-};
 
 /** So many first wins lead through the levels in turn. */
 const firstLevels = 6;
@@ -37,8 +30,8 @@ export class BubbleShooter extends MiniGame {
   private readonly aimHint: AimHint;
   private current_points = 0;
 
-  constructor(game: Game) {
-    super(game, plan);
+  constructor(game: Game, id: number) {
+    super(game, id);
     const { level_completed: won = 0 } = this.record;
     const level = won < firstLevels ? levels[won] : pick(levels.slice(firstLevels), Math.random);
     this.world = new BubbleWorld(level, Math.random);

@@ -6,11 +6,8 @@ import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import { playOnce } from '../../../ui/playOnce';
 import { followFinger } from '../followFinger';
-import type { GamePlan } from '../MiniGame';
 import { PointGame } from '../PointGame';
 import { type Cell, columns, rows, StoneBoard } from './StoneBoard';
-
-const plan: GamePlan = { id: 4, title: 'Dungeon Game', howTo: 'dungeon', background: 'dungeon_bg' };
 
 /** From the middle of one stone to the next. */
 const pitch = 80;
@@ -29,8 +26,8 @@ export class Dungeon extends PointGame {
   /** Column by column. */
   private readonly pictures: Picture[];
 
-  constructor(game: Game) {
-    super(game, plan);
+  constructor(game: Game, id: number) {
+    super(game, id);
     this.field = new Group({ x: centred(game, 230, 0).x, y: 156, parent: this });
     this.line = this.field.addChild(new Graphics());
     this.pictures = Array.from({ length: columns * rows }, (_, at) => {

@@ -7,13 +7,11 @@ import type { Game } from '../../../Game';
 import { row } from '../../../record';
 import { addButton } from '../../../ui/addButton';
 import { HintButton } from '../HintButton';
-import { type GamePlan, MiniGame } from '../MiniGame';
+import { MiniGame } from '../MiniGame';
 import { chooseLayout, type LayoutText } from './layouts';
 import { MahjongTable, type Pair, type Tile } from './MahjongTable';
 import { showMatch } from './showMatch';
 import { TileBoard } from './TileBoard';
-
-const plan: GamePlan = { id: 3, title: 'Mahjong Game', howTo: 'mahjong', background: 'mahjongg_bg' };
 
 /** When the last pair has come together, the reward follows. */
 const pairFlight = 600;
@@ -32,11 +30,11 @@ export class Mahjong extends MiniGame {
   private isBlinkLit = false;
   private blinking?: Running;
 
-  constructor(game: Game) {
+  constructor(game: Game, id: number) {
     const { config, cache, game_height: height } = game;
-    const { level_completed: won = 0 } = row(config.global.fun_house_games, plan.id);
+    const { level_completed: won = 0 } = row(config.global.fun_house_games, id);
     const layout = chooseLayout(cache.table<LayoutText[]>('mahjong_levels'), won, Math.random);
-    super(game, plan);
+    super(game, id);
     this.table = new MahjongTable(layout.places, Math.random);
     this.count = this.addScore('', { x: game.game_width / 2 - 468 * this.background.scale.x, y: 47, anchor: { x: 0, y: 0.5 } });
     const right = centred(game, 933, 0).x;

@@ -6,11 +6,8 @@ import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import { playOnce } from '../../../ui/playOnce';
 import { followFinger } from '../followFinger';
-import type { GamePlan } from '../MiniGame';
 import { PointGame } from '../PointGame';
 import { type Cell, columns, type Gem, GemBoard, rows, swipe } from './GemBoard';
-
-const plan: GamePlan = { id: 2, title: 'Match3 Game', howTo: 'match3', background: 'dungeon_bg' };
 
 /** From the middle of one gem to the next. */
 const pitch = 80;
@@ -35,8 +32,8 @@ export class Match3 extends PointGame {
   /** How often gems have burst since the player's last swap. */
   private chain = 0;
 
-  constructor(game: Game) {
-    super(game, plan);
+  constructor(game: Game, id: number) {
+    super(game, id);
     this.field = new Group({ x: centred(game, 231, 0).x, y: 480, parent: this });
     const area = new Rectangle(-pitch / 2, pitch / 2 - pitch * rows, pitch * columns, pitch * rows);
     followFinger(game, this.field, area, {

@@ -4,10 +4,8 @@ import { Picture } from '../../../engine/Picture';
 import { centred } from '../../../engine/positions';
 import type { Game } from '../../../Game';
 import { playOnce } from '../../../ui/playOnce';
-import { type GamePlan, MiniGame } from '../MiniGame';
+import { MiniGame } from '../MiniGame';
 import { CardTable } from './CardTable';
-
-const plan: GamePlan = { id: 5, title: 'Memory Game', howTo: 'memory', background: 'dungeon_bg' };
 
 const rows = 3;
 /** A card turns over in this time, and until then no other does. */
@@ -23,8 +21,8 @@ export class Memory extends MiniGame {
   private readonly score: Label;
   private isTurning = false;
 
-  constructor(game: Game) {
-    super(game, plan);
+  constructor(game: Game, id: number) {
+    super(game, id);
     this.score = this.addScore('0');
     this.cards = this.table.faces.map((_, card) => {
       const { x } = centred(game, 269 + 162 * Math.floor(card / rows), 0);

@@ -34,8 +34,8 @@ export class SpinTheWheel extends Attraction {
   private flick?: Running;
   private pegsPassed = 0;
 
-  constructor(game: Game) {
-    super(game, 1, 'Spin the Wheel', 'wheel_bg');
+  constructor(game: Game, id: number) {
+    super(game, id);
     const { clock, game_height: y, game_width: width } = game;
     playForever('character29_0', 12, { x: centred(game, 824, 0).x, y, anchor: { x: 0.5, y: 1 }, parent: this });
     const middle = { ...centred(game, 366.5, 280.5), anchor: 0.5, scale: 0, parent: this };

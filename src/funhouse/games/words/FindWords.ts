@@ -5,11 +5,10 @@ import type { Game } from '../../../Game';
 import { row } from '../../../record';
 import { Color } from '../../../ui/enums';
 import { HintButton } from '../HintButton';
-import { type GamePlan, MiniGame } from '../MiniGame';
+import { MiniGame } from '../MiniGame';
 import { LetterBoard } from './LetterBoard';
 import { chooseWords, WordSearch } from './WordSearch';
 
-const id = 6;
 const hints = 2;
 /** A hint is followed by a while without one. */
 const hintRest = 5000;
@@ -22,18 +21,11 @@ export class FindWords extends MiniGame {
   private readonly mark: Picture;
   private readonly btn_hint: HintButton;
 
-  constructor(game: Game) {
+  constructor(game: Game, id: number) {
     const { columns, words } = row(game.config.global.fun_house_games, id).mode1!.levels[0];
     const search = new WordSearch(chooseWords(words, Math.random), columns, Math.random);
     const { game_height: height } = game;
-    const plan: GamePlan = {
-      id,
-      title: 'Crossword Game',
-      howTo: 'crossWord',
-      background: 'crossword_bg',
-      help: { x: 92, y: height - 266 },
-    };
-    super(game, plan);
+    super(game, id, { x: 92, y: height - 266 });
     this.search = search;
     for (const [at, word] of search.words.entries()) {
       const place = { x: 93, y: 25 + 30 * at, anchor: { x: 0.5, y: 0 }, parent: this };
