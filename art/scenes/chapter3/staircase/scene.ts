@@ -19,7 +19,7 @@ import { letterBoxes, parcelBench } from './letterBoxes';
 import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate } from './lift';
 import { caretakersDoor, courtyardGate, landingWindow } from './openings';
 import { firstFlight, firstRailing, gallery, landingFloor, secondFlight } from './stairs';
-import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag, tram } from './things';
+import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag } from './things';
 import { at, flight, hall, scale } from './view';
 
 /** A pot of flowers on a step, close to the wall. */
@@ -101,7 +101,7 @@ const things: Thing[] = [
   { label: 'Amphora', art: object('amphora'), x: 758, y: 247, size: 54 },
   { label: 'Milk Can', art: milkCan(), x: 344, y: 468, size: 52 },
   { label: 'Hockey Stick', art: object('ice-hockey'), x: 872, y: 412, size: 76, pose: 'leans' },
-  { label: 'Tram', art: tram(), x: 234, y: 467, size: 58 },
+  { label: 'Trolleybus', art: object('trolleybus'), x: 234, y: 467, size: 58 },
   { label: 'Coal Scuttle', art: coalScuttle(), x: 462, y: 404, size: 44 },
   { label: 'Lift Crank', art: liftCrank(), x: 792, y: 338, size: 54, pose: 'lies' },
   { label: 'Rug Beater', art: rugBeater(), x: 51, y: 252, size: 70, pose: 'hangs' },

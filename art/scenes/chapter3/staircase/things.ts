@@ -2,10 +2,9 @@ import { mix } from '../../../kit/colour';
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
-import { clipped, noto } from '../../../kit/svg';
+import { clipped } from '../../../kit/svg';
 import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
-import { tinted } from '../../lib/objects';
 import { postcard } from '../../lib/postcards';
 import { blend } from '../../lib/shading';
 
@@ -157,13 +156,3 @@ export function coalScuttle(colour = '#4d4a62'): string {
     fill(dab(40, 84, 44, 1.45, 0.09), '#ffffff', 0.35)
   );
 }
-
-/** The tram that climbs past the house, in the red of the city. */
-export const tram = () =>
-  tinted(
-    noto('tram-car', { x: 64, y: 64, size: 128 })
-      .replace(/#ffca28/g, '#d2303c')
-      .replace(/#9e740b/g, '#7a2238'),
-    palette.woodLight,
-    0.12,
-  );

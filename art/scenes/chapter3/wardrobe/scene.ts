@@ -15,7 +15,7 @@ import { ballGown, bearSkin, devilsCape, folkDress, harlequin, royalCloak, unifo
 import { hamper } from './hamper';
 import { hats, onShelf, pair, swan, wig } from './hats';
 import { hatShelf, heights, hung, operaBill, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
-import { ballMask, castanets, hornedHelmet, marionette, powderPuff, ruff, stageCloud, tapeMeasure, thimble } from './things';
+import { ballMask, hornedHelmet, marionette, powderPuff, ruff, stageCloud, tapeMeasure } from './things';
 import { dressingTable, mirror, stool } from './vanity';
 import { wall } from './view';
 
@@ -113,7 +113,7 @@ const things: Thing[] = [
   { label: 'Bomb', art: object('bomb'), x: 170, y: 500, size: 46 },
   { label: 'Ballerina', art: object('ballet-dancer'), x: 196, y: 378, size: 50 },
   { label: 'False Beard', art: falseBeard(), x: 822, y: 196, size: 50, pose: 'hangs' },
-  { label: 'Castanets', art: castanets(), x: 110, y: 510, size: 42 },
+  { label: 'Volcano', art: object('volcano'), x: 118, y: 508, size: 50 },
   { label: 'Leopard', art: object('leopard'), x: 560, y: 388, size: 50 },
   { label: 'Ruff', art: ruff(), x: 602, y: 494, size: 50, pose: 'lies' },
   { label: 'Powder Puff', art: powderPuff(), x: 166, y: 378, size: 38 },
@@ -131,15 +131,15 @@ const things: Thing[] = [
   { label: 'Blue Shoe', art: object('flat-shoe'), x: 694, y: 396, size: 36 },
   { label: 'Crescent Moon', art: object('crescent-moon'), x: 552, y: 120, size: 34, pose: 'floats' },
   { label: 'Star', art: object('star'), x: 470, y: 478, size: 30, pose: 'lies' },
-  { label: 'Rosette', art: object('rosette'), x: 318, y: 262, size: 26, pose: 'leans' },
+  { label: 'Yellow Ribbon', art: object('reminder-ribbon'), x: 318, y: 258, size: 30, pose: 'leans' },
   { label: 'Temple', art: object('classical-building'), x: 566, y: 344, size: 40 },
-  { label: 'Thimble', art: thimble(), x: 110, y: 378, size: 28 },
+  { label: 'Tumbler', art: object('tumbler-glass'), x: 108, y: 378, size: 30 },
   { label: 'Scroll', art: object('scroll'), x: 872, y: 462, size: 46, pose: 'floats', rim: 481, turn: -14 },
   { label: 'Angel Wing', art: object('wing'), x: 288, y: 300, size: 50, pose: 'leans' },
   { label: 'Palm Tree', art: object('palm-tree'), x: 846, y: 446, size: 60, pose: 'floats', rim: 481 },
   { label: 'Pickaxe', art: object('pick'), x: 800, y: 470, size: 62, pose: 'leans' },
   { label: 'Coffin', art: object('coffin'), x: 786, y: 420, size: 46 },
-  { label: 'Skull', art: object('skull'), x: 722, y: 158, size: 32 },
+  { label: 'Rainbow', art: object('rainbow'), x: 722, y: 158, size: 40 },
   { label: 'Magic Lamp', art: object('diya-lamp'), x: 790, y: 512, size: 46 },
   { label: 'Clutch Bag', art: object('clutch-bag'), x: 78, y: 508, size: 36 },
   { label: 'Amulet', art: object('hamsa'), x: 686, y: 246, size: 32, pose: 'leans' },

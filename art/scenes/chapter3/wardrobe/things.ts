@@ -1,6 +1,6 @@
 import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
-import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { box, dab, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { object } from '../../lib/objects';
 import { blend } from '../../lib/shading';
@@ -55,18 +55,6 @@ export function tapeMeasure(colour = '#f2c84a'): string {
   );
 }
 
-/** A silver thimble, on guard against forty thousand stitches. */
-export const thimble = (colour = '#b4bac8') =>
-  shaded('M32 24Q64 -4 96 24L108 108Q64 126 20 108Z', colour, 0.45) +
-  fill(
-    times(40, (index) => oval(38 + (index % 8) * 7.6, 24 + Math.floor(index / 8) * 11, 4)),
-    darker(colour, 0.45),
-    0.8,
-  ) +
-  line('M24 92Q64 106 104 92', palette.gold, 6) +
-  line('M19 108Q64 126 109 108', lighter(colour, 0.5), 5) +
-  line('M38 30L30 88', '#ffffff', 5, 0.8);
-
 /** Swan's down on a handle, pink as the singers' cheeks. */
 export const powderPuff = (colour = '#f4b8c8') =>
   shaded('M56 8Q64 0 72 8L70 46H58Z', palette.gold, 0.4) +
@@ -84,26 +72,6 @@ export const powderPuff = (colour = '#f4b8c8') =>
     0.7,
   ) +
   shaded('M44 42H84L80 54H48Z', palette.ruby);
-
-/** Shells of chestnut wood that click for Carmen. */
-export function castanets(colour = '#a5482e'): string {
-  const shell = (turn: number) =>
-    placed(
-      shaded('M-26 -14C-30 -34 30 -34 26 -14C44 8 26 40 0 40C-26 40 -44 8 -26 -14Z', colour, 0.34) +
-        line('M-16 -12C-28 8 -16 28 0 30', lighter(colour, 0.5), 3, 0.7) +
-        fill(oval(-10, -22, 6) + oval(10, -22, 6), darker(colour, 0.6)),
-      0,
-      0,
-      turn,
-    );
-  return (
-    `<g transform="translate(82 78) scale(0.94)">${shell(24)}</g>` +
-    `<g transform="translate(44 66) scale(1)">${shell(-16)}</g>` +
-    line('M36 46C44 10 78 12 84 54', palette.gold, 4.6) +
-    line('M84 56L104 20M86 54L118 34', palette.gold, 2.8) +
-    fill(dab(106, 16, 18, -1, 0.3) + dab(120, 32, 18, -0.5, 0.3), palette.ruby)
-  );
-}
 
 /** A helmet for the loudest of all roles. */
 export const hornedHelmet = (colour = '#a9b0c0') => {
