@@ -70,13 +70,13 @@ function window([from, width]: readonly [number, number]): string {
   );
 }
 
-const view = { x: -90, y: -30, width: 430, height: 410 };
+const view = { x: -90, y: -30, width: 430, height: 400 };
 
 const seen = openings
   .map(([from, width]) =>
     clipped(
       laid(`<path d="${arch(from, width)}"/>`, hall.side()).match(/d="([^"]*)"/)![1]!,
-      oldTown({ ...view, hour: hours.honey, castle: 0.42, towers: [0.86], domes: [0.66], unit: 300, seed: 6 }) + window([from, width]),
+      oldTown({ ...view, hour: hours.honey, castle: 0.6, towers: [0.89, 0.25], domes: [0.66], unit: 236, seed: 6 }) + window([from, width]),
     ),
   )
   .join('');

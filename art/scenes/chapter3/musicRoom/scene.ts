@@ -56,7 +56,7 @@ const scenery = {
 /** The sun stands low over the roofs: honey on the floor, and the far side of the hall already in shade. */
 const light =
   slantedLight(canvas, '#8c7a66', '#4e4870', '#6f6268') +
-  pool(170, 180, 470, '#ffca78', 0.5) +
+  pool(200, 150, 470, '#f4bc74', 0.42) +
   pool(724, 92, 190, '#ffe0a0', 0.5) +
   pool(860, 430, 260, '#c89a80', 0.35) +
   sunOnFloor('#ffe2a0', 0.85) +

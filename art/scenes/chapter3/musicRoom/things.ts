@@ -59,7 +59,7 @@ export const things: Thing[] = [
   { label: 'Ocarina', art: ocarina(), ...inCabinet(3, 40), size: 40 },
   { label: 'Drumsticks', art: drumsticks(), ...at(500, 79, 186), size: 46, pose: 'lies' },
   { label: 'Wooden Rattle', art: ratchet(), ...onStage(98, 132), size: 46, pose: 'lies' },
-  { label: 'Baton', art: baton(), ...at(562, 18, 326), size: 46, pose: 'lies' },
+  { label: 'Baton', art: baton(), ...at(566, 70, 212), size: 48, pose: 'lies' },
   { label: 'Llama', art: object('llama'), ...inCabinet(2, 40), size: 46 },
   { label: 'Powdered Wig', art: powderedWig(), ...at(52, 149, 40), size: 38, pose: 'leans' },
   { label: 'Blackbird', art: object('black-bird'), ...at(716, 273, 47), size: 38 },

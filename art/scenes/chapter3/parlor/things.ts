@@ -24,7 +24,7 @@ import { wallShelf } from './seats';
 import { matchbox, wetPostcard } from './storyFinds';
 import { ovenFloor, stoveLedge, warmBench } from './stove';
 import { table } from './table';
-import { bauble, marionette, nutcracker, paintedEgg, piggyBank, strawStar, woodenDove } from './toys';
+import { bauble, marionette, nutcracker, paintedEgg, piggyBank, strawDoll, strawStar, woodenDove } from './toys';
 
 /** A place in the parlor, in its centimetres. */
 const at = (x: number, y: number, z: number) => {
@@ -90,6 +90,6 @@ export const things: Thing[] = [
   { label: 'Pickle', art: object('pickle'), ...at(424, 50, 2), size: 36, pose: 'leans' },
   { label: 'Straw Star', art: strawStar(), ...at(650, 206, 330), size: 40, pose: 'leans' },
   { label: 'Clothespin', art: clothespin(), ...at(648, 148, 156), size: 30, pose: 'leans' },
-  { label: 'Rosette', art: object('rosette'), ...at(52, 25, 210), size: 30, pose: 'leans' },
+  { label: 'Straw Doll', art: strawDoll(), ...at(52, 25, 210), size: 38, pose: 'leans' },
   { label: 'Barometer', art: barometer(), ...at(2, 124, 262), size: 46, pose: 'leans' },
 ];

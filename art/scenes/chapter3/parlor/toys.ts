@@ -1,7 +1,7 @@
 import { palette } from '../../../kit/palette';
 import { clipped } from '../../../kit/svg';
 import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
-import { darker } from '../../lib/colour';
+import { darker, lighter } from '../../lib/colour';
 import { shaded } from '../shaded';
 import { beech, blue, flower } from './kitchen';
 
@@ -142,3 +142,24 @@ export const bauble = (colour: string = palette.ruby) =>
   ) +
   fill(dab(42, 46, 30, -0.9, 0.26), '#ffffff', 0.8) +
   shaded('M52 14H76V28H52Z', palette.gold, 0.4);
+
+/** A doll bound of the last sheaf, with a red sash. */
+export function strawDoll(straw = '#ecc878'): string {
+  const sheaf = (x: number, y: number, from: number, to: number, length: number, count: number) =>
+    times(count, (index) => {
+      const angle = from + ((to - from) * index) / (count - 1);
+      return pen`M${x} ${y}L${x + Math.cos(angle) * length} ${y + Math.sin(angle) * length}`;
+    });
+  const straws = sheaf(64, 58, 1.05, 2.1, 68, 15) + sheaf(60, 46, 2.9, 3.25, 46, 5) + sheaf(68, 46, -0.12, 0.24, 46, 5);
+  return (
+    line(straws, darker(straw, 0.45), 7) +
+    line(straws, straw, 4.4) +
+    line(sheaf(64, 58, 1.1, 2.05, 66, 8), lighter(straw, 0.5), 1.6, 0.8) +
+    shaded(oval(64, 24, 36), straw) +
+    line('M50 20q14 -10 28 0M52 12q12 -7 24 0', darker(straw, 0.3), 1.8) +
+    fill(oval(58, 25, 4) + oval(70, 25, 4), palette.ink) +
+    line('M58 32q6 4 12 0M48 40H80', palette.ruby, 3) +
+    shaded('M46 54H82V66H46Z', palette.ruby) +
+    line('M74 64L86 92M70 64L74 94', palette.ruby, 5)
+  );
+}
