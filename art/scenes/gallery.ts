@@ -50,6 +50,7 @@ import { flowerBed, foliage, grass, greens, limb, meadowFlowers, tree } from './
 import { mailCart, pigeonholes, postTube } from './lib/post';
 import { postcard } from './lib/postcards';
 import * as prague from './lib/prague';
+import { roofRow, tiledRoof } from './lib/roofs';
 import { drape, floorboards, floorTiles, ovalRug, panelling, parquet, valance, wallpaper } from './lib/room';
 import { shadingDefs, solid } from './lib/shading';
 import * as study from './lib/study';
@@ -313,13 +314,13 @@ const pieces: Record<string, Record<string, string>> = {
     foldedCloth: trinkets.foldedCloth({ x: 90, y: 70, width: 112, height: 92 }),
     'stamps, pressedFern': trinkets.stamps({ x: 20, y: 70, width: 140, height: 40, count: 6 }) + trinkets.pressedFern(90, 76, 66, 70),
   },
-  prague: {
+  'prague, roofs': {
     tynChurch: prague.tynChurch(90, 130, 118, air),
     greenDome: prague.greenDome(70, 130, 76, air),
     gateTower: prague.gateTower(90, 130, 116, air),
     castle: clipped(box(cell), prague.castle({ ...cell, y: 40, height: 90 }, air)),
-    tiledRoof: prague.tiledRoof({ ...cell, y: 50, height: 70 }, air, random(2)),
-    roofRow: clipped(box(cell), prague.roofRow({ ...cell, y: 60, height: 70 }, air)),
+    tiledRoof: tiledRoof({ ...cell, y: 50, height: 70 }, air, random(2)),
+    roofRow: clipped(box(cell), roofRow({ ...cell, y: 60, height: 70 }, air)),
   },
   postcards: things({
     Prague: () => postcard('Prague'),

@@ -9,7 +9,8 @@ import { object } from '../../lib/objects';
 import { canvas, type Scene } from '../../lib/scene';
 import { softShadow } from '../../lib/shading';
 import type { Thing } from '../../lib/things';
-import { bed, dogBasket, hangingShelf, ragRug, starCurtain, starValance } from './bed';
+import { bed, hangingShelf, starCurtain, starValance } from './bed';
+import { bentChair, breakfastTable, ringCake, servedSlice } from './breakfast';
 import { dogCollar, hatbox } from './clues';
 import {
   angel,
@@ -27,6 +28,7 @@ import {
   wreath,
   zipper,
 } from './finery';
+import { dogBasket, ragRug } from './floor';
 import {
   bedWarmer,
   breadBox,
@@ -44,8 +46,8 @@ import {
   waterJug,
 } from './household';
 import { dormer, geraniums, laceCurtain, room } from './room';
-import { bentChair, billArt, breakfastTable, buttonCabinet, clothBolts, playbill, ringCake, servedSlice, treadleMachine } from './sewing';
-import { blueJars, boiling, chimney, logs, panRail, stove } from './stove';
+import { billArt, buttonCabinet, clothBolts, playbill, treadleMachine } from './sewing';
+import { blueJars, boiling, chimney, fireAndKettle, logs, panRail, stove } from './stove';
 import { beachBall, candyCane, dachshund, golem, pigeon, porcelainDog, shipWheel, tinTram } from './things';
 import { morningView } from './view';
 
@@ -70,7 +72,7 @@ const scenery = {
   kitchen: shelf({ x: 862, y: 150, width: 110 }) + blueJars(868, 156, [44, 37, 31]) + panRail(866, 206, 104),
   cabinet: buttonCabinet({ x: 540, y: 326, width: 168, height: 92 }) + bookPile({ x: 650, y: 334, width: 40, count: 2, seed: 2 }),
   machine: treadleMachine({ x: 322, y: 332, width: 178, height: 110 }),
-  stove: stove(stoveX, stoveY, [862, 208]) + boiling(stoveX, stoveY, 0),
+  stove: stove(stoveX, stoveY, [862, 208]) + fireAndKettle(stoveX, stoveY),
   logs: logs({ x: 872, y: 442, width: 78, height: 52 }),
   bed: bed({ x: -24, y: 344, width: 270, height: 104 }),
   curtain: softShadow(34, 506, 150, 24, 0.5) + starCurtain({ x: -16, y: 50, width: 124, height: 456 }),

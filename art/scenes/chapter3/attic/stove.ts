@@ -91,8 +91,8 @@ const steam = (x: number, y: number, time: number) =>
     );
   });
 
-/** What lives at the stove: the fire, the kettle and its steam. (x, y) is the left end of its top plate. */
-export const boiling = (x: number, y: number, time: number) =>
+/** The fire behind its window and the kettle above it. (x, y) is the left end of the stove's top plate. */
+export const fireAndKettle = (x: number, y: number, time = 0) =>
   embers({ x: x + 24, y: y + 42, width: 40, height: 26 }, time) +
   line(
     times(3, (bar) => pen`M${x + 34 + bar * 10} ${y + 42}v26`),
@@ -100,8 +100,10 @@ export const boiling = (x: number, y: number, time: number) =>
     2.4,
   ) +
   line(box({ x: x + 24, y: y + 42, width: 40, height: 26 }), palette.goldDark, 2.4) +
-  steam(x + 6, y - 26, time) +
   kettle(x + 42, y + 4, time);
+
+/** The same when the water boils. */
+export const boiling = (x: number, y: number, time: number) => steam(x + 6, y - 26, time) + fireAndKettle(x, y, time);
 
 /** An enamelled stove on curved legs, with its pipe to the chimney. The top plate begins at (x, y) and is 92 wide. */
 export function stove(x: number, y: number, pipeTo: readonly [number, number]): string {

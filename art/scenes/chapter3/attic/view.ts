@@ -2,7 +2,8 @@ import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { type Area, box, fill, oval } from '../../lib/brush';
 import { sky } from '../../lib/outdoor';
-import { type Air, castle, gateTower, greenDome, mist, roofRow, smoke, tynChurch } from '../../lib/prague';
+import { type Air, castle, gateTower, greenDome, tynChurch } from '../../lib/prague';
+import { mist, roofRow, smoke } from '../../lib/roofs';
 import { blurred } from '../../lib/shading';
 
 const rose = '#f0a99c';

@@ -11,7 +11,7 @@ import { back, flatness, scaleAt, shape, sides, spot } from './space';
 /** What stands on the cobbles of the yard. */
 
 /** The middle of the well, around which the stones are laid in rings. */
-export const wellAt = [-1.5, 11.4] as const;
+const wellAt = [-1.5, 11.4] as const;
 
 /** Cobbles, worn round by two hundred years; those around the well lie in rings of light and dark. */
 export function cobbles(): string {

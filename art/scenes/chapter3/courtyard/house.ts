@@ -7,7 +7,8 @@ import { darker, lighter } from '../../lib/colour';
 import { curtainedRoom, door, windowFrame } from '../../lib/house';
 import { cast, pool } from '../../lib/light';
 import { sky } from '../../lib/outdoor';
-import { type Air, castle, gateTower, roofRow, tiledRoof, tynChurch } from '../../lib/prague';
+import { type Air, castle, gateTower, tynChurch } from '../../lib/prague';
+import { roofRow, tiledRoof } from '../../lib/roofs';
 import { blend, blurred, shadeDown, solid } from '../../lib/shading';
 
 /** What closes the yard: the low house with the passage to the street, and behind it the city by night. */

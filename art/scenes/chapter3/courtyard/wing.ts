@@ -2,7 +2,7 @@ import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { dab, fill, line, oval, pen, times } from '../../lib/brush';
+import { dab, fill, line, pen, times } from '../../lib/brush';
 import { darker, lighter, tones } from '../../lib/colour';
 import { cast } from '../../lib/light';
 import { blurred, solid } from '../../lib/shading';
@@ -205,15 +205,4 @@ export function wing(which: Wing): string {
 export const onRail = ({ wall, side }: Wing, far: number) => {
   const [x, y] = spot(wall - side * deep, floor + 1.02, far);
   return { x, y, size: scaleAt(far) };
-};
-
-/** A bulb of light over a place, for the lamp beside a door. */
-export const wallLamp = ({ wall, side }: Wing, far: number, up: number) => {
-  const [x, y] = spot(wall - side * 0.2, up, far);
-  const size = scaleAt(far) * 0.24;
-  return (
-    blurred(fill(oval(x, y, size * 3), glow, 0.4), 4) +
-    solid(fill(oval(x, y, size, size * 1.2), '#fff3c8')) +
-    line(pen`M${x} ${y - size * 0.6}v${-size * 0.5}`, '#3d4654', 2.4)
-  );
 };
