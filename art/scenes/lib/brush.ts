@@ -36,6 +36,10 @@ export function oval(x: number, y: number, width: number, height = width): strin
 export const placed = (body: string, x: number, y: number, turn = 0) =>
   `<g transform="translate(${short(x)} ${short(y)}) rotate(${short(turn)})">${body}</g>`;
 
+/** Moves a drawing made around (0, 0) to its place, larger or smaller. */
+export const scaled = (body: string, x: number, y: number, wide: number, tall = wide) =>
+  `<g transform="translate(${short(x)} ${short(y)}) scale(${wide.toFixed(3)} ${tall.toFixed(3)})">${body}</g>`;
+
 /** One leaf-shaped touch of the brush. */
 export function dab(x: number, y: number, length: number, angle: number, width = 0.45): string {
   const alongX = (Math.cos(angle) * length) / 2;

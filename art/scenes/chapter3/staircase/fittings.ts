@@ -1,7 +1,7 @@
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
-import { type Area, box, dab, fill, line, oval, pen, times, wobblyBox } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, pen, scaled, times, wobblyBox } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { board } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -91,7 +91,7 @@ export function wallLantern(place: Place): string {
     blend(glass, '#fff6cf', '#f6bf62') +
     fill('M0 22Q-7 34 0 40Q7 34 0 22Z', '#ffffff') +
     line(`${glass}M-5 14L-4 46M5 14L4 46`, iron, 2.2);
-  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size.toFixed(3)})">${drawing}</g>`;
+  return scaled(drawing, x, y, size);
 }
 
 /** The iron post at the foot of the stairs, with a globe of milk glass. */
@@ -109,7 +109,7 @@ export function newel(): string {
     solid(blend(oval(0, -134, 32), '#ffffff', '#cfdbe8')) +
     fill(oval(-6, -140, 8, 6), '#ffffff') +
     solid(fill(oval(0, -150, 6), palette.goldDark));
-  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size.toFixed(3)})">${drawing}</g>`;
+  return scaled(drawing, x, y, size);
 }
 
 /** The panes of the glass roof, as noon throws them on the floor. */

@@ -1,7 +1,7 @@
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
-import { type Area, box, dab, fill, line, oval, pen, placed, times, wobbly, wobblyBox } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, pen, placed, scaled, times, wobbly, wobblyBox } from '../../lib/brush';
 import { darker, lighter, tones } from '../../lib/colour';
 import { blend, solid } from '../../lib/shading';
 import { glaze, glazed, plastered, stencil } from './plaster';
@@ -160,11 +160,14 @@ export function houseSign(x: number, y: number, size: number): string {
     line('M-8 10q8 7 16 0', '#a8443c', 2.4) +
     fill(oval(-13, 6, 7, 5) + oval(13, 6, 7, 5), '#f0905c', 0.6);
   const shield = 'M-62 -56Q0 -76 62 -56Q68 0 52 44Q0 72 -52 44Q-68 0 -62 -56Z';
-  return `<g transform="translate(${x} ${y}) scale(${size / 140})">${
+  return scaled(
     solid(fill(shield, '#cfc3b2')) +
-    solid(blend('M-52 -48Q0 -64 52 -48Q56 0 44 36Q0 58 -44 36Q-56 0 -52 -48Z', '#4f7fa8', '#2f4f78')) +
-    placed(solid(rays) + solid(face), 0, -6) +
-    solid(fill('M-58 44Q0 62 58 44L64 66Q0 84 -64 66Z', '#ecdcb8')) +
-    lettering('U Slunce', { x: 0, y: 64, size: 19, colour: '#7a3038' })
-  }</g>`;
+      solid(blend('M-52 -48Q0 -64 52 -48Q56 0 44 36Q0 58 -44 36Q-56 0 -52 -48Z', '#4f7fa8', '#2f4f78')) +
+      placed(solid(rays) + solid(face), 0, -6) +
+      solid(fill('M-58 44Q0 62 58 44L64 66Q0 84 -64 66Z', '#ecdcb8')) +
+      lettering('U Slunce', { x: 0, y: 64, size: 19, colour: '#7a3038' }),
+    x,
+    y,
+    size / 140,
+  );
 }

@@ -15,9 +15,19 @@ export function coinPurse(): string {
   const coin =
     shaded(oval(62, 34, 46), '#c9963c', 0.4) +
     line(oval(62, 34, 38), darker('#c9963c', 0.4), 1.6) +
-    fill('M52 44L62 22L72 44Z', darker('#c9963c', 0.45)) +
-    fill('M62 22L72 44L65 45Z', darker('#c9963c', 0.65)) +
-    line('M55 38H68M58 32H66', lighter('#c9963c', 0.4), 1.1) +
+    fill(
+      'M58 17C68 14 76 22 75 32C74 38 72 41 73 47L78 53Q62 58 50 54L55 48C51 48 49 46 50 43L46 40L49 34C48 26 51 19 58 17Z',
+      darker('#c9963c', 0.42),
+    ) +
+    fill(
+      'M58 18C67 16 74 23 73 32C72 38 70 41 71 47L75 52Q62 56 53 53L57 47C53 46 51 45 52 42L48 39.500L51 34C50 26 52 20 58 18Z',
+      lighter('#c9963c', 0.2),
+    ) +
+    fill(
+      times(6, (leaf) => dab(54 + leaf * 3.6, 25 - Math.sin(leaf * 0.6) * 3.4, 8, -0.9 + leaf * 0.34, 0.32)),
+      darker('#c9963c', 0.5),
+    ) +
+    fill(oval(54.5, 32, 3, 2), darker('#c9963c', 0.6)) +
     fill(oval(49, 25, 5, 4), '#fff3c4', 0.8);
   const stitches = times(9, (index) => pen`M${22 + index * 9.6} ${66 + Math.sin((index / 8) * Math.PI) * 5}l3 1`);
   const folds = [26, 44, 66, 84].map((x) => pen`M${x} 62Q${x + (x - 56) * 0.3} 86 ${x + (x - 56) * 0.1} 112`).join('');
@@ -59,7 +69,7 @@ export function falseBeard(colour = '#8c5a36'): string {
     line(
       times(count, () => {
         const share = chance.between(-1, 1);
-        const [x, y] = [64 + share * 46, 48 + chance.between(0, 40) - Math.abs(share) * 8];
+        const [x, y] = [64 + share * 46, 48 + chance.between(0, 62) * (1 - Math.abs(share) * 0.45)];
         return pen`M${x} ${y}q${share * 6 + chance.between(-3, 3)} 11 ${-share * 5 + chance.between(-3, 3)} ${chance.between(18, 28)}`;
       }),
       tone,
@@ -79,12 +89,16 @@ export function falseBeard(colour = '#8c5a36'): string {
   };
   return (
     line('M15 38C-6 24 0 2 14 6Q24 10 18 22M113 38C134 24 128 2 114 6Q104 10 110 22', '#9a94a6', 2.6) +
-    shaded(beard, colour, 0.26) +
-    clipped(beard, hairs(darker(colour, 0.45), 120, 1.5) + hairs(lighter(colour, 0.45), 90, 1.1) + hairs(lighter(colour, 0.2), 60, 1.6)) +
-    fill(
-      times(14, (index) => dab(22 + index * 6.5, 98 + Math.sin((index / 13) * Math.PI) * 21, 10, 1.57 + (index - 6.5) * -0.06, 0.2)),
+    line(
+      times(40, (index) => {
+        const share = (index + 0.5) / 40;
+        return pen`M${16 + share * 96} ${86 + Math.sin(share * Math.PI) * 34}q${(share - 0.5) * 6} 6 ${(0.5 - share) * 12} ${chance.between(4, 9)}`;
+      }),
       colour,
+      2.4,
     ) +
+    shaded(beard, colour, 0.26) +
+    clipped(beard, hairs(darker(colour, 0.45), 150, 1.5) + hairs(lighter(colour, 0.45), 120, 1.1) + hairs(lighter(colour, 0.2), 80, 1.6)) +
     fill(mouth, darker(colour, 0.72)) +
     whisker(-1) +
     whisker(1) +

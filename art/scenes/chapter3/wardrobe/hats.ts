@@ -2,7 +2,7 @@ import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { box, dab, fill, line, oval, pen, placed, scaled, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { blend, solid } from '../../lib/shading';
 import { byTheWall, sizeAt } from './view';
@@ -132,7 +132,7 @@ const pointed = (colour = '#3f6fa8') =>
 /** Puts something on a shelf along the wall. */
 export const onShelf = (drawing: string, along: number, up: number, size = 1, before = 14) => {
   const [x, y] = byTheWall(along, up, before);
-  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(sizeAt(along, before) * size).toFixed(3)})">${drawing}</g>`;
+  return scaled(drawing, x, y, sizeAt(along, before) * size);
 };
 
 export const wig = (kind: keyof typeof wigs, colour: string) => head() + wigs[kind](colour);

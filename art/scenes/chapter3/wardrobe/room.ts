@@ -3,7 +3,7 @@ import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, pen, placed, scaled, times } from '../../lib/brush';
 import { darker, lighter, tones } from '../../lib/colour';
 import { board } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -45,7 +45,7 @@ export const silkWall = () =>
   );
 
 /** A board along the whole wall, with its front edge. */
-const shelf = (up: number, deep: number, thick = 5) => {
+const shelf = (up: number, deep: number) => {
   const chance = random(up);
   return (
     laid(
@@ -53,7 +53,7 @@ const shelf = (up: number, deep: number, thick = 5) => {
       ledge(up),
     ) +
     laid(
-      along(36, (x) => board({ x, y: -up, width: 36.6, height: thick }, lighter(wood, 0.06), chance)),
+      along(36, (x) => board({ x, y: -up, width: 36.6, height: 5 }, lighter(wood, 0.06), chance)),
       wall(deep),
     )
   );
@@ -63,7 +63,7 @@ export const shoeShelf = () =>
   laid(
     along(36, (x) => blend(box({ x, y: -heights.shoes, width: 36.6, height: heights.shoes }), darker(wood, 0.75), darker(wood, 0.5))),
     wall(14),
-  ) + shelf(heights.shoes, 36, 5);
+  ) + shelf(heights.shoes, 36);
 
 /** The hat shelf is seen from below: its shade lies on the wall. */
 export const hatShelf = () => {
@@ -88,26 +88,28 @@ export const hatShelf = () => {
 
 const railBefore = 18;
 
-/** The brass rail with its numbered hooks. */
-export function rail(): string {
-  const [, top] = byTheWall(0, heights.rail, railBefore);
-  const tube = along(20, (x) => metal(box({ x, y: -heights.rail - 2, width: 20.6, height: 4 }), palette.goldDark));
-  return top ? solid(laid(tube, wall(railBefore))) : '';
-}
+/** The brass rail for the costumes. */
+export const rail = () =>
+  solid(
+    laid(
+      along(20, (x) => metal(box({ x, y: -heights.rail - 2, width: 20.6, height: 4 }), palette.goldDark)),
+      wall(railBefore),
+    ),
+  );
 
 /** A costume on the rail, and the number of its hook above it. */
-export function hung(costume: Costume | undefined, place: number, number: number, colour?: string, size = 0.74): string {
+export function hung(costume: Costume | undefined, place: number, number: number): string {
   const [x, y] = byTheWall(place, heights.rail, railBefore);
-  const scale = sizeAt(place, railBefore);
+  const size = sizeAt(place, railBefore) * 0.74;
   const turn = Math.cos(place / radius) * 0.3 + 0.7;
   const plate =
     solid(metal(box({ x: -9, y: -27, width: 18, height: 12 }), palette.gold)) +
     lettering(String(number), { x: 0, y: -21, size: 10, colour: '#4a2a20' });
   const clothes = costume
-    ? softShadow(4, 100, 90, 170, 0.3) + costume(colour)
+    ? softShadow(4, 100, 90, 170, 0.3) + costume()
     : line('M0 10V3C0 -6 9 -5 8 -11C7 -16 -1 -16 -3 -11', '#b8b2c0', 2.6) +
       solid(line('M-28 20Q0 3 28 20M-28 20H28', palette.woodLight, 4.4));
-  return `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${(scale * size * turn).toFixed(3)} ${(scale * size).toFixed(3)}) translate(0 11)">${clothes}${plate}</g>`;
+  return scaled(placed(clothes + plate, 0, 11), x, y, size * turn, size);
 }
 
 /** A tall window in the silk; the caller paints the town. */

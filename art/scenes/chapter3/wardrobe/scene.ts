@@ -1,5 +1,5 @@
 import { palette } from '../../../kit/palette';
-import { placed } from '../../lib/brush';
+import { placed, scaled } from '../../lib/brush';
 import { vessels } from '../../lib/clutter';
 import { cast, pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
@@ -22,7 +22,7 @@ import { wall } from './view';
 const pane = { x: -58, y: -306, width: 116, height: 250 };
 
 const [guardX, guardY] = [394, 496];
-const onGuard = (drawing: string) => `<g transform="translate(${guardX} ${guardY}) scale(0.98)">${drawing}</g>`;
+const onGuard = (drawing: string) => scaled(drawing, guardX, guardY, 0.98);
 
 /** Robert guards the suit of armour: now and then he lifts the visor, looks about, and lets it fall. */
 function watch(time: number): string {
