@@ -21,7 +21,7 @@ const nightStone = '#5d5578';
 const lamplight = '#ffd98a';
 
 /** The parapet of the bridge, in front of those who cross it. */
-function parapet(): string {
+export function parapet(): string {
   const chance = random(8);
   const [width, top] = [1400, 40];
   const balusters = times(30, (at) => {
@@ -54,7 +54,7 @@ function parapet(): string {
   );
 }
 
-const lampPost = painted(
+export const lampPost = painted(
   120,
   330,
   solid(

@@ -1,3 +1,4 @@
+import { acrossTheRiver } from './acrossTheRiver';
 import { atTheWheel } from './atTheWheel';
 import { darkroom } from './darkroom';
 import { dreadfulNight } from './dreadfulNight';
@@ -20,4 +21,5 @@ export const films: Record<string, (() => Film) | undefined> = {
   cutscene_chapter1_level6_clue2: darkroom,
   cutscene_chapter2_level3_clue2: recording,
   cutscene_chapter2_level6_clue2: letterFromFather,
+  cutscene_chapter3_level6_clue2: acrossTheRiver,
 };

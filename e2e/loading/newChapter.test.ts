@@ -69,7 +69,7 @@ async function openNewScene(device: PlayedDevice): Promise<string> {
     return cache.has('chapter3_level1_bg') && cache.has('chapter3_level1_item49') && line ? line.message : 'Something is missing';
   });
 }
-const firstWords = 'Wait. This is our own attic! Same beams, same stairs, same draft.';
+const firstWords = 'A week on trains and ships! Coat off, shoes off, cake. In that order. The dog may skip the coat.';
 
 describe.concurrent('a new chapter', () => {
   test('comes to a desktop at the next start, and at every later one', async () => {

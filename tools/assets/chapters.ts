@@ -10,7 +10,8 @@ const folders = readdirSync('content')
   .map(Number)
   .sort((one, other) => one - other);
 
-const tables = (name: string) => folders.map((number) => JSON.parse(readFileSync(`content/chapter${number}/${name}.json`, 'utf8')));
+/** One kind of table of all of them. */
+export const tables = (name: string) => folders.map((number) => JSON.parse(readFileSync(`content/chapter${number}/${name}.json`, 'utf8')));
 
 export const chapters = (): ChapterRecord[] => [...rows(defaultRecord().global.chapters), ...tables('configChapters')];
 

@@ -3,7 +3,6 @@ import { type Artwork, artworks } from '../../art/artworks';
 import { drawFrames } from '../../art/kit/frames';
 import type { AtlasEntry, ImageEntry, SpritesheetEntry } from '../../src/engine/AssetEntry';
 import { densityNote } from '../../src/engine/files/density';
-import { borrowedFrom } from './eveningRooms';
 import { ofDrawing, ofFiles } from './fingerprint';
 import { pixelsOf, shrunk, webp } from './pictures';
 import { placeholder, placeholderSheet } from './placeholders';
@@ -12,7 +11,7 @@ import type { Files, Work } from './Task';
 
 /** What is drawn under the first of several keys that has a drawing. */
 const drawingOf = (entries: readonly { key: string }[]): Artwork | undefined =>
-  entries.map(({ key }) => (artworks[key] ?? artworks[borrowedFrom(key)])?.()).find((artwork) => artwork);
+  entries.map(({ key }) => artworks[key]?.()).find((artwork) => artwork);
 
 /** The fingerprint of what is drawn and of how it is shown. */
 const ofArtwork = ({ pictures, ...manner }: Artwork): string =>

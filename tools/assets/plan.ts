@@ -3,7 +3,6 @@ import type { AssetEntry } from '../../src/engine/AssetEntry';
 import { occasions, type Shipped } from '../../src/loading/sets/occasions';
 import type { DeviceKind } from '../../src/platform/AppShell';
 import { speakers, toldChapters } from './chapters';
-import { borrowedFrom } from './eveningRooms';
 import type { Task } from './Task';
 
 const read = (table: string) => JSON.parse(readFileSync(`content/boot/${table}.json`, 'utf8'));
@@ -29,8 +28,7 @@ function taskOf(entry: AssetEntry): string {
   if (['map', 'map2'].includes(entry.key)) return 'ground';
   const [, horse] = /^horse_(?:eyes|eating)_(\d+)/.exec(entry.key) ?? [];
   if (horse) return `moves of horse ${horse}`; // most of it stays the same
-  const scene = sceneOf(entry);
-  return scene ? borrowedFrom(scene) : entry.path; // an evening scene shows the same painting under another light
+  return sceneOf(entry) ?? entry.path;
 }
 
 /** All files of the game, each in one task. */

@@ -3,35 +3,30 @@ import { sceneThumb } from '../../art/interface/cards';
 import type { Picture } from '../../art/kit/svg';
 import { scenes } from '../../art/scenes';
 import { picture } from '../../art/scenes/lib/pixels';
-import { type FinishedScene, finishScene, type Scene, studio } from '../../art/scenes/lib/scene';
+import { type FinishedScene, finishScene, type Scene } from '../../art/scenes/lib/scene';
 import { shadingDefs, solid } from '../../art/scenes/lib/shading';
 import { sceneDensity } from '../../src/loading/sets/chapters';
-import { eveningScenes } from './eveningScenes';
 import { ofCode, ofDrawing } from './fingerprint';
 import { pixelsOf, webp } from './pictures';
 import { placeholderScene } from './placeholderScene';
-import { sceneOf } from './plan';
 import type { Files, Task, Work } from './Task';
 
-const drawn: Record<string, Scene | undefined> = { ...scenes, ...eveningScenes };
 const finishing = ofCode('art/scenes/lib/scene.ts');
 
-/** One place and everything in it, in each of the scenes that show it, and the pictures that other screens show of them. */
-export function sceneWork({ entries }: Task): Work {
-  const names = [...new Set(entries.map((entry) => sceneOf(entry)!))];
-  const shown = names.map((name) => drawn[name] ?? placeholderScene(name));
+/** A scene, everything in it, and the pictures that other screens show of it. */
+export function sceneWork({ name, entries }: Task): Work {
+  const painted = scenes[name];
+  const scene = painted ?? placeholderScene(name);
   return {
-    fingerprint: ofDrawing(JSON.stringify(shown), sceneThumb('')) + finishing,
-    isPlaceholder: names.some((name) => !drawn[name]),
+    fingerprint: ofDrawing(JSON.stringify(scene), sceneThumb('')) + finishing,
+    isPlaceholder: !painted,
     async make() {
-      const place = studio(shown[0]!.scenery, sceneDensity);
-      const finished = shown.map((scene) => finishScene(scene, place));
+      const finished = finishScene(scene, sceneDensity);
       const large = new Map<string, Promise<Buffer>>();
       const files: Files = new Map();
-      for (const entry of entries) {
-        const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(entry.key)!;
-        const at = names.indexOf(sceneOf(entry)!);
-        files.set(entry.path, await fileOf(kind!, Number(number), shown[at]!, finished[at]!, large));
+      for (const { key, path } of entries) {
+        const [, kind, number] = /(thumb|bg|items_positions|item|bigclue|smallclue)(\d*)/.exec(key)!;
+        files.set(path, await fileOf(kind!, Number(number), scene, finished, large));
       }
       return files;
     },

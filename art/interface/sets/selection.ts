@@ -83,6 +83,12 @@ const toBeContinued = (width: number, height: number) =>
     outline: palette.night,
   });
 
+/** Where the story goes on after each chapter: that is promised at its end, and stands on the next one's button. */
+const places: readonly Painting[] = [officeBuilding, oldCity, libraryArchive];
+
+const byChapter = (key: (chapter: number) => string, draw: (place: Painting, chapter: number) => Pictures[string]): Pictures =>
+  Object.fromEntries(places.map((place, at) => [key(at + 1), draw(place, at + 1)]));
+
 /** The choice of chapters and scenes. */
 export const selection: Pictures = {
   scene_select_mobilna_btn_play: sized(230, 66, (width, height) =>
@@ -108,8 +114,10 @@ export const selection: Pictures = {
   popup_to_be_continued: sized(700 + 2 * panelMargin, 440 + 2 * panelMargin, toBeContinued),
 
   scene_select_mobilna_btn_chapter1: chapter(1, detail(valleyAtDusk, 1050, 260, 330)),
-  scene_select_mobilna_btn_chapter2: chapter(2, detail(officeBuilding, 512, 290, 600)),
-  scene_select_mobilna_btn_chapter3: chapter(3, detail(oldCity, 512, 290, 600)),
+  ...byChapter(
+    (number) => `scene_select_mobilna_btn_chapter${number + 1}`,
+    (place, number) => chapter(number + 1, detail(place, 512, 290, 600)),
+  ),
   scene_select_mobilna_btn_chapter_locked: sized(
     112,
     112,
@@ -122,10 +130,7 @@ export const selection: Pictures = {
   scene_select_mobilna_btn_down: arrow(-1),
   memory_room_curtains_card: sized(126, 260, memoryRoomCard),
   mapSB_bg: sized(1280, 640, eveningOutside),
-
-  chapter1_next: whole(officeBuilding),
-  chapter2_next: whole(oldCity),
-  chapter3_next: whole(libraryArchive),
+  ...byChapter((number) => `chapter${number}_next`, whole),
 };
 
 export const selectionStrips: Strips = {

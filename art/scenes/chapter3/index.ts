@@ -1,4 +1,4 @@
-import type { Strip } from '../../interface/strips';
+import type { LivingDetail } from '../lib/living';
 import type { Scene } from '../lib/scene';
 import { scene as attic, kettle } from './attic/scene';
 import { scene as courtyard, moonCat } from './courtyard/scene';
@@ -18,7 +18,7 @@ export const rooms: Readonly<Record<number, Scene>> = {
 };
 
 /** What moves in them; a room without an entry is still. */
-export const details: Readonly<Record<number, Strip>> = {
+export const details: Readonly<Record<number, LivingDetail>> = {
   1: kettle,
   2: inspection,
   3: dance,

@@ -6,11 +6,19 @@ import { shadingDefs } from './shading';
 /** The game shows the moving detail of a scene over the painting, this large and centred at the place that the scene names. */
 const size = 150;
 
+/** A strip with its place in the scene, which the chapter's table tells the game. */
+export interface LivingDetail extends Strip {
+  x: number;
+  y: number;
+}
+
 /**
  * A detail that moves over its painted self, so it covers that at every moment.
  * It is drawn in scene coordinates; "light" is the colour that the scene's light has there.
  */
-export const living = (x: number, y: number, light: string, frames: number, moment: (time: number) => string): Strip => ({
+export const living = (x: number, y: number, light: string, frames: number, moment: (time: number) => string): LivingDetail => ({
+  x,
+  y,
   width: size,
   height: size,
   frames,

@@ -37,37 +37,23 @@ interface UnlitThing {
   visible(): number;
 }
 
-/** Draws everything in a place once, however many scenes show it, each under a light of its own. */
-export interface Studio {
+/** Pieces of scenery, each alone on an empty canvas. */
+interface Pieces {
   density: number;
-  background(): Pixels;
-  /** A piece of scenery alone on an empty canvas. */
   piece(name: string): Pixels;
-  thing(thing: Thing): UnlitThing;
 }
 
-export function studio(scenery: Scene['scenery'], density = 1): Studio {
+function piecesOf(scenery: Scene['scenery'], density: number): Pieces {
   const pieces = new Map<string, Pixels>();
-  const things = new Map<string, UnlitThing>();
-  const drawn = (name: string, drawing: string) => {
-    if (!pieces.has(name)) pieces.set(name, draw(drawing, canvas, density));
-    return pieces.get(name)!;
-  };
-  const tools: Studio = {
+  return {
     density,
-    background: () => drawn('', Object.values(scenery).join('')),
     piece(name) {
       const drawing = scenery[name];
       if (!drawing) throw new Error(`The scene has no scenery named "${name}"`);
-      return drawn(name, drawing);
-    },
-    thing(thing) {
-      const where = `${thing.x} ${thing.y}`;
-      if (!things.has(where)) things.set(where, drawThing(thing, tools));
-      return things.get(where)!;
+      if (!pieces.has(name)) pieces.set(name, draw(drawing, canvas, density));
+      return pieces.get(name)!;
     },
   };
-  return tools;
 }
 
 /** Makes a picture see-through wherever something in front of it is solid; soft shadows do not count. */
@@ -87,7 +73,7 @@ const opacity = ({ data }: Pixels) => {
 };
 
 /** Everything that stands in front of a thing, as pictures of the given view. */
-function frontsOf({ thing, area }: PlacedThing, view: Area, { density, piece }: Studio): Pixels[] {
+function frontsOf({ thing, area }: PlacedThing, view: Area, { density, piece }: Pieces): Pixels[] {
   const pixelView = { x: view.x * density, y: view.y * density, width: view.width * density, height: view.height * density };
   const rims = thing.rim ? [draw(rimEdge(area, thing.rim), view, density)] : [];
   return [...(thing.behind ?? []).map((name) => cut(piece(name), pixelView)), ...rims];
@@ -97,13 +83,13 @@ function frontsOf({ thing, area }: PlacedThing, view: Area, { density, piece }: 
 const margin = 14;
 
 /** Draws one thing as it lies at its place: with its shadow, and without what is in front of it. */
-function drawThing(thing: Thing, tools: Studio): UnlitThing {
-  const { density } = tools;
+function drawThing(thing: Thing, scenery: Pieces): UnlitThing {
+  const { density } = scenery;
   const placed = place(thing);
   const left = Math.floor(placed.area.x - margin);
   const top = Math.floor(placed.area.y - margin);
   const view = { x: left, y: top, width: Math.ceil(placed.area.width + margin * 2), height: Math.ceil(placed.area.height + margin * 2) };
-  const fronts = frontsOf(placed, view, tools);
+  const fronts = frontsOf(placed, view, scenery);
   const seen = fronts.reduce(hideBehind, draw(placed.shadow + placed.body, view, density));
   const trim = bounds(seen, 20);
   if (!trim) throw new Error(`${thing.label} is completely hidden`);
@@ -129,14 +115,15 @@ export interface FinishedScene {
   things: FinishedThing[];
 }
 
-/** Turns a scene description into its background and its object pictures. */
-export function finishScene({ scenery, light, things }: Scene, tools = studio(scenery)): FinishedScene {
+/** Turns a scene description into its background and its object pictures, at so many pixels a unit. */
+export function finishScene({ scenery, light, things }: Scene, density = 1): FinishedScene {
   const shine = draw(light, canvas);
+  const pieces = piecesOf(scenery, density);
   return {
-    background: illuminate(tools.background(), shine, tools.density),
+    background: illuminate(draw(Object.values(scenery).join(''), canvas, density), shine, density),
     things: things.map((thing) => {
-      const { place, left, top, pixels, visible } = tools.thing(thing);
-      return { slot: { ...place, label: thing.label }, pixels: illuminate(pixels, shine, tools.density, left, top), visible };
+      const { place, left, top, pixels, visible } = drawThing(thing, pieces);
+      return { slot: { ...place, label: thing.label }, pixels: illuminate(pixels, shine, density, left, top), visible };
     }),
   };
 }

@@ -19,17 +19,17 @@ describe('a new chapter', () => {
     expect(mergeChapter(3, tables(), record)).toBe(true);
     expect(record.global.chapters).toHaveLength(4);
     expect(row(row(record.global.chapters, 3).levels, 1)).toMatchObject({ linksTo: 'chapter3_level1', locked: false });
-    expect(record.global.animation_chapter3_level2).toEqual({ particles: false, rain: false, animation: [69, 82] });
+    expect(record.global.animation_chapter3_level2).toEqual(animations.animation_chapter3_level2);
     expect(record.character7).toEqual({ name: 'Adele' });
   });
 
   it('keeps the progress in it when it comes with other tables, and brings once what its clues now bring', () => {
     mergeChapter(3, tables(), record);
-    const scene = ({ chapters }: Pick<GlobalRecord, 'chapters'>) => row(row(chapters, 3).levels, 2);
+    const scene = ({ chapters }: Pick<GlobalRecord, 'chapters'>) => row(row(chapters, 3).levels, 1);
     Object.assign(scene(record.global), { locked: false, progress: 0.6 }).clues[0].found = true;
     const renewed = tables();
     const card = { group: 'postcard_group', item: 8, message: '', iconSrc: '', collectionSeen: 'postcard' } as const;
-    Object.assign(row(renewed.chapter.levels, 2).clues[0], { name: 'Letter', collection: card });
+    Object.assign(row(renewed.chapter.levels, 1).clues[0], { name: 'Letter', collection: card });
     for (const _ of ['new tables', 'the next start']) {
       mergeChapter(3, renewed, record);
       expect(scene(record.global)).toMatchObject({

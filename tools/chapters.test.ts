@@ -1,0 +1,39 @@
+import { describe, expect, it } from 'vitest';
+import { artworks } from '../art/artworks';
+import { films } from '../art/films';
+import { livingDetails, scenes } from '../art/scenes';
+import story from '../content/story/texts.json';
+import notices from '../server/notices.json';
+import { type ChapterRecord, defaultRecord, type LevelAnimationRecord, rows } from '../src/record';
+import { startGame } from '../src/record/samples/startGame';
+import { conversations, speakers, tables } from './assets/chapters';
+
+const talks = conversations();
+const { global } = startGame(defaultRecord()).config;
+const chapters: ChapterRecord[] = [...rows(global.chapters), ...tables('configChapters')];
+const scenesOfStory = chapters.flatMap(({ levels }) => rows(levels));
+const animations: Record<string, LevelAnimationRecord> = Object.assign(global, ...tables('configAnimations'));
+const tenths = (value: number) => Math.round(value * 10) / 10;
+
+describe.each(scenesOfStory)('$linksTo, $title', ({ linksTo, clues, conversation }) => {
+  it('shows the clues of the story at their numbers, and has all that is said about them', () => {
+    expect(clues.map(({ item_index }) => scenes[linksTo]?.things[item_index]?.label)).toEqual(clues.map(({ name }) => name));
+    expect([conversation.name, ...clues.map((clue) => clue.conversation)].filter((talk) => !talks[talk])).toEqual([]);
+  });
+
+  it('moves at the place that its table names', () => {
+    const detail = livingDetails[`animation_${linksTo}`] ?? {};
+    expect(animations[`animation_${linksTo}`]?.animation).toEqual('x' in detail ? [detail.x, detail.y].map(tenths) : []);
+  });
+
+  it('has a film for each clue that tells one, and a reminder for those who left it', () => {
+    const told = clues.flatMap(({ cutscene }) => cutscene || []);
+    expect(told.filter((film) => !films[film] || !(film in story.captions))).toEqual([]);
+    expect(notices.map(({ location }) => location)).toContain(linksTo);
+  });
+});
+
+it('everybody who speaks is drawn in all poses of the story', () => {
+  const poses = [...speakers()].flatMap(([person, seen]) => seen.map((pose) => `character${person}_${pose}`));
+  expect(poses.filter((pose) => !artworks[pose])).toEqual([]);
+});
