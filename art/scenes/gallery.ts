@@ -44,6 +44,7 @@ import * as music from './lib/music';
 import { partition, skyline, swivelChair } from './lib/office';
 import * as officeClues from './lib/officeClues';
 import * as officeThings from './lib/officeThings';
+import { hours, oldTown } from './lib/oldTown';
 import { barrel, crate, fountain, hills, picketFence, pot, pottedBush, sky, stonePath } from './lib/outdoor';
 import { bust, fringedLamp, silhouette } from './lib/parlour';
 import { flowerBed, foliage, grass, greens, limb, meadowFlowers, tree } from './lib/plants';
@@ -321,6 +322,10 @@ const pieces: Record<string, Record<string, string>> = {
     castle: clipped(box(cell), prague.castle({ ...cell, y: 40, height: 90 }, air)),
     tiledRoof: tiledRoof({ ...cell, y: 50, height: 70 }, air, random(2)),
     roofRow: clipped(box(cell), roofRow({ ...cell, y: 60, height: 70 }, air)),
+  },
+  oldTown: {
+    'oldTown, honey': oldTown({ ...cell, hour: hours.honey }),
+    'oldTown, dusk': oldTown({ ...cell, hour: hours.dusk }),
   },
   postcards: things({
     Prague: () => postcard('Prague'),

@@ -2,7 +2,7 @@ import { mix } from '../../../kit/colour';
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { clipped } from '../../../kit/svg';
-import { dab, fill, line, oval, pen, times } from '../../lib/brush';
+import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { postcard } from '../../lib/postcards';
 import { blend } from '../../lib/shading';
@@ -13,15 +13,19 @@ import { ebony, pipe } from './winds';
 
 /** Greetings from Athens, with the thumb of somebody who cannot leave plum jam alone. */
 export function jammedPostcard(): string {
-  const jam = '#7a2348';
-  const ridges = times(5, (index) => line(oval(98, 46, 5 + index * 4.4, 6.5 + index * 5.6), jam, 1.7, 0.75));
-  return (
-    postcard('Athens') +
-    fill(oval(98, 46, 26, 33), jam, 0.32) +
-    clipped(oval(98, 46, 26, 33), ridges) +
-    fill(oval(112, 70, 5, 6) + oval(107, 77, 3), jam, 0.8) +
-    fill(dab(93, 38, 8, -0.8, 0.4), '#ffd9e4', 0.5)
-  );
+  const jam = '#6f1c42';
+  const pad = oval(0, 0, 27, 36);
+  /** The lines of the skin run over the middle of the thumb like arches. */
+  const ridges = times(9, (index) => {
+    const reach = 1.5 + index * 2.9;
+    return pen`M${-reach} ${reach * 1.5 + 3}C${-reach * 1.3} ${-reach * 1.5} ${reach * 1.2} ${-reach * 1.7} ${reach * 1.05} ${reach * 1.4 + 4}`;
+  });
+  const print =
+    fill(pad, jam, 0.3) +
+    clipped(pad, line(ridges, jam, 1.7, 0.85)) +
+    fill(oval(-6, 13, 8, 6) + oval(3, 16, 6, 4) + oval(-11, 6, 4), jam, 0.7) +
+    fill(dab(-6, 11.5, 4, -0.3, 0.4), '#ffd9e4', 0.8);
+  return postcard('Athens') + placed(print, 97, 49, 17) + fill(oval(113, 72, 4, 5) + oval(82, 70, 2.4), jam, 0.8);
 }
 
 /** The brass tag of a cloakroom on its loop of red cord. */

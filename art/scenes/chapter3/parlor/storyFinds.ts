@@ -6,17 +6,19 @@ import { shaded } from '../shaded';
 
 /** What the parlor tells of the senator, each in a box of 128 by 128; it is shown large, too. */
 
-/** Greetings from Bavaria, whose ink is still wet: a thumb has smeared it, and a drop has run. */
+/** Greetings from Bavaria, written a moment ago: a sleeve has gone over the ink, and a drop has run. */
 export function wetPostcard(): string {
-  const ink = '#27408a';
-  const smear = times(7, (index) => pen`M${64 + index * 5} ${38 + (index % 3) * 3}q10 ${2 + index} 24 ${-2 + (index % 2) * 4}`);
+  const ink = '#1c3284';
+  const smear = times(
+    9,
+    (index) => pen`M${84 + (index % 3) * 4} ${33 + index * 1.2}q11 ${-1 + (index % 2)} ${16 + (index % 4) * 3} ${1 + (index % 3)}`,
+  );
   return (
     postcard('Bavaria') +
-    line(smear, ink, 2.2, 0.5) +
-    fill(oval(100, 42, 13, 9), ink, 0.85) +
-    line('M101 44V66', ink, 3, 0.85) +
-    fill(oval(101, 68, 6, 8), ink) +
-    fill(dab(97, 40, 6, -0.4, 0.4) + dab(99.6, 66, 3, 1.4, 0.4), '#dfe8ff', 0.9)
+    lettering('The mountains say hello!', { x: 11, y: 38, size: 10.5, font: 'hand', colour: ink, anchor: 'start', maxWidth: 98 }) +
+    line(smear, ink, 1.6, 0.4) +
+    fill('M102 39Q106 39 105 45L104 58Q103.500 63 101.500 63Q99 63 99.300 58L100 45Q99.500 39 102 39Z', ink, 0.9) +
+    fill(dab(101, 58.5, 4, 1.4, 0.4), '#dfe8ff', 0.9)
   );
 }
 
@@ -47,6 +49,6 @@ export function matchbox(): string {
       lettering("Nine o'clock,", { x: 49, y: 45, size: 12.5, font: 'hand', colour: '#27408a', maxWidth: 72 }) +
       lettering('under the', { x: 47, y: 60, size: 12, font: 'hand', colour: '#27408a', maxWidth: 70 }) +
       lettering('lanterns', { x: 48, y: 75, size: 12.5, font: 'hand', colour: '#27408a', maxWidth: 70 })
-    }${line('M26 83q10 -3 20 0t22 -1', '#27408a', 1.4)}${fill(dab(78, 84, 9, -0.6, 0.34) + dab(85, 84, 9, -2.4, 0.34) + oval(81.5, 85, 1.8, 7), palette.ruby)}</g>`
+    }${line('M26 83q10 -3 20 0t22 -1', '#27408a', 1.4)}</g>`
   );
 }
