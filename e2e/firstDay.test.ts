@@ -88,7 +88,7 @@ test('a new player finds her way through her first day', async () => {
   while (!(await page.evaluate(isPlaced))) await player.stroke({ x: 132, y: 372 }, { x: 250, y: 300 }, { x: 347, y: 243 });
   await player.until(isFree, told, 'btn_back', 'btn_cancel');
 
-  const hasRubies = () => window.game!.config.diamonds > 1000 && !window.game!.popUps.isOpen;
+  const hasRubies = () => window.game!.config.diamonds > 200 && !window.game!.popUps.isOpen;
   await player.until(hasRubies, 'btn_claim_reward', 'shop_card_btn_buy', 'btn_buy_gui');
   const hasFedDog = () => window.game!.config.mood_points > 80;
   await player.until(hasFedDog, 'mapSB_btn_buy', 'gui_top_mapmobilna_btn_avatar3');

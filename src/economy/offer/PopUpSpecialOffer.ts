@@ -10,6 +10,7 @@ import { PopUpGeneric } from '../../ui/generic/PopUpGeneric';
 import { timeParser } from '../../ui/timeTexts';
 import type { SpecialPackageManager } from '../SpecialPackageManager';
 import { buyOffer } from '../shop/buy';
+import { packPrice, untilFreePack } from '../shop/payMoney';
 import type { OfferStyleRecord } from '../specialPack';
 import { AmountCard, BuildingCard } from './OfferCard';
 import { Sticker } from './Sticker';
@@ -61,7 +62,6 @@ function settingsOf({ reward, title }: Offer, style: OfferStyleRecord, { wide, h
     hasCancelButton: true,
     hasInsidePanel: !hasBuilding,
     strokePosition: hasBuilding ? panel_height / 2 - 70 : 0,
-    button_1_text: 'Buy for free',
   };
 }
 
@@ -78,7 +78,7 @@ export class PopUpSpecialOffer extends PopUpGeneric {
     const offer = specialPackageManager.getSpecialPackage()!;
     const style = specialPackageManager.getStyle()!;
     const size = sizeFor(game_width);
-    super(game, settingsOf(offer, style, size));
+    super(game, { ...settingsOf(offer, style, size), button_1_text: untilFreePack(game.config) ? packPrice(game.config) : 'Buy for free' });
     this.offer = offer;
     this.style = style;
     this.wide = size.wide;
@@ -156,8 +156,12 @@ export class PopUpSpecialOffer extends PopUpGeneric {
     new Sticker(offer.sticker, { x: Math.max(x, stickerReach - parent.x), y: 40 - panel_height / 2, scale: 0.85, parent });
   }
 
-  private buy(): void {
-    for (const button of this.buttons) pressable(button).enabled = false;
-    void buyOffer(this.game, this.offer.store_item_id, () => this.onCancel());
+  private async buy(): Promise<void> {
+    const enable = (isOn: boolean) => {
+      for (const button of this.buttons) pressable(button).enabled = isOn;
+    };
+    enable(false);
+    const isTaken = await buyOffer(this.game, this.offer.store_item_id, () => this.onCancel());
+    if (!isTaken && !this.destroyed) enable(true);
   }
 }

@@ -14,10 +14,9 @@ import { isFull } from '../energy';
 import { shopProducts } from '../ShopProducts';
 import { buyPack } from './buy';
 import { bonusOf, type Pack } from './packs';
+import { packPrice } from './payMoney';
 import { showThanks } from './showThanks';
 
-/** No money is taken here. */
-const noPrice = 'Free';
 const frame = 'shop_card_frame' as const;
 type Look = Pick<Offer, 'name' | 'icon' | 'picture' | 'frame'>;
 const playsInfo = '50 Plays means that you can play hidden object scenes 50 times without consuming your energy.';
@@ -50,7 +49,7 @@ function packOffers(game: Game, sold: keyof typeof looks, onEnd: () => void): ((
       if (at === products.length - 1) new Picture('shop_card_best_offer', { x: 58, y: -187, anchor: 0.5, parent: card });
     };
     const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
-    return { name: String(value), icon, picture: `${picture}${at + 1}`, frame, price: noPrice, button, draw };
+    return { name: String(value), icon, picture: `${picture}${at + 1}`, frame, price: packPrice(game.config), button, draw };
   });
 }
 
@@ -73,13 +72,13 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
       addBonus(game, pack, parent);
     };
     const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
-    return { name: `${value} Plays`, picture, frame, price: noPrice, button, draw };
+    return { name: `${value} Plays`, picture, frame, price: packPrice(game.config), button, draw };
   };
 
   return Object.values(shopProducts(game).energy_popup).map(({ value, value_type, price, price_type }, at) => () => {
     const card = { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${at + 1}`, frame };
     if (price_type === 'rubies') return forRubies(card, value, Number(price));
-    return value_type === 'energized' ? plays(card, value) : { ...card, price: noPrice, button: watch };
+    return value_type === 'energized' ? plays(card, value) : { ...card, price: 'Free', button: watch };
   });
 }
 

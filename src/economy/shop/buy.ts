@@ -1,13 +1,11 @@
 import type { Game } from '../../Game';
 import { openOffer, openPack, ownedBuilding, type Pack } from './packs';
+import { payMoney } from './payMoney';
 import { showThanks } from './showThanks';
-
-/** Here a store's billing would ask for money and answer whether it was paid. This game asks for none. */
-const payMoney = async (): Promise<boolean> => true;
 
 /** The pack is the player's before she is thanked for it. */
 export async function buyPack(game: Game, pack: Pack, onEnd: () => void): Promise<void> {
-  if (!(await payMoney())) return;
+  if (!(await payMoney(game))) return;
   const { config, purse, syncApiManager } = game;
   const { goods, ...part } = openPack(config, pack);
   const change = () => {
@@ -18,8 +16,9 @@ export async function buyPack(game: Game, pack: Pack, onEnd: () => void): Promis
   showThanks(game, [{ ...part, text: `You've got ${part.text}` }], onEnd);
 }
 
-export async function buyOffer(game: Game, productId: string, onEnd: () => void): Promise<void> {
-  if (!(await payMoney())) return;
+/** Tells whether the player has taken it. */
+export async function buyOffer(game: Game, productId: string, onEnd: () => void): Promise<boolean> {
+  if (!(await payMoney(game))) return false;
   const { config, purse, specialPackageManager, syncApiManager } = game;
   const { goods, buildings, parts } = openOffer(config, specialPackageManager.rewardsOf(productId));
   const change = () => {
@@ -33,4 +32,5 @@ export async function buyOffer(game: Game, productId: string, onEnd: () => void)
     onEnd();
     if (buildings.length) game.screen?.getComponent('gui_top')?.button?.('gui_top_mapmobilna_btn_buildings_shop')?.beckon();
   });
+  return true;
 }

@@ -1,4 +1,4 @@
-import type { UnixSeconds } from './basics';
+import type { DateText, UnixSeconds } from './basics';
 
 /** Energy, free plays and the limits on rewarded adverts. */
 export interface EnergyFields {
@@ -19,6 +19,8 @@ export interface LaterEnergyFields {
   freePlays: { buyed: boolean; counter: number; rewarded: boolean };
   /** What was paid for a play that has yet to begin; it comes back if the play can't, or if the app ends before. */
   paidPlay: '' | 'energy' | 'free play';
+  /** When the player last had a pack for nothing. */
+  freePackDay?: DateText;
   /** Which kinds of store pack were bought once; the first of a kind carries a bonus. */
   firstTimeInApp: { coins: boolean; rubies: boolean; energized: boolean };
   energy_locked_date: UnixSeconds;

@@ -204,6 +204,7 @@ export const globalFields = [
     'user_email',
     'mapExpanded',
     'gardener',
+    'freePackDay',
   ]),
   group('present', 'set', ['first_version_installed']),
   group('always', 'set', ['funHouseGamePopUp']),

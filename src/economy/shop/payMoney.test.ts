@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { lateRecord, openGame } from '../../../bench';
+
+test('one pack a day is free; the others tell when the next one comes', async () => {
+  const player = await openGame({ record: lateRecord(), screen: 'map_build' });
+  const { config, popUps, show } = player.game;
+  const putAwayAll = async () => {
+    await player.pass(3000);
+    await player.play(() => !popUps.isOpen, 'btn_claim_reward', 'Tap anywhere to continue', 'btn_ok', 'btn_cancel');
+  };
+  const buy = async (open: () => void) => {
+    await putAwayAll();
+    open();
+    await player.press('shop_card_btn_buy');
+    await player.pass(500);
+  };
+  const { coins, diamonds } = config;
+  await buy(show.coinShop);
+  const rich = config.coins;
+  expect(rich).toBeGreaterThan(coins);
+
+  await buy(show.rubyShop);
+  expect(player.sees(/^Free in \d/)).toBe(true);
+  expect(player.sees(/next one comes in/)).toBe(true);
+  expect(config.diamonds).toBe(diamonds);
+
+  await putAwayAll();
+  await player.leave(24 * 3_600_000);
+  await buy(show.coinShop);
+  expect(config.coins).toBeGreaterThan(rich);
+});

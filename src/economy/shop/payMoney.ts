@@ -1,0 +1,36 @@
+import type { Game } from '../../Game';
+import { type PlayerRecord, today } from '../../record';
+import { tell } from '../../ui/popUps/tell';
+import { durationText, timeParser } from '../../ui/timeTexts';
+
+/** Until a store's billing is connected, one pack a day is free, whichever the player takes. Gives the seconds until the next one. */
+export function untilFreePack({ global }: PlayerRecord): number {
+  if (global.freePackDay !== today()) return 0;
+  return (new Date().setHours(24, 0, 0, 0) - Date.now()) / 1000;
+}
+
+/** What stands on a pack in place of a price. */
+export function packPrice(config: PlayerRecord): string {
+  const wait = untilFreePack(config);
+  return wait > 0 ? `Free in ${timeParser(wait, 'letter_short')}` : 'Free';
+}
+
+let isAsking = false;
+
+/** Whether a pack is paid. A second tap while the store still asks buys nothing. */
+export async function payMoney(game: Game): Promise<boolean> {
+  if (isAsking) return false;
+  isAsking = true;
+  const isPaid = await askStore(game).catch(() => false);
+  isAsking = false;
+  return isPaid;
+}
+
+/** Here a store's billing would ask for money and answer whether it was paid. */
+async function askStore(game: Game): Promise<boolean> {
+  const { config } = game;
+  const wait = untilFreePack(config);
+  if (wait > 0) tell(game, `You have had today's free pack.\nThe next one comes in ${durationText(wait)}.`);
+  else config.global.freePackDay = today();
+  return wait === 0;
+}
