@@ -54,7 +54,7 @@ function tiledFloor({ x, y, width, height }: Area): string {
     fill(box({ x, y, width: border, height }), '#e6d4ac') +
     line(pen`M${x + 4} ${y}v${height}M${x + border - 5} ${y}v${height}`, '#7a4a50', 3.4) +
     stones +
-    mosaic(x + 205, y + 282)
+    mosaic(x + 118, y + 377)
   );
 }
 
@@ -123,7 +123,6 @@ export function rightWall(decoration: string): string {
   const rail = pen`M0 ${-landing * metre - 92}H${top}L${foot} -92`;
   return surface(
     plastered(area, 15) +
-      stencil({ ...area, y: -478, height: 18 }, '#b5705a') +
       dado(0, top, -landing * metre) +
       dado(foot, area.width - foot, 0) +
       `<g transform="matrix(1 ${lean} 0 1 0 ${-landing * metre - lean * top})">${dado(top, foot - top, 0)}</g>` +

@@ -5,7 +5,7 @@ import { clipped } from '../../../kit/svg';
 import { edward } from '../../../people/cast/family';
 import { filters } from '../../../people/paint';
 import { drawPerson } from '../../../people/puppet';
-import { type Area, box, fill, line, oval, pen, times } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -90,7 +90,13 @@ function cabinFront({ width: wide, height: tall }: Area): string {
     fill(box({ x, y, width: across, height: down }), darker(mahogany, 0.14)) +
     line(pen`M${x} ${y + down}V${y}H${x + across}`, darker(mahogany, 0.55), 2, 0.8) +
     line(pen`M${x} ${y + down}H${x + across}V${y}`, lighter(mahogany, 0.4), 1.6, 0.8);
-  const leaf = (x: number) => panel(x + 8, tall - 68, wide / 2 - 16, 52);
+  /** A lily of lighter wood, let into the panel. */
+  const lily = (x: number, y: number) =>
+    fill(
+      dab(x, y - 12, 22, Math.PI / 2, 0.3) + dab(x - 7, y - 9, 18, 1.1, 0.26) + dab(x + 7, y - 9, 18, 2.04, 0.26),
+      lighter(palette.goldDark, 0.3),
+    ) + line(pen`M${x} ${y}q-2 9 0 17M${x} ${y + 14}q-13 -1 -15 -12M${x} ${y + 14}q13 -1 15 -12`, palette.goldDark, 2.2);
+  const leaf = (x: number) => panel(x + 8, tall - 68, wide / 2 - 16, 52) + lily(x + wide / 4, tall - 42);
   return (
     solid(planks({ x: 0, y: 0, width: wide, height: tall, colour: mahogany, count: 6, seed: 4 })) +
     leaf(0) +
