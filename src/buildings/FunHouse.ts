@@ -3,7 +3,9 @@ import { go } from '../loading/go';
 import { now } from '../record';
 import { playableGames } from '../record/funHouseGames';
 import { playForever } from '../ui/playForever';
+import type { Shine } from '../ui/shine';
 import { PlacedBuilding } from './PlacedBuilding';
+import { showMoment } from './showMoment';
 
 /** The player enters it and can't sell it. A mark over it tells that a game is ready to be played. */
 export class FunHouse extends PlacedBuilding {
@@ -30,6 +32,17 @@ export class FunHouse extends PlacedBuilding {
 
   protected override tell(): void {
     this.map.game.show.conversation('conversation_open_fun_house', () => super.tell());
+  }
+
+  protected override present(news: Shine): void {
+    const { camera, game } = this.map;
+    const card = () => ({
+      title: this.title,
+      text: 'It is open! Come in, play and win!',
+      picture: this.item.source,
+      speaker: { picture: 'character29_0', x: 935 },
+    });
+    showMoment(game, this.picture, { ...news, bring: () => camera.bringIntoView(this), card });
   }
 
   private showMark(): void {

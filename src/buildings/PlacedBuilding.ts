@@ -5,6 +5,7 @@ import { Placeable, type Sale } from '../map/Placeable';
 import type { PlacedBuildingRecord, ShopItemRecord } from '../record';
 import { playOnce } from '../ui/playOnce';
 import { tell } from '../ui/popUps/tell';
+import { type Shine, shine } from '../ui/shine';
 import { askAbout } from './askAbout';
 import { isFirstFountain, priceOf, type ShopTab, salePriceOf } from './catalogue';
 import { dressBuilding } from './dressBuilding';
@@ -163,12 +164,23 @@ export class PlacedBuilding extends Placeable {
     return Boolean(this.panel) && this.status === 'built';
   }
 
-  /** Fireworks over a finished building, and then the butterflies that wait there. */
+  /** It was finished while the player was elsewhere: fireworks, and then the butterflies that wait there. */
   celebrate(onTaken: () => void): void {
     const { game } = this.map;
     game.sounds.play('map_item_construction_completed_audio');
     playOnce('map_item_construction_completed', this, { x: 0, y: 0 });
     game.clock.after(800, () => this.offerGift(onTaken));
+  }
+
+  /** It is finished before her eyes. */
+  unveil(onTaken: () => void): void {
+    this.panel?.destroy();
+    this.panel = undefined;
+    this.present({ reveal: () => this.show(), onEnd: () => this.offerGift(onTaken) });
+  }
+
+  protected present(news: Shine): void {
+    shine(this.map.game, this.picture, news);
   }
 
   private offerGift(onTaken: () => void): void {

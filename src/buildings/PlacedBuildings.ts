@@ -96,7 +96,7 @@ export class PlacedBuildings {
     building.x = Math.min(Math.max(building.x, 0), width);
     building.y = Math.min(Math.max(building.y, 0), height);
     const view = this.make({ tab: tabOf(building), item }, building, building);
-    if (building.wait_butterflies_to_receive) this.celebrate(view);
+    if (building.wait_butterflies_to_receive) view.celebrate(() => this.collected.dispatch(view));
   }
 
   private make(choice: Choice, place: PointData, record?: PlacedBuildingRecord): PlacedBuilding {
@@ -112,13 +112,8 @@ export class PlacedBuildings {
     for (const building of this.views) {
       if (!building.isOutdated) continue;
       building.logEnd(how);
-      building.show();
-      this.celebrate(building);
+      building.unveil(() => this.collected.dispatch(building));
     }
-  }
-
-  private celebrate(building: PlacedBuilding): void {
-    building.celebrate(() => this.collected.dispatch(building));
   }
 
   private onSelect(now: Placeable | null, before: Placeable | null): void {

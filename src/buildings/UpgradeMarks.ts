@@ -1,17 +1,24 @@
 import type { PointData } from 'pixi.js';
 import { Group, type Placement } from '../engine/Group';
+import type { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { UpgradeName } from '../record';
 import { playOnce } from '../ui/playOnce';
+import { newLook } from './newLook';
+import { showMoment } from './showMoment';
 import { siteOf, type UpgradeSite } from './UpgradeSite';
 import { WaitingGift } from './WaitingGift';
 import { WorkPanel } from './WorkPanel';
 import type { Work } from './Works';
 
 interface MarksOptions extends Placement {
+  /** The building itself. */
+  picture: Picture;
   /** Where the panel of a running upgrade stands, and where the butterflies wait after it. */
   panel: PointData;
   gift: PointData;
+  /** Brings the player's view there. */
+  bring?: () => Promise<void>;
   /** An upgrade has begun or ended: the building may look different now. */
   onChange?: () => void;
   /** The butterflies are there; `isNew` when their upgrade has ended before the player's eyes. */
@@ -21,7 +28,7 @@ interface MarksOptions extends Placement {
 
 const burst = 800;
 
-/** All that stands over a special building because of its upgrades: the panel, fireworks, and the butterflies that wait. */
+/** All that stands over a special building because of its upgrades: the panel, light and sparks, and the butterflies that wait. */
 export class UpgradeMarks extends Group {
   gift?: WaitingGift;
   private readonly site: UpgradeSite;
@@ -29,31 +36,56 @@ export class UpgradeMarks extends Group {
 
   constructor(
     private readonly game: Game,
-    upgrade: UpgradeName,
+    private readonly upgrade: UpgradeName,
     private readonly options: MarksOptions,
   ) {
     super({ parent: options.parent });
+    const { works } = game;
     this.site = siteOf(game.config.global, upgrade);
-    for (const signal of [game.works.begun, game.works.ended]) signal.addUntilGone(this.follow, this);
-    this.show(false);
+    const isOwn = ({ id }: Work) => id === this.site.id;
+    works.begun.addUntilGone((work) => isOwn(work) && this.begin(), this);
+    works.ended.addUntilGone((work) => isOwn(work) && this.end(), this);
+    this.showPanel();
+    if (this.site.isWaiting) this.remind();
   }
 
-  private follow({ id }: Work): void {
-    if (id !== this.site.id) return;
-    this.options.onChange?.();
-    this.show(true);
+  private begin(): void {
+    const { bring, onChange, picture } = this.options;
+    const reveal = () => {
+      this.showPanel();
+      onChange?.();
+    };
+    this.game.works.celebrated.delete(this.site.id);
+    showMoment(this.game, picture, { bring, reveal });
   }
 
-  private show(isNew: boolean): void {
+  /** It keeps its old look until she sees it change. */
+  private end(): void {
+    const { game, upgrade } = this;
+    const { bring, onChange, picture } = this.options;
+    this.showPanel();
+    game.works.celebrated.add(this.site.id);
+    showMoment(game, picture, { bring, reveal: onChange, card: () => newLook(game, upgrade), onEnd: () => this.offer(true) });
+  }
+
+  /** It was finished while she was elsewhere. */
+  private remind(): void {
+    const { game, site, upgrade } = this;
+    const { celebrated } = game.works;
+    game.sounds.play('map_item_construction_completed_audio');
+    playOnce('map_item_construction_completed', this, { x: 0, y: 0 });
+    game.clock.after(burst, () => this.offer(false));
+    if (celebrated.has(site.id)) return;
+    const { bring, picture } = this.options;
+    showMoment(game, picture, { bring, reveal: () => celebrated.add(site.id), card: () => newLook(game, upgrade) });
+  }
+
+  private showPanel(): void {
     const { game, options, site } = this;
     this.panel?.destroy();
     this.panel = site.isRunning
       ? new WorkPanel(game, site, { picture: 'panel_special_building', ...options.panel, parent: this })
       : undefined;
-    if (!site.isWaiting) return;
-    game.sounds.play('map_item_construction_completed_audio');
-    playOnce('map_item_construction_completed', this, { x: 0, y: 0 });
-    game.clock.after(burst, () => this.offer(isNew));
   }
 
   private offer(isNew: boolean): void {

@@ -24,6 +24,8 @@ export class Works {
   readonly begun = new Signal<[Work]>();
   /** A construction has ended, and the record knows it. */
   readonly ended = new Signal<[work: Work, how: 'regular' | 'speed_up']>();
+  /** The numbers of those whose end the player has been shown, for as long as the app runs. */
+  readonly celebrated = new Set<number>();
   private readonly sites: ((global: GlobalRecord) => Work[])[] = [];
 
   constructor(private readonly game: WorksGame) {

@@ -12,7 +12,7 @@ const step: WalkthroughStepRecord = { message: 'Great!\nCollect the butterflies\
 export function teachButterflies({ camera, game, root }: MapView, gift: WaitingGift, isDue: () => boolean): void {
   const { attention, game_height, input, screen } = game;
   const teach = async () => {
-    if (!isDue()) return;
+    if (gift.destroyed || !isDue()) return;
     input.lock(lock);
     await camera.bringIntoView(root.toLocal({ x: 0, y: 0 }, gift), 800);
     input.unlock(lock);

@@ -1,4 +1,6 @@
+import type { Container } from 'pixi.js';
 import { Group } from '../engine/Group';
+import { topModal } from '../engine/input/modals';
 import type { Game } from '../Game';
 import { Challenges } from './Challenges';
 import type { Facts, Win } from './countFacts';
@@ -9,8 +11,10 @@ const delay = 400;
 
 /** Hears what the player does, and shows her what it has won. */
 export class ChallengeManager extends Challenges {
-  /** Is there while wins are shown, over what was open at the deed; it goes with the screen. */
+  /** Is there while wins are shown; it goes with the screen. */
   private show?: Group;
+  /** Where the deed was done: a shop, a game. */
+  private place?: Container;
   /** What goes on when all is shown. */
   private waiting: ((hasWon: boolean) => void)[] = [];
 
@@ -31,6 +35,7 @@ export class ChallengeManager extends Challenges {
     if (onEnd) this.waiting.push(onEnd);
     if (isShowing) return;
     this.show = new Group({ parent: this.game.hud });
+    this.place = topModal();
     this.showNext(false);
   }
 
@@ -43,8 +48,8 @@ export class ChallengeManager extends Challenges {
 
   /** A win whose screen ends before it is shown waits for the next deed, or for her valley. */
   private showNext(hasWon: boolean): void {
-    const { game, show, waiting, wins } = this;
-    if (wins.length > 0) game.clock.after(delay, () => game.attention.ask(() => this.present(wins.shift()!), { place: show }));
+    const { game, place, show, waiting, wins } = this;
+    if (wins.length > 0) game.clock.after(delay, () => game.attention.ask(() => this.present(wins.shift()!), { place }));
     else {
       show?.destroy();
       for (const goOn of waiting.splice(0)) goOn(hasWon);

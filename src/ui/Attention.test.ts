@@ -85,8 +85,8 @@ it('gives everybody a turn, in the order of asking: what opens keeps the others 
   later.destroy();
   pass();
   expect(shown).toEqual(['lesson on the card']);
-  ask('too late', card.children[0]);
+  ask('what the card has won', card);
   card.destroy({ children: true });
   pass();
-  expect(shown).toEqual(['lesson on the card', 'news']);
+  expect(shown).toEqual(['lesson on the card', 'news', 'what the card has won']);
 });

@@ -9,7 +9,7 @@ import { isShown } from '../engine/isShown';
 const calm = 250;
 
 interface Occasion {
-  /** On what it is shown, when that is something open; left out, on the screen itself. */
+  /** On what it is shown, when that is something open; left out or gone by then, on the screen itself. */
   place?: Container;
   /** What it waits for besides. */
   isReady?: () => boolean;
@@ -29,10 +29,9 @@ export class Attention {
 
   constructor(private readonly game: Surroundings) {}
 
-  /** Shows it as soon as she is free to look, one after the other in the order of asking. Never, when its place or the screen is gone by then. */
-  ask(show: () => void, { place = this.game.world, isReady = () => true }: Occasion = {}): Running {
-    const isDue = () => place.destroyed || (this.isFree(place) && isReady());
-    return this.game.clock.when(isDue, () => place.destroyed || show());
+  /** Shows it as soon as she is free to look, one after the other in the order of asking. It ends with the screen. */
+  ask(show: () => void, { place, isReady = () => true }: Occasion = {}): Running {
+    return this.game.clock.when(() => this.isFree(place) && isReady(), show);
   }
 
   /** Who has something that is no pop-up before her keeps her attention for as long as it can be seen. */
@@ -42,11 +41,12 @@ export class Attention {
   }
 
   /** Whether she could look at something new in this place. */
-  isFree(place: Container = this.game.world): boolean {
-    const { clock, input, screens } = this.game;
+  isFree(place?: Container): boolean {
+    const { clock, input, screens, world } = this.game;
+    const ground = place && !place.destroyed ? place : world;
     if (input.fingers > 0) this.calmFrom = clock.time + calm;
-    if (clock.time < this.calmFrom || input.isLocked || screens.isChanging || !isShown(place)) return false;
+    if (clock.time < this.calmFrom || input.isLocked || screens.isChanging || !isShown(ground)) return false;
     const modal = topModal();
-    return [...this.holders, ...(modal ? [modal] : [])].every((other) => !isShown(other) || isAbove(place, other));
+    return [...this.holders, ...(modal ? [modal] : [])].every((other) => other === ground || !isShown(other) || isAbove(ground, other));
   }
 }

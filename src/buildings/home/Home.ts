@@ -35,6 +35,8 @@ export class Home extends Group {
     const isWalk = () => game.screen?.getComponent('walkthrough')?.shownStep === 'first_home_upgrade';
     this.coins = new CoinGift(map, home_building, { isOffered: () => !site.isRunning && !isWalk(), ...giftPlace, parent: this });
     this.marks = new UpgradeMarks(game, 'home', {
+      picture: this.picture.house,
+      bring: () => map.camera.bringIntoView(homePlace),
       panel: { x: 49, y: -147 },
       gift: giftPlace,
       onChange: () => {

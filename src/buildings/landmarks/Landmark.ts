@@ -59,6 +59,8 @@ export class Landmark extends Group {
     this.picture = new Picture(picture(), { anchor: 0.5, parent: this });
     map.onTap(this.picture, () => this.answer(), { priority: 100 });
     this.marks = new UpgradeMarks(game, landmark, {
+      picture: this.picture,
+      bring: () => map.camera.bringIntoView(this),
       panel: { x: 0, y: -100 },
       gift: looks[landmark].gift,
       onChange: () => this.picture.show(picture()),

@@ -168,7 +168,7 @@ export class CareScreen extends PopUpLayer {
   /** A need is met: the horse is glad, and so is the player. */
   private finish(need: CareNeed, { reward }: Care): void {
     const { buttons, figure, game, horse } = this;
-    const { challengeManager, clock } = game;
+    const { attention, challengeManager, clock } = game;
     const hasEaten = need === 'pr1';
     buttons[need].refresh(true);
     figure.neigh();
@@ -191,7 +191,7 @@ export class CareScreen extends PopUpLayer {
       };
       game.show.rewards({ look: 'care', goods: reward, text: 'You took good care of your horse!' }, onEnd);
     };
-    challengeManager.did(facts, () => clock.after(joy, praise));
+    challengeManager.did(facts, () => clock.after(joy, () => attention.ask(praise, { place: this })));
   }
 
   private teachStart(): void {

@@ -21,7 +21,7 @@ export class RanchBuilding extends Group {
     const picture = () => `ranch_${building}_${game.config.global[building].level}`;
     const look = new Picture(picture(), { anchor: 0.5, parent: this });
     pressable(look, { exact: true }).onTap.add(() => openUpgrade(game, building));
-    this.marks = new UpgradeMarks(game, building, { parent: this, panel, gift, onChange: () => look.show(picture()) });
+    this.marks = new UpgradeMarks(game, building, { parent: this, picture: look, panel, gift, onChange: () => look.show(picture()) });
   }
 
   /** The butterflies of its last upgrade, until the player takes them. */

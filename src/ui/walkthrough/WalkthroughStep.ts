@@ -21,6 +21,7 @@ export class WalkthroughStep {
     const record = config.global[`walkthrough_${step}`];
     if (record.pass) return;
     const show = () => {
+      if (target.destroyed) return;
       const { x, y } = target.getGlobalPosition();
       this.show({ x, y }, record, step, { ...options, designCoords: false });
     };

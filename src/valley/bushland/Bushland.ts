@@ -8,12 +8,10 @@ import { playOnce } from '../../ui/playOnce';
 import { ask } from '../../ui/popUps/ask';
 import { showCard } from '../../ui/popUps/showCard';
 import { tell } from '../../ui/popUps/tell';
+import { shine } from '../../ui/shine';
 import { landing } from '../../ui/topBar/flyGoods';
 import { ClearingPanel } from './ClearingPanel';
 import { rewardClearedLand } from './rewardClearedLand';
-
-/** For so long the player looks at the land that she has won before a reward covers it. */
-const look = 800;
 
 /** A player who has so many should use them. */
 const manyMaps = 10;
@@ -107,8 +105,11 @@ export class Bushland {
     if (!isPaid) return;
     this.close();
     this.bushes.delete(`${row} ${column}`);
-    bush.destroy();
-    for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
+    const reveal = () => {
+      bush.destroy();
+      for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);
+    };
+    shine(game, bush, { reveal });
     playOnce('diamonds_explosion', game.hud, from);
     game.shell.analytics?.log('BushlandRemoved', { progress_stars: game.config.stars });
     // What the last thicket hid has flown off by then.
@@ -116,7 +117,6 @@ export class Bushland {
     const goOn = () => {
       if (!haveBushlands(game.config)) game.clock.after(landing, thank);
     };
-    game.challengeManager.count({ bushland_cleaned: true });
-    game.clock.after(look, () => game.challengeManager.did({}, goOn));
+    game.challengeManager.did({ bushland_cleaned: true }, goOn);
   }
 }
