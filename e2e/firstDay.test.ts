@@ -77,7 +77,7 @@ test('a new player finds her way through her first day', async () => {
   const hasHome = () => window.game!.config.global.home_building.level === 1;
   await player.until(hasHome, 'btn_start_construction_animated', 'home_building_animation');
   const hasButterflies = () => !window.game!.config.global.home_building.giftReceive && !window.game!.popUps.isOpen;
-  await player.until(hasButterflies, 'butterfly_building');
+  await player.until(hasButterflies, told, 'butterfly_building');
 
   const hasLetter = () => window.game!.config.global.activeMessages[0]?.collected;
   await player.until(hasLetter, 'btn_collect', 'message_envelope', 'gui_top_mapmobilna_btn_messages');

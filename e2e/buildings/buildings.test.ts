@@ -72,7 +72,6 @@ test('a new player has her fountain built where she likes, and takes its butterf
   await hand.tap(314, 120); // the flower shop: her fountain stays in hand
   await hand.stroke({ x: 569, y: 320 }, { x: 729, y: 400 });
   await hand.press('btn_build_animation');
-  await page.waitForFunction(() => window.game!.popUps.isOpen); // her first butterflies are explained
   await hand.press('butterfly_building');
   const { coins, butterflies, last } = await saved();
   expect([config.coins - coins, butterflies - config.butterflies, last.x - 2216, last.y - 970].map(Math.round)).toEqual([

@@ -89,7 +89,7 @@ export class MapCamera {
     });
   }
 
-  /** Glides only to what isn't in sight: nothing moves under her finger without need. */
+  /** Glides only to what isn't in sight, and sets off gently: she may be about to tap something. */
   async bringIntoView(place: PointData, milliseconds = 1000): Promise<void> {
     if (!this.sees(place)) await this.glideTo(place, milliseconds, 'Cubic.InOut');
   }

@@ -117,6 +117,6 @@ export class Valley extends GameState {
   }
 
   private lookAt(place?: PointData): void {
-    if (place) void this.map.camera.glideTo(place, 1000);
+    if (place) void this.map.camera.bringIntoView(place);
   }
 }

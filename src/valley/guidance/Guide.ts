@@ -17,6 +17,8 @@ import { walkToHome, walkToShop } from './walks';
 /** Her arrival settles first, then she is told what is new. */
 const arrival = 1000;
 const afterButterflies = 400;
+/** Where work has begun she may look on for so long, before she is led elsewhere. */
+const lookingOn = 10_000;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
 
@@ -38,6 +40,7 @@ export class Guide {
   private readonly prompter: Prompter;
   private isTelling = false;
   private peaceUntil = 0;
+  private staysUntil = 0;
   /** Led there once, she goes where she likes. */
   private shownGift?: PointData;
   private hasShownRanch = false;
@@ -52,6 +55,9 @@ export class Guide {
     this.prompter = new Prompter(game, patience, () => this.hint());
     // What has just been finished is to be looked at, and not covered by a card about something else.
     game.works.ended.addUntilGone(() => this.leaveInPeace(), map.root);
+    game.works.begun.addUntilGone(() => {
+      this.staysUntil = game.clock.time + lookingOn;
+    }, map.root);
   }
 
   /** The player has come without a wish of her own. */
@@ -101,15 +107,17 @@ export class Guide {
   }
 
   private hint(): void {
-    const { game } = this;
+    const { game, map } = this;
+    const { camera } = map;
     if (firstWalk(game.config) === 'shop') {
       walkToShop(game, this.bar, false);
       return;
     }
     if (!game.config.global.first_butterflies) return;
     const isLeftInPeace = game.clock.time < this.peaceUntil;
-    const gifts = isLeftInPeace ? waitingPlaces(game.config) : [];
-    const gift = nearest(gifts, this.map.camera.centre);
+    const waiting = isLeftInPeace ? waitingPlaces(game.config) : [];
+    const gifts = game.clock.time < this.staysUntil ? waiting.filter((place) => camera.sees(place)) : waiting;
+    const gift = nearest(gifts, camera.centre);
     if (gift && !gifts.some((place) => place === this.shownGift)) {
       this.shownGift = gift;
       void this.showPlace(gift);
@@ -123,7 +131,7 @@ export class Guide {
   }
 
   private point(goal: ArrowGoal): void {
-    if (goal === 'ranch' && (!this.hasShownRanch || this.isInView(ranchPlace))) {
+    if (goal === 'ranch' && (!this.hasShownRanch || this.map.camera.sees(ranchPlace))) {
       this.hasShownRanch = true;
       void this.showPlace(ranchPlace);
       return;
@@ -133,16 +141,11 @@ export class Guide {
     if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
   }
 
-  private isInView(place: PointData): boolean {
-    const { x, y } = this.map.camera.toScreen(place);
-    return x > 0 && x < this.game.game_width && y > 0 && y < this.game.game_height;
-  }
-
-  /** It may lie far from where she comes in. */
+  /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    // It sets off gently: she may be about to tap something.
-    await map.camera.glideTo(place, 1000, 'Cubic.InOut');
+    const over = map.markOver(place);
+    await map.camera.bringIntoView(over ? map.root.toLocal({ x: 0, y: 0 }, over) : place);
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = map.markOver(place)?.getGlobalPosition();
     // At the left edge of the land the arrow would lie among the buttons.
