@@ -1,8 +1,9 @@
+import { bronzeCoin } from '../../../interface/icons/oldCoins';
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { clipped } from '../../../kit/svg';
-import { dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { blend } from '../../lib/shading';
 
@@ -12,23 +13,7 @@ const shaded = (path: string, colour: string, depth = 0.3) => blend(path, lighte
 /** A purse of green velvet with a clasp, one very old coin in it, and a note on whom it is for. */
 export function coinPurse(): string {
   const [velvet, brass] = ['#3d7a5c', '#d9a648'];
-  const coin =
-    shaded(oval(62, 34, 46), '#c9963c', 0.4) +
-    line(oval(62, 34, 38), darker('#c9963c', 0.4), 1.6) +
-    fill(
-      'M58 17C68 14 76 22 75 32C74 38 72 41 73 47L78 53Q62 58 50 54L55 48C51 48 49 46 50 43L46 40L49 34C48 26 51 19 58 17Z',
-      darker('#c9963c', 0.42),
-    ) +
-    fill(
-      'M58 18C67 16 74 23 73 32C72 38 70 41 71 47L75 52Q62 56 53 53L57 47C53 46 51 45 52 42L48 39.500L51 34C50 26 52 20 58 18Z',
-      lighter('#c9963c', 0.2),
-    ) +
-    fill(
-      times(6, (leaf) => dab(54 + leaf * 3.6, 25 - Math.sin(leaf * 0.6) * 3.4, 8, -0.9 + leaf * 0.34, 0.32)),
-      darker('#c9963c', 0.5),
-    ) +
-    fill(oval(54.5, 32, 3, 2), darker('#c9963c', 0.6)) +
-    fill(oval(49, 25, 5, 4), '#fff3c4', 0.8);
+  const coin = bronzeCoin('owl')({ x: 62, y: 34, size: 50 });
   const stitches = times(9, (index) => pen`M${22 + index * 9.6} ${66 + Math.sin((index / 8) * Math.PI) * 5}l3 1`);
   const folds = [26, 44, 66, 84].map((x) => pen`M${x} 62Q${x + (x - 56) * 0.3} 86 ${x + (x - 56) * 0.1} 112`).join('');
   return (

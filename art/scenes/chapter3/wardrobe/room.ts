@@ -10,6 +10,7 @@ import { metal } from '../../lib/metal';
 import { laid } from '../../lib/perspective';
 import { blend, shadeDown, softShadow, solid } from '../../lib/shading';
 import type { Costume } from './costumes';
+import { lace } from './tailoring';
 import { byTheWall, floor, ledge, radius, sizeAt, wall } from './view';
 
 /** The round room: striped silk behind the costumes, their rail, a shelf for hats above and one for shoes below. */
@@ -97,7 +98,7 @@ export const rail = () =>
     ),
   );
 
-/** A costume on the rail, and the number of its hook above it. */
+/** A costume on the rail, and the number of its hook above it; where one is missing, its label is left. */
 export function hung(costume: Costume | undefined, place: number, number: number): string {
   const [x, y] = byTheWall(place, heights.rail, railBefore);
   const size = sizeAt(place, railBefore) * 0.74;
@@ -108,7 +109,11 @@ export function hung(costume: Costume | undefined, place: number, number: number
   const clothes = costume
     ? softShadow(4, 100, 90, 170, 0.3) + costume()
     : line('M0 10V3C0 -6 9 -5 8 -11C7 -16 -1 -16 -3 -11', '#b8b2c0', 2.6) +
-      solid(line('M-28 20Q0 3 28 20M-28 20H28', palette.woodLight, 4.4));
+      solid(line('M-28 20Q0 3 28 20M-28 20H28', palette.woodLight, 4.4)) +
+      line('M-24 20L-28 28', lace, 1.2) +
+      solid(fill('M-48 26H-8V46H-48Z', palette.cream)) +
+      lettering('Organ grinder', { x: -28, y: 32.5, size: 6.4, font: 'hand', maxWidth: 36 }) +
+      lettering('3rd act', { x: -28, y: 40, size: 6.4, font: 'hand' });
   return scaled(placed(clothes + plate, 0, 11), x, y, size * turn, size);
 }
 

@@ -112,7 +112,7 @@ const things: Thing[] = [
   { label: 'Ruff', art: ruff(), x: 602, y: 494, size: 50, pose: 'lies' },
   { label: 'Scroll', art: object('scroll'), x: 872, y: 462, size: 46, pose: 'floats', rim: 481, turn: -14 },
   { label: 'Treasure Chest', art: object('treasure-chest'), x: 474, y: 390, size: 48, behind: ['armour'] },
-  { label: 'False Beard', art: falseBeard(), x: 822, y: 196, size: 50, pose: 'hangs' },
+  { label: 'False Beard', art: falseBeard(), x: 834, y: 198, size: 50, pose: 'hangs' },
   { label: 'Hand Mirror', art: object('mirror'), x: 130, y: 379, size: 44 },
   { label: 'Eagle', art: object('eagle'), x: 70, y: 139, size: 58 },
   { label: 'Tape Measure', art: tapeMeasure(), x: 558, y: 470, size: 42, pose: 'lies' },
