@@ -14,7 +14,7 @@ export type TakeMore = (request: FastifyRequest, bytes: number) => void;
 /** Far beyond what the game asks for, also where thousands of phones share an address. */
 export function limitRequests(server: FastifyInstance, tokens: Tokens): TakeMore {
   const ofPlayer = new Allowance(1000, minute);
-  const ofAddress = new Allowance(10_000, minute);
+  const ofAddress = new Allowance(20_000, minute);
   // What takes room for good. Each kind has its own: many reports must not keep new players out.
   const creations = new Allowance(1000, hour);
   const payers = new WeakMap<FastifyRequest, [Allowance, string][]>();
