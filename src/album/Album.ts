@@ -10,6 +10,8 @@ import { offerStep, stepDone } from '../ui/walkthrough/steps';
 import { OpenBook } from './OpenBook';
 
 const shelf: readonly CollectionWord[] = ['stamp', 'postcard', 'coin'];
+/** So long a reward is on its way. */
+const flight = 2000;
 const coverCorner = { x: 112, y: -148 };
 
 /** The player's collections: a shelf with three books, one of which can lie open. */
@@ -19,10 +21,12 @@ export class Album extends PopUpLayer {
   constructor(
     game: Game,
     private readonly onClose: () => void,
+    open?: { book: CollectionWord; page: number },
   ) {
     super(game);
     game.popUps.cover(this);
-    this.showShelf();
+    if (open) this.openBook(open.book, open.page);
+    else this.showShelf();
   }
 
   private showShelf(): void {
@@ -46,10 +50,16 @@ export class Album extends PopUpLayer {
     global.backToCollection = false;
   }
 
-  private openBook(book: CollectionWord): void {
-    stepDone(this.game, 'postage_stamps_album');
+  private openBook(book: CollectionWord, page = 1): void {
+    const { game, onClose } = this;
+    stepDone(game, 'postage_stamps_album');
     this.shown?.destroy();
-    this.shown = new OpenBook(this.game, book, { parent: this, onBack: () => this.showShelf(), onReward: () => this.leave() });
+    const onReward = (page: number) => {
+      this.leave();
+      // The rubies have flown to their counter: the book lies open again where she was.
+      game.clock.after(flight, () => game.attention.ask(() => new Album(game, onClose, { book, page })));
+    };
+    this.shown = new OpenBook(game, book, { parent: this, page, onBack: () => this.showShelf(), onReward });
   }
 
   private leave(): void {

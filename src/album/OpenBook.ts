@@ -16,8 +16,9 @@ import { drop, grids, itemsOf, pageReward, placedOn, type Slot, trayOf } from '.
 interface BookOptions {
   parent: Group;
   onBack: () => void;
+  page: number;
   /** A page is full, and its reward has been shown. */
-  onReward: () => void;
+  onReward: (page: number) => void;
 }
 
 const tray = { x: 83, y: 340, step: 20, room: 120 };
@@ -26,7 +27,7 @@ const tabs = { x: 880, words: 870, y: 136, apart: 150, leansOut: 12 };
 
 /** An open book of the album: its page with numbered slots, three tabs, and the tray with what waits for its place. */
 export class OpenBook extends Group {
-  private page = 1;
+  private page: number;
   private readonly back: Picture;
   private readonly strip: Picture;
   private readonly labels: Label[];
@@ -41,6 +42,7 @@ export class OpenBook extends Group {
     private readonly options: BookOptions,
   ) {
     super({ parent: options.parent });
+    this.page = options.page;
     const { global } = game.config;
     if (global.collection_seen === book) global.collection_seen = '';
     for (const item of itemsOf(global, book)) item.recieved = item.copies > 0;
@@ -172,7 +174,7 @@ export class OpenBook extends Group {
       things: [{ name: `You will earn ${amount} Rubies`, picture: 'popup_buy_diamonds' }],
     };
     const onClaim = () => {
-      this.options.onReward();
+      this.options.onReward(this.page);
       purse.changed.dispatch({ diamonds: amount }, { x: game_width / 2, y: game_height / 2 });
     };
     show.reward(card, { onClaim });

@@ -86,12 +86,13 @@ export class PlacedBuilding extends Placeable {
     selection.select(null);
     game.sounds.play('show_surprise_audio');
     works.announce(workOf(config.global, this.building!));
+    game.challengeManager.count({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
     this.tell();
   }
 
   /** The player has had it built. */
   protected tell(): void {
-    this.map.game.challengeManager.did({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
+    this.map.game.challengeManager.did({});
   }
 
   /** A premium building stays the player's. Butterflies that wait come with the sale. */

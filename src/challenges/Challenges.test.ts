@@ -91,8 +91,18 @@ it('a challenge whose goal is gone gives way to another one', () => {
   set.challenge2 = sold;
   expect(manager.set.challenge2.properties.method).not.toBe('HorseNeeds');
   set.challenge2 = sold;
-  Object.assign(row(config.global.horses, 1), { horse_type: 2 });
+  Object.assign(row(config.global.horses, 1), { horse_id: 1, horse_type: 2 });
   expect(manager.set.challenge2).toBe(sold);
+  // What the horse has had already it wants again only after many stars.
+  row(config.global.horses, 1).progress_2.pr1 = 1;
+  expect(manager.set.challenge2.properties.method).not.toBe('HorseNeeds');
+});
+
+it('counts from when the board beckons, also before the player has looked at it', () => {
+  Object.assign(config, { stars: 22, surprise_boxes: 3, daily_challenges: null });
+  vi.spyOn(Math, 'random').mockReturnValue(0.5);
+  manager.count({ surprise_box_opened: true, bushland_cleaned: true, dog_item_bought: true, scene_unlocked: true, clue_found: true });
+  expect(challengesOf(config.daily_challenges).some(({ completed }) => completed)).toBe(true);
 });
 
 it('what the player could do now goes before what can always be done', () => {

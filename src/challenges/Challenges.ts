@@ -1,10 +1,10 @@
 import type { Game } from '../Game';
 import type { ChallengesConfig, DailyChallengesRecord } from '../record';
-import type { ChallengeKey } from '../record/dailyChallenges';
+import { type ChallengeKey, hasChallenges } from '../record/dailyChallenges';
 import { countFacts, type Facts, type Win } from './countFacts';
 import { drawSet, replaceHopeless } from './drawSet';
 
-type ChallengeGame = Pick<Game, 'config' | 'cache' | 'purse' | 'notificationManager'>;
+type ChallengeGame = Pick<Game, 'config' | 'cache' | 'purse' | 'notificationManager' | 'saveGameManager'>;
 
 const notice = { id: 601, title: 'Daily Challenges', text: '📝 Daily Challenges are ready to be completed! Come and earn rewards! 📝 ' };
 export const priceOfSkip = 10;
@@ -18,15 +18,18 @@ export class Challenges {
 
   /** The set to play. It is drawn when the player first asks for it; what can't be done any more gives way to something else. */
   get set(): DailyChallengesRecord {
-    const { config } = this.game;
-    replaceHopeless(config, this.tables, Math.random);
+    const { config, saveGameManager } = this.game;
+    const isChanged = replaceHopeless(config, this.tables, Math.random) || !config.daily_challenges;
     config.daily_challenges ??= drawSet(config, this.tables, Math.random);
+    if (isChanged) saveGameManager.saveGame();
     return config.daily_challenges;
   }
 
   /** Counts what was just done; what it has won is shown when the player has a moment for it. */
   count(facts: Facts): void {
     const { config } = this.game;
+    // Her first challenges count from when the board beckons, not only from her first look at it.
+    if (!config.daily_challenges && hasChallenges(config)) config.daily_challenges = drawSet(config, this.tables, Math.random);
     if (config.daily_challenges) this.pay(countFacts(config.daily_challenges, facts));
   }
 

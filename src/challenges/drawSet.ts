@@ -33,16 +33,20 @@ export function drawSet(config: PlayerRecord, tables: ChallengesConfig, random: 
   };
 }
 
-/** Puts others in the place of open challenges whose goal is gone, such as the horse that was sold. */
-export function replaceHopeless(config: PlayerRecord, tables: ChallengesConfig, random: Random): void {
+/** Puts others in the place of open challenges whose goal is gone, such as the horse that was sold. Tells whether there were any. */
+export function replaceHopeless(config: PlayerRecord, tables: ChallengesConfig, random: Random): boolean {
   const set = config.daily_challenges;
-  if (!set) return;
+  if (!set) return false;
+  let isChanged = false;
   for (const key of challengeKeys) {
     if (set[key].completed || !isHopeless(config, set[key].properties)) continue;
     const others = challengesOf(set).map(({ properties }) => properties.method);
     const [fresh] = drawChallenges(config, tables, random).filter(({ properties }) => !others.includes(properties.method));
-    if (fresh) set[key] = { ...fresh, reward: set[key].reward };
+    if (!fresh) continue;
+    set[key] = { ...fresh, reward: set[key].reward };
+    isChanged = true;
   }
+  return isChanged;
 }
 
 /** What answers to the player's situation goes before what can always be done. */

@@ -3,7 +3,7 @@ import { hasGifts } from '../record/friendGifts';
 import { playableGames } from '../record/funHouseGames';
 import { hasStarsLeft } from '../record/hasStarsLeft';
 import { haveBushlands } from '../record/haveBushlands';
-import { type CareNeed, careNeeds, horseName, horsesAtHome, needsToMeet } from '../record/horses';
+import { type CareNeed, careNeeds, horseName, horsesAtHome, isReady, needsToMeet, openNeeds } from '../record/horses';
 import { lastLevelReached } from '../record/lastLevelReached';
 import { pick, type Random } from '../record/random';
 import { scenesOf } from '../record/scenesOf';
@@ -60,7 +60,7 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
   HorseNeeds(config, random) {
     const { global } = config;
     const wishes = horsesAtHome(global).flatMap((horse) =>
-      needsToMeet(config, horse).map((need) => ({ horse_id: Number(horse.horse_type), need })),
+      isReady(horse) ? [] : needsToMeet(config, horse).map((need) => ({ horse_id: Number(horse.horse_type), need })),
     );
     if (!wishes.length) return undefined;
     const { horse_id, need } = pick(wishes, random);
@@ -78,7 +78,7 @@ export const offers: { readonly [Method in ChallengeMethod]?: Offer } = {
 };
 
 /** Whether an open challenge can't be done any more, now or later. */
-export function isHopeless(config: PlayerRecord, { method, horse_id, name }: ChallengeProperties): boolean {
+export function isHopeless(config: PlayerRecord, { method, horse_id, name, need_type_id }: ChallengeProperties): boolean {
   const { global } = config;
   switch (method) {
     case 'Clue':
@@ -89,7 +89,8 @@ export function isHopeless(config: PlayerRecord, { method, horse_id, name }: Cha
     case 'ClearBushland':
       return !haveBushlands(config);
     case 'HorseNeeds':
-      return rows(global.horses).every(({ horse_type }) => horse_type !== horse_id);
+      // A need that was met comes back with the stars, which may take days.
+      return !rows(global.horses).some((horse) => horse.horse_type === horse_id && openNeeds(horse).includes(careNeeds[need_type_id! - 1]));
     case 'UpgradeSpecialBuilding':
       return name !== undefined && ['done', 'running'].includes(upgradePlan(config, name).state);
     default:

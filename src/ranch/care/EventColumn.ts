@@ -15,7 +15,6 @@ import { Shine } from './Shine';
 /** Middles of the four frames; the golden one stands apart. */
 const heights = [128, 256, 384, 544] as const;
 const fromEdge = 98;
-const longestTitle = 10;
 
 interface ColumnOptions {
   parent: Group;
@@ -56,8 +55,7 @@ export class EventColumn extends Group {
     const look = { parent: frame, onPress: () => this.options.onLook(event) };
     addButton(this.game, isGolden ? 'golden_event_thumb' : 'normal_event_thumb', look);
     new Picture(picture, { y: -1, anchor: 0.5, width: 110, height: 60.5, alpha: state === 'locked' ? 0.5 : 1, parent: frame });
-    const name = title.length > longestTitle ? `${title.slice(0, longestTitle)}...` : title;
-    new Label(name, { y: -44, size: 17, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: frame }).fitInto(116);
+    new Label(title, { y: -44, size: 17, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: frame }).fitInto(116);
     if (state === 'locked') {
       new Picture('event_locked', { anchor: 0.5, parent: frame });
       return;

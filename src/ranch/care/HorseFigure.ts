@@ -13,6 +13,9 @@ const calm = 5;
 const moves = { eyes: ['head', 'tail', 'leg'], eating: ['tail', 'leg'] } as const;
 type Mood = keyof typeof moves;
 
+/** All five stand alike: their mouth, from the middle of the picture. */
+const mouth = { x: -182, y: -59 };
+
 /** How far around its middle a hand or some food reaches it. */
 const reach = { mouth: [85, 85], head: [75, 85], body: [150, 95] } as const;
 
@@ -39,16 +42,17 @@ export class HorseFigure extends Group {
 
   /** What of it can be stroked, brushed and fed. */
   get areas(): Rectangle[] {
-    const { body_petting, head_food, head_petting } = this.game.config.global.horse_bounds_position[this.key];
-    const around = (point: PointData, [x, y]: readonly [number, number]) => {
-      const middle = this.onScreen(point);
-      return new Rectangle(middle.x - x, middle.y - y, 2 * x, 2 * y);
-    };
-    return [around(head_food, reach.mouth), around(head_petting, reach.head), around(body_petting, reach.body)];
+    const { body_petting, head_petting } = this.game.config.global.horse_bounds_position[this.key];
+    const around = (middle: PointData, [x, y]: readonly [number, number]) => new Rectangle(middle.x - x, middle.y - y, 2 * x, 2 * y);
+    return [
+      around(this.mouth, reach.mouth),
+      around(this.onScreen(head_petting), reach.head),
+      around(this.onScreen(body_petting), reach.body),
+    ];
   }
 
   get mouth(): PointData {
-    return this.onScreen(this.game.config.global.horse_bounds_position[this.key].head_food);
+    return { x: this.body.x + mouth.x, y: this.body.y + mouth.y };
   }
 
   get middle(): PointData {

@@ -36,7 +36,7 @@ export class YardHorse extends Group {
     super({ x: horse.x, y: horse.y, parent: options.parent });
     this.body = new Picture(`horse_${horse.horse_type}_front`, { anchor: 0.5, parent: this });
     this.mark = new Picture('runch_exclamation_mark', { y: -overHead, anchor: 0.5, scale: 0.75, parent: this });
-    pressable(this.body).onTap.add(() => options.onTap(horse));
+    pressable(this.body, { exact: true }).onTap.add(() => options.onTap(horse));
     this.refresh();
   }
 

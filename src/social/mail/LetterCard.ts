@@ -87,8 +87,17 @@ export class LetterCard extends Group {
       amount.x = Math.max(amount.x, gifts - 34 + 0.45 * line + 4 + amount.width / 2);
     }
     const below = { x: gifts, y: 130, parent };
-    if (letter.isTaken) new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5 });
-    else addButton(game, 'btn_collect', { ...below, scale: 0.95, onTap: () => this.actions.collect(letter) });
+    const tick = () => new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5 });
+    if (letter.isTaken) {
+      tick();
+      return;
+    }
+    const collect = () => {
+      button.destroy();
+      tick();
+      this.actions.collect(letter);
+    };
+    const button = addButton(game, 'btn_collect', { ...below, scale: 0.95, onTap: collect });
   }
 
   private addEnvelope(): void {

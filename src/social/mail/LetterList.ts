@@ -14,7 +14,7 @@ import { showLetter } from './showLetter';
 export class LetterList extends Group {
   constructor(
     private readonly game: Game,
-    private readonly mailbox: Group,
+    private readonly mailbox: Group & { stepAside(): void },
     window: Rectangle,
   ) {
     super({ parent: mailbox });
@@ -52,12 +52,12 @@ export class LetterList extends Group {
     this.tellServer(letter);
     if (!('social_index' in letter.state) || Object.keys(goods).length === 0) {
       purse.earn(goods, { from, change });
-      mailbox.destroy();
+      mailbox.stepAside();
       return;
     }
     purse.earn(goods, { change, isSecret: true });
     game.show.rewards({ look: 'letter', goods, text: 'Congratulations!' }, () => {
-      mailbox.destroy();
+      mailbox.stepAside();
       purse.changed.dispatch(goods, from);
     });
   }

@@ -9,6 +9,9 @@ import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { LetterList } from './LetterList';
 import { PresentList } from './PresentList';
 
+/** So long goods are on their way from a letter. */
+const flight = 2000;
+
 type Tab = 'messages' | 'social';
 
 /** The player's letters, and the presents of her friends. */
@@ -39,6 +42,14 @@ export class Mailbox extends PopUpLayer {
     refreshSocialVisits.addUntilGone(this.refresh, this);
     const hasNews = [...config.customMessages, ...config.global.activeMessages].some(({ read }) => !read);
     this.open(config.socialVisits.length > 0 && !hasNews ? 'social' : 'messages');
+  }
+
+  /** Makes way for what flies from a letter to the counters, and is there again where she was. */
+  stepAside(): void {
+    this.visible = false;
+    this.game.clock.after(flight, () => {
+      if (!this.destroyed) this.visible = true;
+    });
   }
 
   private open(tab: Tab): void {
