@@ -14,7 +14,7 @@ const moves = { eyes: ['head', 'tail', 'leg'], eating: ['tail', 'leg'] } as cons
 type Mood = keyof typeof moves;
 
 /** All five stand alike: their mouth, from the middle of the picture. */
-const mouth = { x: -182, y: -59 };
+const mouth = { x: -192, y: -62 };
 
 /** How far around its middle a hand or some food reaches it. */
 const reach = { mouth: [85, 85], head: [75, 85], body: [150, 95] } as const;

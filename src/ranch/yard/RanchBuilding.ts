@@ -7,7 +7,7 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 
 const places = {
-  stable: { at: { x: -171, y: -162 }, panel: { x: -80, y: -41 }, gift: { x: -151, y: -26 } },
+  stable: { at: { x: -171, y: -162 }, panel: { x: -80, y: 14 }, gift: { x: -151, y: -26 } },
   hippodrome: { at: { x: -73, y: 50 }, panel: { x: -105, y: -134 }, gift: { x: -111, y: -104 } },
 } as const;
 
