@@ -55,8 +55,7 @@ export class Hand {
         };
         const all = (node: Container): Container[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
         const takesPress = (node: Container) => {
-          input['hover'](Object.assign(input.active, middle(node)));
-          const pressed = input['hovered']?.node;
+          const pressed = input['under'](Object.assign(input.active, middle(node)))?.node;
           const drawn = all(app!.stage);
           return pressed && (drawn.indexOf(pressed) <= drawn.indexOf(node) || all(node).includes(pressed));
         };

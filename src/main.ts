@@ -1,3 +1,5 @@
+// PixiJS makes code out of texts, which this page forbids; with this it doesn't.
+import 'pixi.js/unsafe-eval';
 import '@fontsource/acme';
 import '@fontsource/kalam';
 import { createGame, type Game } from './Game';

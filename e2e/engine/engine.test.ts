@@ -323,14 +323,10 @@ test('a missing or broken file is reported once and left out, and loading goes o
     const image = (key: string, path: string) => ({ kind: 'image' as const, key, bundle: 'game', path });
     const dot = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
     load.add([image('missing', '/nowhere.webp'), image('broken', '/package.json'), image('dot', dot), image('dot', dot)]);
-    let files = 0;
-    load.onFile.add(() => {
-      files += 1;
-    });
     await load.start();
-    return { files, missing: cache.has('missing'), broken: cache.has('broken'), dot: cache.has('dot') };
+    return { missing: cache.has('missing'), broken: cache.has('broken'), dot: cache.has('dot') };
   });
-  expect(cached).toEqual({ files: 3, missing: false, broken: false, dot: true });
+  expect(cached).toEqual({ missing: false, broken: false, dot: true });
   expect(warnings.filter((text) => text.includes('could not be loaded'))).toHaveLength(2);
 });
 

@@ -1,6 +1,5 @@
 import { Signal } from '../engine/Signal';
 import type { HogSets } from './HogSets';
-import type { Sequencer } from './Sequencer';
 
 /** What a running scene tells the rest of the game. The signals last for the whole run. */
 export class SceneFields {
@@ -12,7 +11,6 @@ export class SceneFields {
   readonly hogExistSignal = new Signal<[exists: boolean]>();
   /** A component is done; the sequencer starts the next one. */
   readonly onPlaySequence = new Signal<[sender: unknown]>();
-  readonly onSequenceFinished = new Signal<[sequencer: Sequencer]>();
 
   /** The band of the scene's progress, 0 to 4, in which this play began. */
   current_star = 0;

@@ -11,7 +11,7 @@ it('starts one component after another, anew at each visit, and leaves after the
     transition: { fadeIn: (key: string) => log.push(`to ${key}`) },
   };
   const screen = { scope: { nextState: 'level_select' }, getComponent: (key: string) => components[key] };
-  const game = { screen, onPlaySequence: new Signal<[unknown]>(), onSequenceFinished: new Signal<[Sequencer]>() };
+  const game = { screen, onPlaySequence: new Signal<[unknown]>() };
   const sequencer = new Sequencer('hog_sets', 'popup_end_level');
   sequencer.game = game as unknown as Game;
 

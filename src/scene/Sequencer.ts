@@ -35,9 +35,8 @@ export class Sequencer implements Component {
       next.startComponent();
       return;
     }
-    const { screen, onPlaySequence, onSequenceFinished } = this.game;
+    const { screen, onPlaySequence } = this.game;
     onPlaySequence.remove(this.play, this);
-    onSequenceFinished.dispatch(this);
     if (screen?.scope.nextState) screen.getComponent('transition')?.fadeIn(screen.scope.nextState);
   }
 }

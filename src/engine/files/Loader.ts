@@ -12,8 +12,7 @@ const quietly = 16;
 
 /** Loads assets into the cache. A file that fails is reported and left out, and loading goes on. */
 export class Loader {
-  /** An asset that the screen waits for has arrived or failed: its key, how many are done, and of how many. */
-  readonly onFile = new Signal<[key: string, done: number, total: number]>();
+  /** All that the screen waits for has arrived or failed. */
   readonly onComplete = new Signal();
 
   private readonly opener: AssetOpener;
@@ -111,7 +110,6 @@ export class Loader {
         for (let entry = entries.shift(); entry; entry = entries.shift()) {
           await this.load(entry);
           this.wanted.delete(entry.key);
-          this.onFile.dispatch(entry.key, this.total - this.wanted.size, this.total);
         }
       };
       await Promise.all(Array.from({ length: Math.min(this.source.atOnce, entries.length) }, work));

@@ -34,7 +34,6 @@ export class InputRouter {
   private readonly pointers = new Map<number, Pointer>();
   private readonly grips = new Map<Pointer, Grip>();
   private readonly locks = new Set<string>();
-  private hovered?: Pressable;
   /** The last tap, and what the first one of its burst has reached. */
   private last?: { pointer: Pointer; pressable?: Pressable; begun: number };
   /** The press that is answered now is another half of a double click or tap. */
@@ -88,7 +87,6 @@ export class InputRouter {
     this.releasePointers();
     this.locks.clear();
     this.maxPointers = 1;
-    this.hovered = undefined;
     this.last = undefined;
     this.canvas.style.cursor = 'default';
   }
@@ -211,13 +209,12 @@ export class InputRouter {
 
   /** Only a mouse hovers; it shows a hand over what can be pressed. */
   private hover(pointer: Pointer): void {
-    const found = this.isLocked ? undefined : findPressed(Pressable.all, pointer, this.front);
-    if (found === this.hovered) return;
-    const left = this.hovered;
-    this.hovered = found;
-    if (left && !left.node.destroyed) left.onOut.dispatch(pointer);
-    found?.onOver.dispatch(pointer);
-    this.canvas.style.cursor = found?.isActive ? 'pointer' : 'default';
+    this.canvas.style.cursor = this.under(pointer)?.isActive ? 'pointer' : 'default';
+  }
+
+  /** What a press would reach now. */
+  private under(pointer: Pointer): Pressable | undefined {
+    return this.isLocked ? undefined : findPressed(Pressable.all, pointer, this.front);
   }
 
   private placed(pointer: Pointer, event: MouseEvent): Pointer {

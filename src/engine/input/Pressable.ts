@@ -41,8 +41,6 @@ export class Pressable {
   readonly onUp = new Signal<[Pointer, boolean]>();
   /** Pressed and let go at nearly the same place. */
   readonly onTap = new Signal<[Pointer]>();
-  readonly onOver = new Signal<[Pointer]>();
-  readonly onOut = new Signal<[Pointer]>();
   readonly onDragStart = new Signal<[Pointer]>();
   readonly onDragMove = new Signal<[Pointer]>();
   readonly onDragEnd = new Signal<[Pointer]>();

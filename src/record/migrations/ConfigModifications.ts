@@ -37,8 +37,6 @@ export class ConfigModifications {
     if (config.stars < global.map_shop[0].stars_needed) global.funhouse_ready_to_build = false;
 
     global.temp_loop_music_volume = global.music_is_muted ? 0 : global.loop_music_volume;
-    // Nothing can be tapped until the first screen gives the input free.
-    global.inPopUp = true;
     global.challengeManagerProperties = noChallengeFacts();
   }
 

@@ -41,5 +41,5 @@ export interface LaterGlobal
     LaterMailFields,
     LaterTutorialFields {}
 
-/** Tuning and progress by topic: `global` of the player record. */
+/** Tuning and progress by topic: `global` of the player record. Some fields are there only because saves have always held them; they bear no comment. */
 export interface GlobalRecord extends BuiltInGlobal, LaterGlobal {}

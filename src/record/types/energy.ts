@@ -9,7 +9,6 @@ export interface EnergyFields {
   time_wait_increase_energy: number;
   /** Seconds left until the next step. */
   energy_global_time: number;
-  /** 999 marks that the app was left and the time away is still to be credited. */
   energy_while_inactive: number;
   calculated_time_to_increase_energy: number;
   play_scene_cost_energy: number;

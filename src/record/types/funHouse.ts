@@ -45,6 +45,5 @@ export interface LaterFunHouseFields {
   funhouse_builded: boolean;
   first_time_open_fun_house: boolean;
   fun_house_seccond: number;
-  /** Read by nothing; the flag in use is the like-named one of the record itself. */
   funHouseReminderDoneShown: boolean;
 }

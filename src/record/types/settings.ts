@@ -35,7 +35,6 @@ export interface SettingsFields {
   game_font_y: number;
   game_font_stroke: number;
   game_font_stroke_color: string;
-  /** Easing family and direction of most tweens. */
   tween_param1: 'Exponential';
   tween_param2: 'Out';
   animations: boolean;
@@ -47,7 +46,6 @@ export interface SettingsFields {
   temp_loop_music_volume: number;
   is_fullscreen: boolean;
 
-  /** A pop-up or tutorial step owns the screen. Not to be mixed up with `inPopup`. */
   inPopUp: boolean;
   map_draggable: boolean;
   transition_finish: boolean;
@@ -67,7 +65,6 @@ export interface LaterSettingsFields extends Record<`push_notifications_${Notifi
   conversation_testing: boolean;
   conversation_testing_chapter: number;
 
-  /** A confirm or notification pop-up is open. Not to be mixed up with `inPopUp`. */
   inPopup?: boolean;
   map_zoomable?: boolean;
   setting_open: boolean;
@@ -96,6 +93,5 @@ export interface LaterSettingsFields extends Record<`push_notifications_${Notifi
   push_notifications_for_3days: boolean;
   push_notifications_daily: PushNotificationText[];
 
-  /** Seconds the app spent paused, until a screen's timer has counted them. */
   timeGamePaused: number | null;
 }

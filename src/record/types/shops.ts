@@ -72,7 +72,6 @@ export interface ShopFields {
   pet_upgrade_group1: Numbered<PetItemRecord>;
   pet_upgrade_group2: Numbered<PetItemRecord>;
   pet_upgrade_group3: Numbered<PetItemRecord>;
-  /** At index 1, the row last bought or put on in each group; 0 for none. */
   dog_items: Numbered<Record<PetGroup, number>>;
   selected_pet_group: PetGroup | '';
   max_pet_mood: number;

@@ -99,7 +99,6 @@ export type WalkthroughKey =
 export interface LaterTutorialFields extends Record<WalkthroughKey, WalkthroughStepRecord> {
   /** No step is on screen. */
   walkthrough: boolean;
-  /** The id of the step on screen; '' for none. */
   is_in_walkthrough: string;
   inWalc?: boolean;
   map_zoom_walk: boolean;

@@ -32,7 +32,6 @@ export interface HookRecord {
 export interface ValleyFields {
   /** Rows from the top, cells from the left. */
   map_locks: BushlandCell[][];
-  /** Side of one cell in map units. */
   map_locks_square: number;
   /** Maps that clearing a cell costs. */
   map_locks_cost: number;
