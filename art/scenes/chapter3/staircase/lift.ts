@@ -5,7 +5,7 @@ import { clipped } from '../../../kit/svg';
 import { edward } from '../../../people/cast/family';
 import { filters } from '../../../people/paint';
 import { drawPerson } from '../../../people/puppet';
-import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
+import { type Area, box, dab, fill, line, oval, pen, scaled, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { planks } from '../../lib/materials';
 import { metal } from '../../lib/metal';
@@ -128,20 +128,23 @@ export const cabinBody = () => {
 const onCabin = (across: number, up: number): Place => [cabin.left + across * cabin.width, cabin.foot + up, cabin.near];
 const pane = (inset: number) =>
   around(
-    onCabin(0.1 + inset, 1.72 - inset),
-    onCabin(0.9 - inset, 1.72 - inset),
-    onCabin(0.9 - inset, 0.92 + inset),
-    onCabin(0.1 + inset, 0.92 + inset),
+    onCabin(0.1 + inset, 1.64 - inset),
+    onCabin(0.9 - inset, 1.64 - inset),
+    onCabin(0.9 - inset, 0.86 + inset),
+    onCabin(0.1 + inset, 0.86 + inset),
   );
-const [windowX, windowY] = at(onCabin(0.5, 1.32));
+const [windowX, windowY] = at(onCabin(0.5, 1.25));
+
+/** The loop takes so many steps, four seconds. */
+export const steps = 60;
 
 /** Edward inspects the lift from the inside: hands on the glass, he looks out for help, and hops to be seen. */
 export function cabinWindow(time: number): string {
-  const moment = Math.round(time * 60);
+  const moment = Math.round(time * steps);
   const eyes = [10, 11, 33, 52].includes(moment) ? 0.05 : 1;
   const hop = moment > 38 && moment < 50 ? [0, 2, 3, 2][(moment - 38) % 4]! : 0;
-  const person = `<g transform="translate(${(windowX - 48).toFixed(1)} ${(windowY - 36 - hop).toFixed(1)}) scale(0.235)">${drawPerson(edward.person, edward.poses[2]!, { breath: 0, eyes })}</g>`;
-  const [lampX, lampY] = at(onCabin(0.5, 1.66));
+  const person = scaled(drawPerson(edward.person, edward.poses[2]!, { breath: 0, eyes }), windowX - 48, windowY - 36 - hop, 0.235);
+  const [lampX, lampY] = at(onCabin(0.5, 1.58));
   return (
     filters +
     solid(metal(pane(-0.035))) +

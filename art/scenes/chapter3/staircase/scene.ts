@@ -16,7 +16,7 @@ import type { Thing } from '../../lib/things';
 import { coffeeSign, enamel, hooks, newel, noticeBoard, panesOfLight, wallLantern } from './fittings';
 import { backWall, floor, houseSign, leftWall, rightWall } from './hall';
 import { letterBoxes, parcelBench } from './letterBoxes';
-import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate } from './lift';
+import { cabinBody, cabinWindow, cageBack, cageFront, liftPlate, steps } from './lift';
 import { caretakersDoor, courtyardGate, landingWindow } from './openings';
 import { firstFlight, firstRailing, gallery, landingFloor, secondFlight } from './stairs';
 import { coalScuttle, liftCrank, milkCan, pram, rivieraPostcard, rugBeater, stringBag } from './things';
@@ -35,7 +35,7 @@ const potOnStep = (step: number, seed: number) => {
 const noon = { ...hours.honey, sky: ['#7fbde6', '#c4e2f0', '#f3efdc'], air: '#d4e6ec', wall: '#f2dcae', roof: '#cf6a48' };
 
 /** Edward, who inspects the lift from the inside. */
-export const inspection = living(565, 91, '#b9ae9c', 60, cabinWindow);
+export const inspection = living(565, 91, '#b9ae9c', steps, cabinWindow);
 
 const scenery = {
   backWall: backWall(
