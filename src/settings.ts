@@ -28,7 +28,7 @@ export const settings = {
   /** What players share with their friends. */
   share_url: env.VITE_SHARE_URL ?? new URL(`${home}/`, globalThis.location?.href ?? 'http://localhost').href,
   /** The game's page on the social network. */
-  social_page: env.VITE_SOCIAL_PAGE_URL ?? `${home}/`,
+  social_page: env.VITE_SOCIAL_PAGE_URL,
   /** Where chapter and character archives are. */
   update_url: env.VITE_CONTENT_URL ?? `${home}/content`,
   /** Where players of an outdated app find the new one. */

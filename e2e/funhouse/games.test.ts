@@ -84,7 +84,7 @@ test('mahjong is won by taps, and its reward belongs to the player before she cl
   await isGone();
 });
 
-test('leaving is free before the first move; later it costs the play', async () => {
+test('leaving is free before the first points; later it costs the play', async () => {
   await open(3);
   await tap(leave);
   await isGone();

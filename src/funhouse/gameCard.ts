@@ -1,6 +1,8 @@
 import type { Game } from '../Game';
-import type { FunHouseGameRecord } from '../record';
+import { type FunHouseGameRecord, now } from '../record';
+import { restLeft } from '../record/funHouseGames';
 import { type Card, showCard } from '../ui/popUps/showCard';
+import { durationText } from '../ui/timeTexts';
 
 const frame = { panel: 9, title: -168, picture: -30, textSize: 30, wrap: 450, room: { width: 300, height: 190 } };
 
@@ -27,5 +29,6 @@ export function inviteToGame(game: Game, record: FunHouseGameRecord, onClose: (p
 
 /** The game behind this door rests. */
 export function askForPatience(game: Game, record: FunHouseGameRecord): void {
-  showCard(game, { ...gameCard(record), text: 'You need to wait some time to play again!', layout: { ...frame, text: 150 } });
+  const text = `You need to wait some time to play again!\nIt opens in ${durationText(restLeft(record, now()))}.`;
+  showCard(game, { ...gameCard(record), text, layout: { ...frame, text: 150 } });
 }

@@ -3,16 +3,19 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label, type LabelOptions } from '../../engine/Label';
 import type { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { now } from '../../record';
+import { type FunHouseGameRecord, now } from '../../record';
 import { startCoolDown } from '../../record/funHouseGames';
 import { addButton } from '../../ui/addButton';
 import { ask } from '../../ui/popUps/ask';
 import type { PopUpLayer } from '../../ui/popUps/PopUpLayer';
+import { tell } from '../../ui/popUps/tell';
+import { durationText } from '../../ui/timeTexts';
 import { Attraction } from './Attraction';
 import { drawReward } from './drawReward';
 import { showHowTo } from './showHowTo';
 
 const question = 'Are you sure you want to leave?\nIf you leave the game you will lose the reward.';
+const restOf = ({ unlockTime }: FunHouseGameRecord): string => durationText(unlockTime);
 
 /**
  * What all small games behind the doors share: music, the first lesson, help, the way out, and what a play brings.
@@ -23,7 +26,7 @@ export abstract class MiniGame extends Attraction {
   private readonly musicBefore: string;
   private closeHelp?: () => void;
   private leaveQuestion?: PopUpLayer;
-  private hasStarted = false;
+  private hasScored = false;
   private isOver = false;
 
   /** `help` is where the question mark stands; left out, at the upper right. */
@@ -44,9 +47,9 @@ export abstract class MiniGame extends Attraction {
     }
   }
 
-  /** The player has done something: from now on leaving costs the reward and lets the game rest. */
-  protected markStarted(): void {
-    this.hasStarted = true;
+  /** The player has her first points: from now on leaving costs the reward and lets the game rest. */
+  protected markScored(): void {
+    this.hasScored = true;
   }
 
   /** The reward is the player's at once; she hears of it after so many milliseconds. */
@@ -67,14 +70,21 @@ export abstract class MiniGame extends Attraction {
     });
   }
 
-  /** The play is over without a reward; the game goes after so many milliseconds. */
-  protected lose(milliseconds = 0): void {
+  /** The play is lost; she hears of it after so many milliseconds. */
+  protected lose(milliseconds: number): void {
+    const { game, plan, record } = this;
+    this.endWithoutReward(milliseconds, () => {
+      tell(game, `No luck this time!\n${plan.title} opens again in ${restOf(record)}.`, () => this.close());
+    });
+  }
+
+  private endWithoutReward(milliseconds: number, onEnd: () => void): void {
     if (this.isOver) return;
     const { saveGameManager, show } = this.game;
     this.finish();
     this.countPlay();
     saveGameManager.saveGame();
-    this.after(milliseconds, () => show.challengeRewards(() => this.close()));
+    this.after(milliseconds, () => show.challengeRewards(onEnd));
   }
 
   /** The figure in the plate above the board. */
@@ -98,11 +108,12 @@ export abstract class MiniGame extends Attraction {
   }
 
   private leave(): void {
-    if (!this.hasStarted) {
+    if (!this.hasScored) {
       this.close();
       return;
     }
-    this.leaveQuestion = ask(this.game, question, () => this.lose());
+    const words = `${question}\nIt opens again in ${restOf(this.record)}.`;
+    this.leaveQuestion = ask(this.game, words, () => this.endWithoutReward(0, () => this.close()));
   }
 
   /** Nothing can be won, lost or left any more. */

@@ -43,8 +43,11 @@ export class ProfilePanel extends PopUpLayer {
     this.showFace();
 
     this.addStock();
-    new Label('Like our Facebook page\nto stay up to date!', { x: -84, y: 156, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
-    addButton(game, 'btn_like_us', { x: 170, y: 154, parent, onPress: () => void game.shell.openPage(settings.social_page) });
+    const { social_page: page } = settings;
+    if (page) {
+      new Label('Like our Facebook page\nto stay up to date!', { x: -84, y: 156, size: 24, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
+      addButton(game, 'btn_like_us', { x: 170, y: 154, parent, onPress: () => void game.shell.openPage(page) });
+    }
     new Label('Your name', { y: -176, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
     addButton(game, 'btn_cancel2', { x: 375, y: -195, parent, onPress: () => this.leave() });
     this.nameField = new NameField(game, { x, y: y - 128, parent: this });

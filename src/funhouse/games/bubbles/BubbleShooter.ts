@@ -68,7 +68,6 @@ export class BubbleShooter extends MiniGame {
     aimHint.hide();
     this.aim(pointer);
     if (isFirst || !world.loaded || pointer.y >= lowestAim) return;
-    this.markStarted();
     world.isCharging = true;
     field.cannon.charge();
   }
@@ -87,6 +86,7 @@ export class BubbleShooter extends MiniGame {
   private count({ length }: readonly Ball[]): void {
     this.current_points += (length > 3 ? 12 : 10) * length;
     this.score.text = this.current_points;
+    this.markScored();
     for (const rate of pops.slice(0, length)) this.after(300 * (rate - 1), () => this.game.sounds.play('bubbleshooter_stick', { rate }));
     if (length > 3) this.praise();
   }

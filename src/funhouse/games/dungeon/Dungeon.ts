@@ -55,7 +55,6 @@ export class Dungeon extends PointGame {
     const cell = { column: Math.round(x / pitch), row: Math.round(y / pitch) };
     const middle = placeOf(cell);
     if (board.isWon || (!isFirst && !circularOverlap(middle.x, middle.y, x, y, reach))) return;
-    this.markStarted();
     const change = board.enter(cell);
     if (!change) return;
     if (change === 'longer') {
@@ -73,6 +72,7 @@ export class Dungeon extends PointGame {
     const path = board.release();
     this.show();
     if (path.length === 0) return;
+    this.markScored();
     for (const cell of path) {
       playOnce('matching_animation', this.field, placeOf(cell), 30);
       this.popUp(this.pictureAt(cell), 0, 1000);

@@ -48,7 +48,6 @@ export class Mahjong extends MiniGame {
 
   private tap(tile: Tile): void {
     const { game, hinted, table } = this;
-    this.markStarted();
     game.sounds.play('tile_click_sound');
     if (!hinted.delete(tile)) hinted.clear();
     const { selected } = table;
@@ -58,6 +57,7 @@ export class Mahjong extends MiniGame {
 
   private match(pair: Pair): void {
     const { board, game, hinted, table } = this;
+    this.markScored();
     hinted.clear();
     board.remove(pair);
     showMatch(game, this, pair);

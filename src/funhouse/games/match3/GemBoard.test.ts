@@ -11,12 +11,10 @@ const colours = (board: GemBoard) =>
 
 /** A board with these gems, the upper row first. What falls in later is drawn at random. */
 function boardOf(...lines: string[]): GemBoard {
-  const kinds = Array.from({ length: columns }, (_, column) => [...lines].reverse().map((line) => Number(line[column]))).flat();
-  const random = seeded();
-  return new GemBoard(() => {
-    const kind = kinds.shift();
-    return kind === undefined ? random() : kind / 4;
-  });
+  const board = new GemBoard(seeded());
+  for (const cell of cells) board.at(cell)!.kind = Number([...lines].reverse()[cell.row][cell.column]);
+  board.mark();
+  return board;
 }
 
 const calm = ['01230123', '23012301', '01230123', '23012301'];

@@ -4,6 +4,7 @@ import { winningPoints } from '../winningPoints';
 export const columns = 8;
 export const rows = 5;
 const pointsPerGem = 2;
+const kinds = 5;
 const ways = [
   [1, 0],
   [0, 1],
@@ -35,7 +36,6 @@ export class GemBoard {
 
   constructor(private readonly random: Random) {
     this.deal();
-    this.mark();
   }
 
   get gems(): Gem[] {
@@ -64,9 +64,16 @@ export class GemBoard {
     return { column, row: this.columns[column].indexOf(gem) };
   }
 
-  /** New gems everywhere. What lies in a line by chance is cleared with the next swap. */
+  /** New gems everywhere, none of them in a line yet. */
   deal(): void {
-    this.columns = Array.from({ length: columns }, () => Array.from({ length: rows }, () => this.draw()));
+    this.columns = Array.from({ length: columns }, () => []);
+    for (const column of this.columns) {
+      while (column.length < rows) {
+        const gem = this.draw();
+        column.push(gem);
+        while (this.hasRun) gem.kind = (gem.kind + 1) % kinds;
+      }
+    }
   }
 
   swap(one: Gem, other: Gem): void {
@@ -108,6 +115,6 @@ export class GemBoard {
 
   /** The first and the last kind come half as often as the others. */
   private draw(): Gem {
-    return { kind: Math.round(4 * this.random()), isMarked: false };
+    return { kind: Math.round((kinds - 1) * this.random()), isMarked: false };
   }
 }

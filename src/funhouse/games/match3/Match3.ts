@@ -75,7 +75,6 @@ export class Match3 extends PointGame {
 
   private hold(at: PointData): void {
     const gem = this.board.at({ column: Math.round(at.x / pitch), row: Math.round(-at.y / pitch) });
-    this.markStarted();
     if (!gem || this.isMoving) return;
     this.held = { gem, from: at, to: at };
     const picture = this.pictures.get(gem)!;
@@ -157,6 +156,7 @@ export class Match3 extends PointGame {
     game.sounds.play('show_popup_audio');
     this.chain += 1;
     board.clear();
+    this.markScored();
     count.rollTo(board.points);
     this.fall();
     if (board.isWon) this.win(fallTime);

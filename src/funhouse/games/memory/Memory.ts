@@ -35,7 +35,6 @@ export class Memory extends MiniGame {
 
   private tap(card: number): void {
     const { game, table } = this;
-    this.markStarted();
     if (this.isTurning || table.found.has(card)) return;
     game.sounds.play('tile_click_sound');
     this.isTurning = true;
@@ -56,6 +55,7 @@ export class Memory extends MiniGame {
       this.after(turnTime, () => table.turnBack());
       return;
     }
+    this.markScored();
     score.text = table.points;
     game.sounds.play('match_sound');
     for (const card of tried) {

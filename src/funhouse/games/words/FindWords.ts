@@ -34,12 +34,12 @@ export class FindWords extends MiniGame {
     this.btn_hint = new HintButton(game, hints, { x: 92, y: height - 166, parent: this, onPress: () => this.hint() });
     this.board = new LetterBoard(game, search, { x: centred(game, 258, 0).x, y: 110, parent: this });
     this.mark = new Picture('crossword_mark', { anchor: 0.5, visible: false, parent: this.board });
-    this.board.onStroke.add(this.markStarted, this);
     this.board.onWord.add(this.findWord, this);
   }
 
   private findWord(word: string): void {
     const { game, list, mark, search } = this;
+    this.markScored();
     game.sounds.play('item_found_audio');
     game.clock.tween<Label>(list.get(word)!, { alpha: 0.2 }, 300);
     mark.visible = false;

@@ -18,8 +18,6 @@ const pencils = ['#c1283f', '#2f7fb8', '#4c8f2f', '#b0651d', '#7a3f8f'];
 
 /** The letters, and the player's pencil on them. */
 export class LetterBoard extends Group {
-  /** The finger moves over the letters. */
-  readonly onStroke = new Signal();
   readonly onWord = new Signal<[word: string]>();
   private readonly letters: Label[][];
   private readonly found = new Graphics({ parent: this });
@@ -39,11 +37,7 @@ export class LetterBoard extends Group {
     );
     const [{ length: columns }] = this.letters;
     const area = new Rectangle(-pitch, -pitch, pitch * (columns + 1), pitch * (this.letters.length + 1));
-    const onTouch = (at: PointData, isFirst: boolean) => {
-      this.touch(at);
-      if (!isFirst) this.onStroke.dispatch();
-    };
-    followFinger(game, this, area, { onTouch, onEnd: () => this.end() });
+    followFinger(game, this, area, { onTouch: (at) => this.touch(at), onEnd: () => this.end() });
   }
 
   placeOf({ row, column }: Cell): { x: number; y: number } {
