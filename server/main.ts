@@ -1,8 +1,8 @@
 import process from 'node:process';
 
 // Serves the game on PORT (8080 when not set) until it is stopped.
-const oldestNode = 20;
-if (Number.parseInt(process.versions.node, 10) < oldestNode) {
+const oldestNode = '20.19';
+if (process.versions.node.localeCompare(oldestNode, 'en', { numeric: true }) < 0) {
   stop(`The game server needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
 }
 

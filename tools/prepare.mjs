@@ -2,7 +2,7 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 
-const oldestNode = 20;
+const oldestNode = '20.19';
 
 /** Ends with one sentence that tells the player or developer what to do. */
 export function stop(reason) {
@@ -21,7 +21,7 @@ const has = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status
 
 /** Installs the dependencies when they are missing or older than their list. */
 export function installDependencies() {
-  if (Number.parseInt(process.versions.node, 10) < oldestNode) {
+  if (process.versions.node.localeCompare(oldestNode, 'en', { numeric: true }) < 0) {
     stop(`This game needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
   }
   if (existsSync('node_modules/vite') && changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;

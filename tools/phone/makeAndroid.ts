@@ -14,6 +14,10 @@ const own = new URL('android/', import.meta.url);
 /** Pixels for each unit of the sharpest phones; others get these pictures made smaller. */
 const density = 4;
 
+/** The Android that the app is made for, as the stores want it, and the first build tools that know it. */
+const newestAndroid = 36;
+const androidTools = '8.9.1';
+
 /** The template's project with the game's own manifest, activity, styles and pictures. */
 export async function makeAndroid(folder: string, keys: Keys): Promise<void> {
   unpackTemplate('android', folder, 'app/src');
@@ -31,6 +35,13 @@ export async function makeAndroid(folder: string, keys: Keys): Promise<void> {
     [/versionCode \d+/, `versionCode ${appVersion.code}`],
     [/versionName "[^"]+"/, `versionName "${appVersion.name}"`],
   );
+  // The template is of an older year.
+  edit(
+    join(folder, 'variables.gradle'),
+    [/compileSdkVersion = \d+/, `compileSdkVersion = ${newestAndroid}`],
+    [/targetSdkVersion = \d+/, `targetSdkVersion = ${newestAndroid}`],
+  );
+  edit(join(folder, 'build.gradle'), [/gradle:8\.7\.2/, `gradle:${androidTools}`]);
   writeFile(
     join(resources, 'values/strings.xml'),
     `<?xml version="1.0" encoding="utf-8"?>
