@@ -49,12 +49,12 @@ export function hatbox(): string {
     shaped(oval(0, -8, 13, 11), lighter(palette.ruby, 0.16));
   return (
     blend(side, cream, darker(cream, 0.26), 'right') +
-    clipped(side, fill(stripes, blue, 0.92) + fill('M12 50H116V72Q64 88 12 72Z', '#2e1530', 0.3)) +
+    clipped(side, fill(stripes, blue, 0.92) + fill('M12 46H116V62Q70 84 12 76Z', '#2e1530', 0.3)) +
     line('M12 102Q14 119 64 119Q114 119 116 102', palette.gold, 2.4) +
     fill('M56 60H72V122.500H56Z', palette.ruby) +
     line('M57.500 62V122', lighter(palette.ruby, 0.4), 1.2, 0.7) +
-    shaped('M80 88L108 85L109 103L81 107Z', '#fff6e3', 0.1) +
-    lettering('7 1/4', { x: 94.5, y: 96, size: 11.5, font: 'hand', colour: palette.ink }) +
+    shaped('M19 88L49 92L48 110L20 105Z', '#fff6e3', 0.1) +
+    lettering('7 1/4', { x: 34, y: 99, size: 11.5, font: 'hand', colour: palette.ink }) +
     placed(greeting(), 58, 44, 12) +
     placed(lid, 62, 37, -7)
   );
