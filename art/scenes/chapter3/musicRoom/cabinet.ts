@@ -1,6 +1,6 @@
 import { random } from '../../../kit/random';
 import { type Area, box, dab, fill, line, oval, pen, times } from '../../lib/brush';
-import { books } from '../../lib/clutter';
+import { books, boxes } from '../../lib/clutter';
 import { darker, lighter } from '../../lib/colour';
 import { board, planks } from '../../lib/materials';
 import { block, floorShade, laid } from '../../lib/perspective';
@@ -16,6 +16,10 @@ export function instrumentCabinet(): string {
   const { x, width, height, depth, boards } = cabinet;
   const cream = '#f3e6cd';
   const post = (left: number) => board({ x: left, y: -height, width: 12, height }, cream, random(left));
+  const scores = (level: number, from: number, room: number, seed: number) =>
+    books({ x: x + from, y: -level, width: room, height: 36, seed, colours: ['#7d9a7c', '#b98350', '#a8505a', '#d9bf94', '#5f6f8f'] });
+  const cases = (level: number, from: number, room: number, seed: number) =>
+    boxes({ x: x + from, y: -level, width: room, height: 30, seed, colours: ['#7a4a50', '#8a6a4a', '#5f6a60'] });
   const front = () =>
     blend(box({ x, y: -height, width, height }), '#8f4a52', '#63304a') +
     fill(
@@ -31,23 +35,15 @@ export function instrumentCabinet(): string {
       )
       .join('') +
     shadeDown({ x: x + 10, y: -height + 14, width: width - 20, height: 22 }, 0.5) +
-    [
-      [22, 64, 18],
-      [74, 118, 26],
-      [128, 60, 20],
-      [180, 66, 60],
-    ]
-      .map(([level, from, room], index) =>
-        books({
-          x: x + from!,
-          y: -level!,
-          width: room!,
-          height: 36,
-          seed: index + 3,
-          colours: ['#7d9a7c', '#c98f52', '#a8505a', '#e3cda0', '#5f6f8f'],
-        }),
-      )
-      .join('') +
+    scores(180, 64, 64, 6) +
+    cases(180, 14, 46, 3) +
+    scores(128, 14, 22, 8) +
+    cases(128, 38, 40, 5) +
+    scores(128, 82, 54, 4) +
+    scores(74, 14, 84, 9) +
+    cases(74, 100, 36, 7) +
+    cases(22, 16, 44, 9) +
+    scores(22, 64, 74, 3) +
     solid(post(x) + post(x + width - 12) + board({ x, y: -16, width, height: 16 }, cream, random(5))) +
     line(pen`M${x + 6} -20V${-height + 20}M${x + width - 6} -20V${-height + 20}`, gilt, 2);
   const crown = pen`M${x - 6} ${-height + 8}V${-height - 4}H${x + width * 0.3}C${x + width * 0.36} ${-height - 6} ${x + width * 0.4} ${-height - 30} ${x + width / 2} ${-height - 30}C${x + width * 0.6} ${-height - 30} ${x + width * 0.64} ${-height - 6} ${x + width * 0.7} ${-height - 4}H${x + width + 6}V${-height + 8}Z`;

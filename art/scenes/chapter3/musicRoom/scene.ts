@@ -1,7 +1,7 @@
 import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { type Area, placed } from '../../lib/brush';
-import { framed } from '../../lib/interior';
+import { cushion, framed } from '../../lib/interior';
 import { pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
 import { hours, oldTown } from '../../lib/oldTown';
@@ -27,6 +27,17 @@ export const dance = living(597, 234, '#756869', 24, (time) => musicalBox(...aut
 const oilPainting = (area: Area) =>
   oldTown({ ...area, hour: { ...hours.honey, air: mix(hours.honey.air, palette.wood, 0.3) }, castle: 0.4, towers: [0.8], seed: 9 });
 
+/** Cushions lean against the wall under the windows. */
+const cushions = (
+  [
+    [122, 36, '#7d9a7c', -8],
+    [226, 42, '#a8505a', 7],
+    [322, 46, '#d9a05c', -6],
+  ] as const
+)
+  .map(([z, size, colour, turn]) => cushion(...hall.at(18, 62, z), size, colour, turn))
+  .join('');
+
 const scenery = {
   ...shell,
   carpet: carpet({ x: 176, y: 128, width: 230, height: 216 }),
@@ -41,7 +52,7 @@ const scenery = {
   score: score(306, 33, 84),
   automaton: musicalBox(...automaton),
   cabinet: instrumentCabinet(),
-  bench: windowBench(),
+  bench: windowBench() + cushions,
   stage: stage(),
   kettledrums: upright(hall, [500, 190, 15], kettledrum(62), 62) + upright(hall, [566, 214, 15], kettledrum(54, '#c07a3e'), 54),
   chairs: chair(634, 196, 15) + chair(712, 190, 15),

@@ -1,10 +1,12 @@
+import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
 import { type Area, box, dab, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { vessels } from '../../lib/clutter';
 import { darker, lighter } from '../../lib/colour';
 import { board } from '../../lib/materials';
 import { block, floorShade, laid } from '../../lib/perspective';
-import { blend, shadeDown, solid } from '../../lib/shading';
+import { blend, blurred, shadeDown, solid } from '../../lib/shading';
 import { parlor } from './house';
 
 /** Painted furniture, as brides brought it: blue, with a bunch of tulips on every door. */
@@ -104,7 +106,16 @@ export function plateDresser(): string {
       board({ x: left + (index * wide) / 8, y: area.y, width: wide / 8 - 0.6, height: area.height }, darker(blue, 0.42), random(index + 2)),
     ) +
     [0.2, 0.5, 0.8].map((share) => plate(left + share * wide, -boards[1]! - 3, 34)).join('') +
-    plate(left + 0.82 * wide, -boards[0]! - 3, 36) +
+    [0.18, 0.5, 0.82].map((share) => plate(left + share * wide, -boards[0]! - 3, 36)).join('') +
+    vessels({
+      x: left + 10,
+      y: -top,
+      width: wide - 20,
+      height: 36,
+      seed: 12,
+      kinds: ['jar', 'tin'],
+      colours: ['#b8574a', '#e0b060', '#7d9a83', '#f0e2c8'],
+    }) +
     shadeDown({ ...area, height: 26 }, 0.5) +
     boards
       .map(
@@ -162,3 +173,35 @@ export const bridesChest = () =>
       { front: wooden(lighter(blue, 0.12), 15), side: wooden(lighter(blue, 0.12), 16), top: wooden(lighter(blue, 0.2), 17) },
     ),
   );
+
+/** A cloth stitched in blue, as it hangs over the stove or the chest of every cook, with her wish for all who eat. */
+export function sampler({ x, y, width, height }: Area): string {
+  const [linen, thread] = ['#fff4e2', '#33589a'];
+  const edge = times(Math.round(width / 9), (index) => oval(x + (index + 0.5) * (width / Math.round(width / 9)), y + height, 10, 9));
+  const stitch = (path: string, wide = 2) =>
+    `<path d="${path}" fill="none" stroke="${thread}" stroke-width="${wide}" stroke-dasharray="4 2"/>`;
+  const [middle, foot] = [x + width / 2, y + height * 0.84];
+  const pot = pen`M${middle - 18} ${foot - 18}h36q2 19 -18 19t-18 -19ZM${middle - 24} ${foot - 18}h48M${middle - 7} ${foot - 23}q-5 -4 0 -8M${middle + 7} ${foot - 23}q5 -4 0 -8`;
+  const flower = (left: number) =>
+    fill(
+      [0, 1.26, 2.51, 3.77, 5.03].map((angle) => dab(left + Math.cos(angle) * 6, foot - 18 + Math.sin(angle) * 6, 10, angle, 0.5)).join(''),
+      thread,
+    ) + stitch(pen`M${left} ${foot - 10}v12M${left} ${foot - 4}q-8 0 -10 -7M${left} ${foot - 4}q8 0 10 -7`);
+  return (
+    blurred(fill(box({ x: x + 3, y: y + 5, width, height }), '#2e1530', 0.45), 3) +
+    fill(edge, linen) +
+    blend(box({ x, y, width, height }), lighter(linen, 0.4), darker(linen, 0.1)) +
+    stitch(box({ x: x + 5, y: y + 5, width: width - 10, height: height - 10 })) +
+    lettering('Doma je doma', {
+      x: middle,
+      y: y + height * 0.23,
+      size: height * 0.2,
+      font: 'hand',
+      colour: thread,
+      maxWidth: width * 0.8,
+    }) +
+    stitch(pot) +
+    flower(x + width * 0.2) +
+    flower(x + width * 0.8)
+  );
+}

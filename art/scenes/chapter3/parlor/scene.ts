@@ -13,7 +13,7 @@ import { canvas, type Scene } from '../../lib/scene';
 import { braidedRug, geranium, plumBasket, ragRunner, sleepingCat } from './comforts';
 import { cuckooClock } from './cuckoo';
 import { parlor, shell } from './house';
-import { bridesChest, plateDresser } from './painted';
+import { bridesChest, plateDresser, sampler } from './painted';
 import { bentChair, jugShelf, spinningWheel, stripedBench, wallShelf } from './seats';
 import { tiledStove } from './stove';
 import { laidTable, pullLamp, table } from './table';
@@ -38,6 +38,7 @@ export const clockwork = living(570, 196, '#c18c72', 48, (time) => cuckooClock(.
 const scenery = {
   ...shell,
   geraniums: geranium(...parlor.at(190, 78, -10), 44) + geranium(...parlor.at(372, 78, -10), 42, '#f2a0a8'),
+  sampler: laid(sampler({ x: -296, y: -170, width: 132, height: 74 }), parlor.side()),
   pictures: laid(framed({ x: -142, y: -222, width: 84, height: 70, view: sunday }), parlor.side()),
   clock: cuckooClock(...clock),
   dresser: plateDresser(),

@@ -1,6 +1,6 @@
 import { palette } from '../../../kit/palette';
 import { random } from '../../../kit/random';
-import { type Area, box, dab, fill, line, oval, pen, smooth, times } from '../../lib/brush';
+import { type Area, box, fill, line, oval, pen, smooth, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { board } from '../../lib/materials';
 import { block, floorShade, laid, upright } from '../../lib/perspective';
@@ -43,16 +43,18 @@ export function spinningWheel(): string {
     const angle = (index / 12) * Math.PI * 2;
     return pen`M${x + Math.cos(angle) * 6} ${y + Math.sin(angle) * 6}L${x + (Math.cos(angle) * size) / 2} ${y + (Math.sin(angle) * size) / 2}`;
   });
-  const flax = times(34, (index) =>
-    dab(-38 + Math.sin(index * 2.4) * 6.5, -84 - (index % 9) * 3.4, 22, 1.57 + Math.sin(index * 1.7) * 0.22, 0.16),
+  const strands = times(
+    9,
+    (index) =>
+      pen`M${-38 + (index - 4) * 0.5} -126C${-38 + (index - 4) * 3.4} -112 ${-38 + (index - 4) * 3.2} -92 ${-38 + (index - 4) * 1.5} -72`,
   );
   return (
     solid(line('M-36 -26L-46 0M-14 -24L-6 0M34 -16L44 0M10 -20L6 0', darker(wood, 0.15), 5)) +
     solid(line('M-46 -30L50 -14', wood, 9)) +
     solid(line('M-38 -28V-112', wood, 4.5)) +
-    fill(oval(-38, -97, 21, 44), '#c9a662') +
-    fill(flax, '#f2dca4') +
-    line('M-48 -100Q-38 -95 -28 -100M-48 -90Q-38 -85 -28 -90', palette.ruby, 2.6) +
+    solid(blend('M-38 -128C-55 -114 -54 -88 -46 -72H-30C-22 -88 -21 -114 -38 -128Z', '#f7e4b0', '#cfa862', 'right')) +
+    line(strands, '#a8803f', 1, 0.7) +
+    line('M-51 -104Q-38 -97 -25 -104M-49 -86Q-38 -80 -27 -86', palette.ruby, 3.4) +
     line(pen`M${x - size * 0.36} ${y - size * 0.36}L-24 -58M${x + 4} ${y + size / 2}L-22 -50`, cream, 1) +
     solid(line(oval(x, y, size), lighter(wood, 0.1), 7) + line(spokes, wood, 2.6)) +
     line(oval(x, y, size + 3), lighter(wood, 0.5), 1.2, 0.8) +
