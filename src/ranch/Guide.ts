@@ -1,7 +1,7 @@
+import { showHint } from '../hints/hintCards';
+import { ranchHint } from '../hints/hints';
+import { Prompter, peace } from '../hints/Prompter';
 import { row } from '../record';
-import { showHint } from '../valley/guidance/hintCards';
-import { ranchHint } from '../valley/guidance/hints';
-import { Prompter, peace } from '../valley/guidance/Prompter';
 import { doors } from './ranchBar';
 import { remindOfStory, storyPart } from './story';
 import type { Visit } from './Visit';

@@ -1,5 +1,5 @@
 import type { Game } from '../Game';
-import { pauseSearch } from './pauseSearch';
+import { pauseSearch } from '../ui/pauseSearch';
 import type { FindList } from './search/FindList';
 import { showDogFound } from './showDogFound';
 

@@ -1,8 +1,8 @@
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import { resumeSearch } from '../ui/pauseSearch';
 import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
-import { resumeSearch } from './pauseSearch';
 
 /** So long the dog stays up and wags. */
 const greeting = 1200;

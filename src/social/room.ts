@@ -1,5 +1,4 @@
 import type { Room } from '../Room';
-import type { InSequence } from '../scene/Sequencer';
 import { askForFeedback } from './askForFeedback';
 import { Friends } from './friends/Friends';
 import { FriendValley } from './friends/FriendValley';
@@ -24,8 +23,10 @@ export const room: Room = {
 
 declare module '../Components' {
   interface Components {
-    /** The pause panel. */
-    settings_panel: InSequence;
+    settings_panel: {
+      /** Opens it. */
+      startComponent(): void;
+    };
   }
 }
 

@@ -7,9 +7,9 @@ import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { hintTempo } from '../../record/dogMood';
 import { addButton, makeButton } from '../../ui/addButton';
+import { pauseSearch, resumeSearch } from '../../ui/pauseSearch';
 import { playOnce } from '../../ui/playOnce';
 import { firstSceneCounters } from '../firstSceneCounters';
-import { pauseSearch, resumeSearch } from '../pauseSearch';
 import { type LayoutTable, placedPart } from '../SceneLayout';
 import { DogAtBar } from './DogAtBar';
 

@@ -1,5 +1,4 @@
 import type { PointData } from 'pixi.js';
-import type { EnergyBar } from '../../economy/EnergyBar';
 import { Group } from '../../engine/Group';
 import type { Component } from '../../engine/State';
 import type { Game } from '../../Game';
@@ -44,7 +43,7 @@ export class GoodsBar implements Component {
     game.purse.changed.addUntilGone((change, from) => this.follow(change, from), this.group);
   }
 
-  get energy_bar(): EnergyBar | undefined {
+  get energy_bar(): GoodsCounters['energyBar'] {
     return this.counters.energyBar;
   }
 

@@ -1,5 +1,4 @@
 import type { Container, PointData } from 'pixi.js';
-import type { EnergyBar } from '../../economy/EnergyBar';
 import { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
@@ -18,7 +17,7 @@ interface CountersOptions {
 
 /** What the player owns, along the upper edge of a screen or a shop. A tap tells what it is for, the plus sells more of it. */
 export class GoodsCounters extends Group {
-  readonly energyBar?: EnergyBar;
+  readonly energyBar?: ReturnType<Game['show']['energyBar']>;
   private readonly counters = new Map<GoodsName, Counter>();
   private readonly pluses = new Map<GoodsName, Container>();
 

@@ -2,15 +2,15 @@ import type { Container, PointData } from 'pixi.js';
 import type { Home } from '../../buildings/home/Home';
 import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { Game } from '../../Game';
+import { showHint } from '../../hints/hintCards';
+import { type ArrowGoal, valleyHint } from '../../hints/hints';
+import { Prompter, peace } from '../../hints/Prompter';
 import type { MapView } from '../../map/MapView';
 import { canPlay } from '../../record/canPlay';
 import type { ArrowSide } from '../../ui/addArrow';
 import type { GoodsBar } from '../../ui/topBar/GoodsBar';
 import { firstWalk } from './firstWalk';
-import { showHint } from './hintCards';
-import { type ArrowGoal, valleyHint } from './hints';
 import { type Occasion, tellNews } from './notices';
-import { Prompter, peace } from './Prompter';
 import { nearest, waitingPlaces } from './waitingPlace';
 import { walkToHome, walkToShop } from './walks';
 

@@ -1,6 +1,6 @@
-import type { Game } from '../../Game';
-import { getIsoBuildingVersion } from '../../record/specialBuildings';
-import { showCard } from '../../ui/popUps/showCard';
+import type { Game } from '../Game';
+import { getIsoBuildingVersion } from '../record/specialBuildings';
+import { showCard } from '../ui/popUps/showCard';
 import { followHint } from './followHint';
 import { type CardHint, noteCard } from './hints';
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { defaultRecord, type PlayerRecord, row, rows } from '../../record';
-import { needsToMeet } from '../../record/horses';
-import { startGame } from '../../record/samples/startGame';
+import { defaultRecord, type PlayerRecord, row, rows } from '../record';
+import { needsToMeet } from '../record/horses';
+import { startGame } from '../record/samples/startGame';
 import { noteCard, ranchHint, valleyHint } from './hints';
 
 let config: PlayerRecord;

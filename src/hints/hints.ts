@@ -1,11 +1,11 @@
-import { placedBuildings } from '../../buildings/placed';
-import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../../record';
-import { canPlay } from '../../record/canPlay';
-import { hasChallenges } from '../../record/dailyChallenges';
-import { haveBushlands } from '../../record/haveBushlands';
-import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../../record/horses';
-import { findSpecialBuildingDone } from '../../record/specialBuildings';
-import { upgradePlan } from '../../record/upgradePlan';
+import { placedBuildings } from '../buildings/placed';
+import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../record';
+import { canPlay } from '../record/canPlay';
+import { hasChallenges } from '../record/dailyChallenges';
+import { haveBushlands } from '../record/haveBushlands';
+import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../record/horses';
+import { findSpecialBuildingDone } from '../record/specialBuildings';
+import { upgradePlan } from '../record/upgradePlan';
 import { nextScene } from './nextScene';
 
 /** What an arrow can point at. */

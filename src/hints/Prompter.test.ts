@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { Signal } from '../../engine/Signal';
-import type { Game } from '../../Game';
+import { Signal } from '../engine/Signal';
+import type { Game } from '../Game';
 
 vi.stubGlobal('navigator', { userAgent: 'Node.js' });
 const { Prompter } = await import('./Prompter');

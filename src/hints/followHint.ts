@@ -1,5 +1,5 @@
-import type { Game } from '../../Game';
-import { go } from '../../loading/go';
+import type { Game } from '../Game';
+import { go } from '../loading/go';
 import type { CardHint } from './hints';
 
 /** Where the button of a hint's card leads. */

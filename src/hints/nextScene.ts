@@ -1,6 +1,6 @@
-import type { PlayerRecord } from '../../record';
-import { butterflyCost } from '../../record/butterflyCost';
-import { scenesOf } from '../../record/scenesOf';
+import type { PlayerRecord } from '../record';
+import { butterflyCost } from '../record/butterflyCost';
+import { scenesOf } from '../record/scenesOf';
 
 interface StoryPlace {
   /** The latest open scene has neither its last star nor all its clues. */

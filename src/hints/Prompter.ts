@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
-import type { Picture } from '../../engine/Picture';
-import type { Game } from '../../Game';
-import { type ArrowSide, addArrow } from '../../ui/addArrow';
+import type { Picture } from '../engine/Picture';
+import type { Game } from '../Game';
+import { type ArrowSide, addArrow } from '../ui/addArrow';
 
 /** From one thing that opens before the player unasked to the next, in milliseconds. Until then arrows show her the way. */
 export const peace = 60_000;
