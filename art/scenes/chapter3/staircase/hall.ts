@@ -54,7 +54,21 @@ function tiledFloor({ x, y, width, height }: Area): string {
     fill(box({ x, y, width: border, height }), '#e6d4ac') +
     line(pen`M${x + 4} ${y}v${height}M${x + border - 5} ${y}v${height}`, '#7a4a50', 3.4) +
     stones +
+    doormat({ x: x + 42, y: y + 252, width: 54, height: 96 }) +
     mosaic(x + 118, y + 377)
+  );
+}
+
+/** Coir with a red border, before the caretaker's door. */
+function doormat({ x, y, width, height }: Area): string {
+  const chance = random(13);
+  const fibres = times(260, () =>
+    dab(x + chance.between(2, width - 2), y + chance.between(2, height - 2), 6, chance.between(-0.4, 0.4), 0.16),
+  );
+  return (
+    solid(fill(box({ x, y, width, height }), '#a87848')) +
+    fill(fibres, '#d9ac74', 0.7) +
+    line(box({ x: x + 7, y: y + 7, width: width - 14, height: height - 14 }), '#a8443c', 5)
   );
 }
 

@@ -1,7 +1,10 @@
 import { mix } from '../../../kit/colour';
 import { palette } from '../../../kit/palette';
 import { parcels } from '../../lib/cloakroom';
-import { potRow } from '../../lib/garden';
+import { boxes } from '../../lib/clutter';
+import { wicker } from '../../lib/furniture';
+import { climber, potRow } from '../../lib/garden';
+import { hangingCoat } from '../../lib/hall';
 import { houseplant } from '../../lib/interior';
 import { cast, pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
@@ -62,8 +65,24 @@ const scenery = {
   landing: landingFloor(),
   gallery: gallery(),
   lantern: wallLantern([hall.left + 0.3, 2.86, 1.72]),
+  coat: hangingCoat({ x: 78, y: 250, width: 44, height: 118, colour: mix(palette.rubyDark, palette.wood, 0.3) }),
+  underBench:
+    wicker({ x: 214, y: 470, width: 50, height: 34 }) +
+    boxes({ x: 268, y: 482, width: 46, height: 30, seed: 5, colours: [palette.goldDark, palette.teal, '#8e4a62'] }),
   bench: parcelBench(),
   letterBoxes: letterBoxes(),
+  ivy: climber({
+    x: 322,
+    y: 214,
+    width: 36,
+    height: 62,
+    flowers: 3,
+    size: 8,
+    leaf: 6,
+    tones: greens.summer,
+    colours: [palette.cream],
+    seed: 12,
+  }),
   cageBack: cageBack(),
   cabin: cabinBody() + cabinWindow(0),
   cage: cageFront() + liftPlate(),

@@ -138,6 +138,24 @@ export const onShelf = (drawing: string, along: number, up: number, size = 1, be
 export const wig = (kind: keyof typeof wigs, colour: string) => head() + wigs[kind](colour);
 export const hats = { hatbox, admiral, pointed };
 
+/** A face of plaster with ribbons, that laughs or weeps; 50 wide around (0, 0). */
+export function mask(laughs: boolean): string {
+  const plaster = '#f6ead6';
+  const face = 'M-22 -26Q0 -36 22 -26C26 4 16 26 0 32C-16 26 -26 4 -22 -26Z';
+  const turn = laughs ? 1 : -1;
+  const eyes = [-10, 10]
+    .map((x) => pen`M${x - 6} ${-9}Q${x} ${-9 - turn * 9} ${x + 6} ${-9}Q${x} ${-9 - turn * 2} ${x - 6} ${-9}Z`)
+    .join('');
+  const mouth = laughs ? 'M-13 6Q0 12 13 6Q10 24 0 24T-13 6Z' : 'M-12 21Q-8 8 0 8T12 21Q0 13 -12 21Z';
+  return (
+    line('M-22 -20C-34 -10 -24 8 -34 26M22 -20C34 -10 24 8 34 26', laughs ? palette.ruby : '#4f7fc0', 4) +
+    solid(blend(face, '#ffffff', darker(plaster, 0.14))) +
+    fill(eyes + mouth, '#3a2850') +
+    line('M-17 -17q6 -6 13 -2M17 -17q-6 -6 -13 -2M0 -8l-3 9h5', darker(plaster, 0.35), 1.8) +
+    fill(oval(-14, 3, 8, 6) + oval(14, 3, 8, 6), palette.ruby, 0.25)
+  );
+}
+
 /** A pair of shoes side by side: boots to the knee, or slippers with a buckle. */
 export function pair(colour: string, boots = false): string {
   const shoe = boots

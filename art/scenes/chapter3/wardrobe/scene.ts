@@ -1,6 +1,7 @@
 import { palette } from '../../../kit/palette';
 import { placed, scaled } from '../../lib/brush';
-import { vessels } from '../../lib/clutter';
+import { vessel, vessels } from '../../lib/clutter';
+import { climber } from '../../lib/garden';
 import { cast, pool, slantedLight, vignette } from '../../lib/light';
 import { living } from '../../lib/living';
 import { object } from '../../lib/objects';
@@ -13,7 +14,7 @@ import { armour, helmet } from './armour';
 import { coinPurse, falseBeard } from './clues';
 import { ballGown, bearSkin, devilsCape, folkDress, harlequin, royalCloak, uniform, waterNymph } from './costumes';
 import { hamper } from './hamper';
-import { hats, onShelf, pair, swan, wig } from './hats';
+import { hats, mask, onShelf, pair, swan, wig } from './hats';
 import { hatShelf, heights, hung, operaBill, pelmet, rail, shoeShelf, silkWall, starCarpet, turretFloor, turretWindow } from './room';
 import { ballMask, hornedHelmet, marionette, powderPuff, ruff, stageCloud, tapeMeasure } from './things';
 import { dressingTable, mirror, stool } from './vanity';
@@ -77,11 +78,29 @@ const scenery = {
     onShelf(wig('judge', '#f2ead8'), 250, heights.hats) +
     onShelf(hats.pointed(), 296, heights.hats) +
     onShelf(hats.hatbox(palette.ruby, 50, 30), 350, heights.hats),
+  masks:
+    softShadow(814, 292, 44, 50, 0.4) +
+    scaled(mask(true), 810, 288, 0.72) +
+    softShadow(834, 338, 44, 50, 0.4) +
+    scaled(mask(false), 830, 334, 0.72),
   pelmet: pelmet(),
   armour: softShadow(guardX, guardY + 4, 130, 18) + onGuard(armour()) + watch(0),
   table: softShadow(150, 512, 260, 20) + dressingTable({ x: 22, y: 366, width: 262, height: 144 }),
   mirror: mirror({ x: 34, y: 176, width: 240, height: 186 }),
   pots: vessels({ x: 36, y: 378, width: 56, height: 32, seed: 5, colours: ['#d98aa8', '#c9b8f0', palette.gold], kinds: ['jar', 'bottle'] }),
+  roses:
+    vessel({ x: 272, y: 378, width: 26, height: 36, colour: '#8fb0d8' }) +
+    climber({
+      x: 250,
+      y: 318,
+      width: 46,
+      height: 34,
+      flowers: 11,
+      size: 12,
+      leaf: 7,
+      colours: [palette.ruby, '#f08a8f', palette.cream],
+      seed: 7,
+    }),
   stool: softShadow(300, 534, 100, 16) + stool(296, 536, 92),
   swan: softShadow(690, 512, 160, 18) + placed(swan(), 690, 512),
   hamper: softShadow(910, 560, 210, 20) + hamper({ x: 816, y: 418, width: 190, height: 142 }),
@@ -103,7 +122,7 @@ const things: Thing[] = [
   { label: 'Dragon', art: object('dragon'), x: 500, y: 436, size: 60 },
   { label: 'Horned Helmet', art: hornedHelmet(), x: 296, y: 470, size: 56 },
   { label: 'Phoenix', art: object('phoenix'), x: 154, y: 150, size: 44 },
-  { label: 'Ball Mask', art: ballMask(), x: 66, y: 202, size: 52, pose: 'hangs' },
+  { label: 'Feathered Mask', art: ballMask(), x: 66, y: 202, size: 52, pose: 'hangs' },
   { label: 'Crossed Swords', art: object('crossed-swords'), x: 970, y: 440, size: 70, pose: 'floats', rim: 481 },
   { label: 'Lion', art: object('lion'), x: 508, y: 344, size: 40 },
   { label: 'Rainbow', art: object('rainbow'), x: 722, y: 158, size: 40 },
