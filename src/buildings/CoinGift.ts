@@ -50,6 +50,6 @@ export class CoinGift extends Group {
       y: 0,
       parent: this,
     });
-    map.keepReadable(this.coin);
+    map.marks.add(this.coin);
   }
 }

@@ -53,7 +53,7 @@ export class FunHouse extends PlacedBuilding {
     this.mark = isReady ? new Picture('showman_mark', { x: -5, y: -180, anchor: 0.5, parent: this }) : undefined;
     if (!this.mark) return;
     playForever('daily_challenge_gui_particles', 10, { y: -8, anchor: 0.5, parent: this.mark });
-    map.keepReadable(this.mark);
+    map.marks.add(this.mark);
     map.onTap(this.mark, () => this.enter(), { priority: 102, exact: false });
   }
 }

@@ -52,7 +52,7 @@ export class PlacedBuilding extends Placeable {
     this.price = item.diamonds || item.price;
     this.item = item;
     this.tab = tab;
-    if (!building) this.bubble = new PlacingBubble(map.game, this);
+    if (!building) map.marks.add((this.bubble = new PlacingBubble(map.game, this)), {});
   }
 
   get status(): 'none' | 'in_construction' | 'built' {
@@ -140,6 +140,7 @@ export class PlacedBuilding extends Placeable {
       onCancel,
       parent: this,
     });
+    this.map.marks.add(this.panel, {});
   }
 
   override check(): boolean {
@@ -198,7 +199,7 @@ export class PlacedBuilding extends Placeable {
       y: -this.picture.width / 2,
       parent: this,
     });
-    map.keepReadable(gift);
+    map.marks.add(gift);
     teachButterflies(map, gift, () => !global.first_butterflies);
   }
 

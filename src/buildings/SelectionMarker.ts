@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -7,13 +8,16 @@ import type { Placeable } from '../map/Placeable';
 import { Color } from '../ui/enums';
 import { playForever } from '../ui/playForever';
 
-/** From a path tile to the four beside it, in the order of their arrows' pictures. */
+/** From a path tile to the four beside it, in the order of their arrows' pictures. A tile that looks for its place moves by them. */
 const neighbours = [
   [-39, -27],
   [39, -27],
   [39, 27],
   [-39, 27],
 ];
+
+/** An arrow is small, what it covers for a finger is not. */
+const fingertip = 50;
 
 /** Shows what is selected on the map: its name above, and light or arrows on the ground. */
 export class SelectionMarker {
@@ -30,10 +34,14 @@ export class SelectionMarker {
     this.label = new Group({ visible: false, parent: layers.placing });
     new Picture('name_frame', { anchor: 0.5, parent: this.label });
     this.name = new Label('', { size: 22, fill: Color.ORVIA_CREAM, anchor: 0.5, parent: this.label });
-    map.keepReadable(this.label);
+    map.marks.add(this.label);
     this.glow = playForever('building_selection', 6, { anchor: 0.5, visible: false, parent: layers.bushland });
     this.arrows = new Group({ visible: false, parent: layers.placing });
-    for (const [at, [x, y]] of neighbours.entries()) new Picture(`neighbor_arrow${at + 1}`, { x, y, anchor: 0.5, parent: this.arrows });
+    for (const [at, [x, y]] of neighbours.entries()) {
+      const arrow = new Picture(`neighbor_arrow${at + 1}`, { x, y, anchor: 0.5, parent: this.arrows });
+      const move = () => map.selection.current?.step(Math.sign(x), Math.sign(y));
+      map.onTap(arrow, move, { priority: 103, exact: false }).area = new Rectangle(-fingertip / 2, -fingertip / 2, fingertip, fingertip);
+    }
 
     selection.changed.add((item) => {
       if (item) this.game.sounds.play('popup_daily_challenge_card_popin');

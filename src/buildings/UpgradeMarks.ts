@@ -17,6 +17,7 @@ interface MarksOptions extends Placement {
   /** Where the panel of a running upgrade stands, and where the butterflies wait after it. */
   panel: PointData;
   gift: PointData;
+  onPanel?: (panel: WorkPanel) => void;
   /** Brings the player's view there. */
   bring?: () => Promise<void>;
   /** An upgrade has begun or ended: the building may look different now. */
@@ -86,6 +87,7 @@ export class UpgradeMarks extends Group {
     this.panel = site.isRunning
       ? new WorkPanel(game, site, { picture: 'panel_special_building', ...options.panel, parent: this })
       : undefined;
+    if (this.panel) options.onPanel?.(this.panel);
   }
 
   private offer(isNew: boolean): void {

@@ -1,4 +1,4 @@
-import type { Container, PointData } from 'pixi.js';
+import { type Container, type PointData, Rectangle } from 'pixi.js';
 import type { Ease } from '../engine/Clock';
 import { PanZoom, type View } from '../engine/input/PanZoom';
 import type { Pointer } from '../engine/input/Pointer';
@@ -6,8 +6,8 @@ import { StepZoom } from '../engine/input/StepZoom';
 import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 
-/** What lies nearer to the screen's edges isn't well in sight: there are its bars and buttons. */
-const edges = { across: 110, down: 100 };
+/** So far the bars and buttons reach into the screen from its edges. */
+const bars = { left: 104, right: 104, top: 84, bottom: 104 };
 const scales = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.4];
 
 /** Moves the view over the map: by finger, mouse and wheel, and to places that others show. */
@@ -58,10 +58,21 @@ export class MapCamera {
     return this.root.toGlobal(point);
   }
 
+  /** The part of the screen on which nothing lies over the map. */
+  get free(): Rectangle {
+    const { game_width, game_height } = this.game;
+    return new Rectangle(bars.left, bars.top, game_width - bars.left - bars.right, game_height - bars.top - bars.bottom);
+  }
+
+  /** Whether this point of the screen is on it at all. */
+  shows({ x, y }: PointData): boolean {
+    return x > 0 && y > 0 && x < this.game.game_width && y < this.game.game_height;
+  }
+
   /** Whether a player sees this point of the map without looking for it. */
   sees(point: PointData): boolean {
     const { x, y } = this.toScreen(point);
-    return Math.abs(x - this.middle.x) < this.middle.x - edges.across && Math.abs(y - this.middle.y) < this.middle.y - edges.down;
+    return this.free.contains(x, y);
   }
 
   /** Shows a place at once. A glide or a zoom on its way, which waits while a pop-up is open, ends there too. */

@@ -1,4 +1,4 @@
-import type { Container, PointData } from 'pixi.js';
+import type { Container } from 'pixi.js';
 import { Group } from '../engine/Group';
 import type { View } from '../engine/input/PanZoom';
 import type { Pointer } from '../engine/input/Pointer';
@@ -8,6 +8,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import { type Ground, overlap } from './footprint';
 import { MapCamera } from './MapCamera';
+import { Marks } from './Marks';
 import { Selection } from './Selection';
 
 /** What takes up ground, by how it gets on with buildings and paths. */
@@ -29,11 +30,11 @@ export class MapView {
   /** From below; positions in them are map units. */
   readonly layers: Record<'ground' | 'paths' | 'bushland' | 'buildings' | 'placing' | 'marks' | 'sky', Group>;
   readonly camera: MapCamera;
+  readonly marks: Marks;
   readonly selection = new Selection();
   readonly grounds: Record<GroundKind, Set<Ground>>;
   /** The land, or something that stands on it, is about to answer a tap. */
   readonly tapped = new Signal();
-  private readonly readable = new Set<Container>();
 
   constructor(
     readonly game: Game,
@@ -54,13 +55,15 @@ export class MapView {
     const zones = Object.values(game.map_collision).map((footprint) => ({ footprint }));
     this.grounds = { zones: new Set(zones), bushland: new Set(), buildings: new Set(), home: new Set(), paths: new Set() };
     this.camera = new MapCamera(game, this.root, size);
-    this.camera.changed.add(this.scaleMarks, this);
+    this.marks = new Marks(this.camera);
     this.drawLand();
     this.camera.show(entrance, firstScale);
   }
 
   update(): void {
     this.camera.update();
+    // What is carried over the map takes its bubble along.
+    if (this.camera.isHeld) this.marks.arrange();
   }
 
   /** Puts something that is never moved among the buildings, which lie in front of each other by their y. */
@@ -79,19 +82,6 @@ export class MapView {
   /** Whether a building or a path can stand on this ground. */
   isFree(kind: 'buildings' | 'paths', ground: Ground): boolean {
     return !taken[kind].some((other) => [...this.grounds[other]].some((one) => one !== ground && overlap(ground, one)));
-  }
-
-  /** Marks stay large enough to be read and pressed, however small the map is shown. */
-  keepReadable(mark: Container): void {
-    this.readable.add(mark);
-    mark.once('destroyed', () => this.readable.delete(mark));
-    mark.scale.set(this.markScale);
-  }
-
-  /** What floats over the building at a place: the latest thing. */
-  markOver({ x, y }: PointData): Container | undefined {
-    const isThere = (node: Container | null): boolean => node !== null && ((node.x === x && node.y === y) || isThere(node.parent));
-    return [...this.readable].findLast(({ parent }) => isThere(parent));
   }
 
   /** Calls back for taps on something that stands on the map; a finger that drags the map with it doesn't tap. */
@@ -114,14 +104,5 @@ export class MapView {
       this.tapped.dispatch();
       this.selection.select(null);
     });
-  }
-
-  private get markScale(): number {
-    return Math.max(0.8, 2 - this.camera.scale);
-  }
-
-  private scaleMarks(): void {
-    const { markScale } = this;
-    for (const mark of this.readable) if (mark.scale.x !== markScale) mark.scale.set(markScale);
   }
 }

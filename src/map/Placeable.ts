@@ -149,7 +149,17 @@ export abstract class Placeable extends Group implements Ground {
     const { grid } = this.shape;
     this.isInHand = false;
     this.map.camera.isHeld = false;
-    this.moveTo(grid ? { x: grid.x * Math.round(this.x / grid.x), y: grid.y * Math.round(this.y / grid.y) } : this);
+    this.comeDown(grid ? { x: grid.x * Math.round(this.x / grid.x), y: grid.y * Math.round(this.y / grid.y) } : this);
+  }
+
+  /** Moves it by so many steps of its grid. */
+  step(right: number, down: number): void {
+    const { grid = { x: 1, y: 1 } } = this.shape;
+    this.comeDown({ x: this.x + right * grid.x, y: this.y + down * grid.y });
+  }
+
+  private comeDown(place: PointData): void {
+    this.moveTo(place);
     if (this.isFree) {
       this.spot = { x: this.x, y: this.y };
       this.settled?.();

@@ -11,7 +11,7 @@ export const room: Room = {
   },
   fields(game) {
     game.recordClock.passed.add((seconds) => welcomeBack(game, seconds));
-    return { rainIntensity: 0, show_collision_polygons: false, isVisitingNeighbor: false };
+    return { rainIntensity: 0, show_collision_polygons: false, isVisitingNeighbor: false, knowsOfButterflies: false };
   },
   shows: (game) => ({
     thanksInMailbox: () => pointAtMail(game),
@@ -27,6 +27,8 @@ declare module '../Game' {
     show_collision_polygons: boolean;
     /** She is in a friend's valley: when she comes back, her balloon lands. */
     isVisitingNeighbor: boolean;
+    /** Since this start of the game she has been told once that butterflies wait. */
+    knowsOfButterflies: boolean;
   }
 }
 

@@ -30,7 +30,7 @@ export class Home extends Group {
     const { game } = map;
     const { home_building } = game.config.global;
     this.picture = new HomePicture(home_building, this);
-    map.onTap(this.picture.house, () => this.answer(), { priority: 100 });
+    map.onTap(this.picture.house, () => this.answer());
     const site = siteOf(game.config.global, 'home');
     const isWalk = () => game.screen?.getComponent('walkthrough')?.shownStep === 'first_home_upgrade';
     this.coins = new CoinGift(map, home_building, { isOffered: () => !site.isRunning && !isWalk(), ...giftPlace, parent: this });
@@ -38,6 +38,7 @@ export class Home extends Group {
       picture: this.picture.house,
       bring: () => map.camera.bringIntoView(homePlace),
       panel: { x: 49, y: -147 },
+      onPanel: (panel) => map.marks.add(panel, {}),
       gift: giftPlace,
       onChange: () => {
         this.picture.refresh();
@@ -56,7 +57,7 @@ export class Home extends Group {
   private show(gift: WaitingGift, isNew: boolean): void {
     const { map } = this;
     const { game } = map;
-    map.keepReadable(gift);
+    map.marks.add(gift);
     this.coins.position.copyFrom(coinPlace);
     const isDue = () => game.config.global.home_building.level === 1;
     if (isNew && isDue()) teachButterflies(map, gift, isDue);

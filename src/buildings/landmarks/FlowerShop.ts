@@ -68,7 +68,7 @@ export class FlowerShop extends Placeable {
     this.mark = isDue ? new Picture(shop.icon, { x: -5, y: this.markY, anchor: 0.5, parent: this }) : undefined;
     if (!this.mark) return;
     if (config.daily_reward_count > 1) playForever('daily_challenge_gui_particles', 10, { y: -8, anchor: 0.5, parent: this.mark });
-    map.keepReadable(this.mark);
+    map.marks.add(this.mark);
     map.onTap(this.mark, () => this.open(), { priority: 102, exact: false });
   }
 
@@ -109,6 +109,6 @@ export class FlowerShop extends Placeable {
       y: this.markY,
       parent: this,
     });
-    map.keepReadable(this.gift);
+    map.marks.add(this.gift);
   }
 }

@@ -57,14 +57,15 @@ export class Landmark extends Group {
     map.stand(this);
     const picture = () => landmarkPicture(special_buildings, landmark);
     this.picture = new Picture(picture(), { anchor: 0.5, parent: this });
-    map.onTap(this.picture, () => this.answer(), { priority: 100 });
+    map.onTap(this.picture, () => this.answer());
     this.marks = new UpgradeMarks(game, landmark, {
       picture: this.picture,
       bring: () => map.camera.bringIntoView(this),
       panel: { x: 0, y: -100 },
+      onPanel: (panel) => map.marks.add(panel, {}),
       gift: looks[landmark].gift,
       onChange: () => this.picture.show(picture()),
-      onGift: (gift) => map.keepReadable(gift),
+      onGift: (gift) => map.marks.add(gift),
       onTaken: () => this.collected.dispatch(),
       parent: this,
     });
@@ -92,7 +93,7 @@ export class Landmark extends Group {
     const { landmark, map } = this;
     this.mark = new Picture(looks[landmark].mark, { x: 98, y: -82, anchor: 0.5, parent: this });
     playForever('daily_challenge_gui_particles', 10, { y: -8, anchor: 0.5, parent: this.mark });
-    map.keepReadable(this.mark);
+    map.marks.add(this.mark);
     map.onTap(this.mark, () => this.unload(), { exact: false });
   }
 

@@ -51,7 +51,7 @@ export class RanchDoor extends Group {
     if (told === this.told) return;
     this.told = told;
     decimate(this.news.children);
-    if (isNew) new Picture('runch_exclamation_mark', { x: -270, y: 40, anchor: 0.5, parent: this.news });
+    if (isNew) this.map.marks.add(new Picture('runch_exclamation_mark', { x: -270, y: 40, anchor: 0.5, parent: this.news }));
     for (const slot of back) {
       const { mirror_x: x, mirror_y } = row(global.horses, slot);
       playForever('butterfly_building', 20, { x, y: mirror_y - overHorse, scale: 0.6, anchor: 0.5, parent: this.news });

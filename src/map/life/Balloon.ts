@@ -31,7 +31,7 @@ export class Balloon extends Group {
     this.shadow = new Picture('map_social_building_shadow', { ...look, x: landed.shadow, y: 70 });
     this.body = new Picture(this.picture, look);
     this.mark = new Picture('map_social_icon', { ...look, y: -98, anchor: { x: 0.5, y: 1 } });
-    map.keepReadable(this.mark);
+    map.marks.add(this.mark);
     this.presses = [this.body, this.mark].map((part) => map.onTap(part, () => this.rise()));
     this.rest();
   }

@@ -144,10 +144,10 @@ export class Guide {
   /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    const over = map.markOver(place);
+    const over = map.marks.over(place);
     await map.camera.bringIntoView(over ? map.root.toLocal({ x: 0, y: 0 }, over) : place);
     if (!prompter.isWaiting || map.root.destroyed) return;
-    const mark = map.markOver(place)?.getGlobalPosition();
+    const mark = map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
     // At the left edge of the land the arrow would lie among the buttons.
     if (mark) prompter.pointAt(mark, mark.x < this.game.game_width / 3 ? 'right' : 'left');
     else prompter.pointAt(map.camera.toScreen(place), 'down');

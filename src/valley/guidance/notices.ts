@@ -123,13 +123,17 @@ const notices: readonly Notice[] = [
     show: rewardClearedLand,
   },
   {
-    isDue: ({ config }, occasion) => occasion === 'arrival' && config.global.first_butterflies && butterflyPlaces(config).length > 0,
+    // Later an arrow is enough.
+    isDue: ({ config, knowsOfButterflies }, occasion) =>
+      occasion === 'arrival' && !knowsOfButterflies && config.global.first_butterflies && butterflyPlaces(config).length > 0,
     canWait: true,
-    show: (game, next) =>
+    show(game, next) {
+      game.knowsOfButterflies = true;
       showCard(game, butterflyNotice, () => {
         go(game, 'map_build', { open: 'butterflies' });
         next();
-      }),
+      });
+    },
   },
   {
     // Its occasion passes: the gardener has time.

@@ -7,6 +7,8 @@ import type { Placeable } from '../../map/Placeable';
 import { PathTile, type TileKind } from './PathTile';
 import { dropPoint, freeCell, neighbours, tileFootprint } from './pathGrid';
 
+const groundOf = (place: PointData) => ({ footprint: moved(tileFootprint, place) });
+
 /** The paths of the valley. A tile that is tapped offers to go on in all four directions. */
 export class Paths {
   private offers?: Group;
@@ -19,11 +21,13 @@ export class Paths {
 
   /** Where a tile from the shop comes down when this point is in the middle of the screen. */
   placeAt(point: PointData): PointData {
-    return freeCell(dropPoint(point, this.map.camera.scale), (cell) => this.isFree(cell));
+    const start = dropPoint(point, this.map.camera.scale);
+    // Under a building it could not be reached any more.
+    return freeCell(start, (cell) => this.isFree(cell) && this.map.isFree('buildings', groundOf(cell)));
   }
 
   private isFree(place: PointData): boolean {
-    return this.map.isFree('paths', { footprint: moved(tileFootprint, place) });
+    return this.map.isFree('paths', groundOf(place));
   }
 
   /** Puts a tile from the shop on the map. The player pays when she builds it. */

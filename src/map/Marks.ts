@@ -1,0 +1,47 @@
+import type { Container, PointData } from 'pixi.js';
+import type { MapCamera } from './MapCamera';
+
+interface MarkOptions {
+  /** It grows on a map that is shown small, to be read and pressed. */
+  grows?: boolean;
+}
+
+/** Signs, gifts and names that float over the things on the map. As long as a thing can be seen, its marks stay clear of the bars at the screen's edges. */
+export class Marks {
+  private readonly marks = new Map<Container, MarkOptions>();
+
+  constructor(private readonly camera: MapCamera) {
+    camera.changed.add(this.arrange, this);
+  }
+
+  add(mark: Container, options: MarkOptions = { grows: true }): void {
+    this.marks.set(mark, options);
+    mark.once('destroyed', () => this.marks.delete(mark));
+    this.place(mark, options);
+  }
+
+  /** What floats over the thing at a place: the latest mark. */
+  over({ x, y }: PointData): Container | undefined {
+    const isThere = (node: Container | null): boolean => node !== null && ((node.x === x && node.y === y) || isThere(node.parent));
+    return [...this.marks.keys()].findLast(({ parent }) => isThere(parent));
+  }
+
+  arrange(): void {
+    for (const [mark, options] of this.marks) this.place(mark, options);
+  }
+
+  private place(mark: Container, { grows }: MarkOptions): void {
+    const { camera } = this;
+    const growth = Math.max(0.8, 2 - camera.scale);
+    if (grows && mark.scale.x !== growth) mark.scale.set(growth);
+    mark.pivot.set(0);
+    const { parent } = mark;
+    if (!parent || ![parent, mark].some((node) => camera.shows(node.getGlobalPosition()))) return;
+    const { x, y, width, height } = mark.getBounds();
+    const { left, right, top, bottom } = camera.free;
+    const into = (from: number, length: number, start: number, end: number) =>
+      Math.max(start - from, 0) + Math.min(end - (from + length), 0);
+    const size = camera.scale * mark.scale.x;
+    mark.pivot.set(-into(x, width, left, right) / size, -into(y, height, top, bottom) / size);
+  }
+}
