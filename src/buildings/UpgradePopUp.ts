@@ -59,11 +59,12 @@ export class UpgradePopUp extends PopUpLayer {
     const { building, plan } = this;
     if (this.isRestoration) {
       const done = `special_building_${building === 'lakeDock' ? 1 : 2}_completed`;
-      resizePicture(new Picture(done, { x: 225, y: 230, anchor: 0.5, parent }), 286, 286);
+      resizePicture(new Picture(done, { x: 225, y: 230, anchor: 0.5, parent }), 272, 272);
       return;
     }
-    new Picture(`iso_${building}${plan.level}`, { x: 266, y: 202, scale: 1.1, anchor: 0.5, parent });
-    new Picture(getIsoBuildingVersion(this.game.config.global, building), { x: 152, y: 300, scale: 0.6, anchor: 0.5, parent });
+    resizePicture(new Picture(`iso_${building}${plan.level}`, { x: 262, y: 202, anchor: 0.5, parent }), 212, 190);
+    const now = getIsoBuildingVersion(this.game.config.global, building);
+    resizePicture(new Picture(now, { x: 152, y: 300, anchor: 0.5, parent }), 112, 112);
     new Picture('upgrade_arrow', { x: 133, y: 204, anchor: 0.5, parent });
   }
 

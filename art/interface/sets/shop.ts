@@ -87,7 +87,8 @@ function buildingPlan(width: number, height: number): string {
     height,
     flowers: ['topLeft', 'bottomRight'],
     content:
-      clipped(view, meadow({ x: 38, y: 42, width: 300, height: height - 96 }) + garden) +
+      // A high horizon: what the game shows here stands on the ground.
+      clipped(view, meadow({ x: 38, y: -178, width: 300, height: height + 124 }) + garden) +
       sunken(view, 7) +
       goldLine(view, 4) +
       [0, 1, 2, 3, 4].map(column).join('') +
