@@ -1,4 +1,6 @@
+import { Rectangle } from 'pixi.js';
 import { Group, type Placement } from '../engine/Group';
+import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
@@ -33,7 +35,9 @@ export class WorkPanel extends Group {
       priority,
       onTap: () => this.canSpeedUp && new SpeedUpPopup(game, work),
     });
-    if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 79, y: -78, priority, onTap: onCancel });
+    // A thumb that is after it must not reach the cross.
+    pressable(this.speedUp, { area: new Rectangle(-86, -28, 172, 66) });
+    if (onCancel) addButton(game, 'cancel_button', { ...middle, x: 94, y: -84, priority, onTap: onCancel });
   }
 
   /** A site that is held over taken ground can't be finished there. Its button still keeps the finger from what lies behind. */

@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -36,10 +37,12 @@ export class ChallengeCard extends Picture {
     new Label('Reward', { ...written, x: -176, y: 24, size: 20 });
     addRewards(challenge.reward, { x: -86, y: 24 }, this);
     if (challenge.completed) return;
-    this.buttons.push(addButton(game, 'popup_daily_challenge_btn_goto', { x: 280, y: -14, parent: this, onPress: onGo }));
+    this.buttons.push(addButton(game, 'popup_daily_challenge_btn_goto', { x: 280, parent: this, onPress: onGo }));
     if (!onSkip) return;
-    const skip = new Label('skip', { x: 280, y: 32, size: 22, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: this });
+    // Beside the way there and not under it: a thumb is wide.
+    const skip = new Label('skip', { x: 176, y: 26, size: 22, fill: Color.ORVIA_PURPLE, anchor: 0.5, parent: this });
     this.skipButton = makeButton(game, skip, { onPress: onSkip });
+    pressable(skip, { area: new Rectangle(-44, -26, 88, 52) });
     this.buttons.push(skip);
   }
 

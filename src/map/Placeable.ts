@@ -25,7 +25,8 @@ interface Shape extends PointData {
   layer?: Group;
 }
 
-const red = 0xff0000;
+/** It still shows what it is. */
+const red = 0xff7a70;
 const white = 0xffffff;
 /** While it is in the hand it lies over all others. */
 const overAll = 1e6;

@@ -13,6 +13,9 @@ import { landing } from '../../ui/topBar/flyGoods';
 import { ClearingPanel } from './ClearingPanel';
 import { rewardClearedLand } from './rewardClearedLand';
 
+/** For a box she gladly goes so much further. */
+const worthOfBox = 400;
+
 /** A player who has so many should use them. */
 const manyMaps = 10;
 
@@ -60,7 +63,8 @@ export class Bushland {
 
   /** Shows the player the thicket next to a place that can be cleared. */
   askNearest({ x, y }: PointData): void {
-    const near = ({ middle }: Bush) => returnDistance(x, y, middle.x, middle.y);
+    const near = ({ column, middle, row }: Bush) =>
+      returnDistance(x, y, middle.x, middle.y) - (hidesBox(this.cells[row][column]) ? worthOfBox : 0);
     const open = [...this.bushes.values()].filter(({ row, column }) => canBeReached(this.cells[row][column]));
     const nearest = open.sort((one, other) => near(one) - near(other)).at(0);
     if (nearest) this.ask(nearest);
