@@ -63,6 +63,9 @@ const isOnTop = `(
 const newNumber = `(
   SELECT max(seq + 1, CAST(julianday('now') * 86400000 AS INTEGER)) FROM sqlite_sequence WHERE name = 'users')`;
 
+/** Of a save that the last device of its account has left behind. */
+const noPlatform = 'none';
+
 /** Users, their devices and the save of each device. All devices of a synchronized user hold the same save. */
 export class Accounts {
   constructor(private readonly database: Database) {}
@@ -170,8 +173,8 @@ export class Accounts {
         { sql: 'UPDATE devices SET sync = 1 WHERE user_id = ?', args: [kept.user_id] },
         // Every save is written for each device.
         {
-          sql: `DELETE FROM devices WHERE user_id = :kept AND device_uid NOT IN
-                  (SELECT device_uid FROM devices WHERE user_id = :kept ORDER BY device_uid IN (:chosen, :other) DESC, last_save DESC LIMIT 10)`,
+          sql: `DELETE FROM devices WHERE user_id = :kept AND (platform = '${noPlatform}' OR device_uid NOT IN
+                  (SELECT device_uid FROM devices WHERE user_id = :kept ORDER BY device_uid IN (:chosen, :other) DESC, last_save DESC LIMIT 10))`,
           args: { chosen, other, kept: kept.user_id },
         },
       ],
@@ -198,7 +201,35 @@ export class Accounts {
     );
   }
 
-  async linkSocialId(user: number, socialId: string): Promise<void> {
+  /**
+   * Signs in who has the social id, or nobody with ''. Where somebody else was signed in, the device leaves her account: her game stays there.
+   * Returns the user that the device then belongs to.
+   */
+  async signInSocially(player: Player, socialId: string): Promise<number> {
+    if (player.socialId && player.socialId !== socialId) await this.leaveAccount(player, socialId);
+    else if (socialId) await this.linkSocialId(player.user, socialId);
+    return (await this.player(player)).user;
+  }
+
+  private async leaveAccount({ device, user }: Player, socialId: string): Promise<void> {
+    const args = { device, user, socialId };
+    await this.database.batch(
+      [
+        // The last device leaves the save behind, under a name that no device has.
+        `INSERT INTO devices (device_uid, user_id, platform, game_state, chapter, level, percent, last_save, last_run, saves_of_run)
+         SELECT hex(randomblob(16)), user_id, '${noPlatform}', game_state, chapter, level, percent, last_save, last_run, saves_of_run
+         FROM devices WHERE device_uid = :device AND NOT EXISTS (SELECT 1 FROM devices WHERE user_id = :user AND device_uid <> :device)`,
+        // Whoever has the device from now on has no right to the account.
+        `UPDATE users SET device_uid = (SELECT device_uid FROM devices WHERE user_id = :user AND device_uid <> :device LIMIT 1)
+         WHERE id = :user AND device_uid = :device`,
+        `INSERT INTO users (id, device_uid, facebook_id) VALUES (${newNumber}, :device, NULLIF(:socialId, ''))`,
+        'UPDATE devices SET sync = 0, user_id = (SELECT MAX(id) FROM users WHERE device_uid = :device) WHERE device_uid = :device',
+      ].map((sql) => ({ sql, args })),
+      'write',
+    );
+  }
+
+  private async linkSocialId(user: number, socialId: string): Promise<void> {
     await this.database.execute({ sql: 'UPDATE users SET facebook_id = ? WHERE id = ?', args: [socialId, user] });
   }
 

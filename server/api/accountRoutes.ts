@@ -118,13 +118,15 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.put<{ Body: { id: number; facebook_id: string } }>(
     '/user/update',
-    { schema: { body: object({ id, facebook_id: text }) } },
+    { schema: { body: object({ id, facebook_id: { ...text, minLength: 0 } }) } },
     async (request) => {
-      const player = await identify.player(request);
-      allow(request.body.id === player.user);
-      await socialIdentity.check(request, request.body.facebook_id);
-      await accounts.linkSocialId(player.user, request.body.facebook_id);
-      return { status: 'Success' };
+      const [player, visitor] = [await identify.player(request), identify.visitor(request)];
+      const { id, facebook_id } = request.body;
+      // Who asks again because the answer got lost still names the account that her device has left.
+      allow(id === player.user || id === visitor.user);
+      if (facebook_id) await socialIdentity.check(request, facebook_id);
+      const user = await accounts.signInSocially(player, facebook_id);
+      return { jwt: tokens.issue({ ...visitor, user }), data: { id: user } };
     },
   );
 

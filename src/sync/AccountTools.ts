@@ -95,13 +95,36 @@ export abstract class AccountTools extends SocialTools {
   /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
   async facebookLogout(): Promise<boolean> {
     const { config, shell, saveGameManager, updateNotification } = this.game;
-    const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout())));
+    const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout()))) && (await this.leaveAccount());
     if (!isOut) return false;
     // Whoever signs in next is asked for from the beginning.
-    Object.assign(config, { facebook_user_id: '', socialVisits: [], lastVisitDate: '' });
+    Object.assign(config, { last_facebook_user_id: config.facebook_user_id, facebook_user_id: '', socialVisits: [], lastVisitDate: '' });
     saveGameManager.saveGame();
     updateNotification.dispatch(unread(config));
     return true;
+  }
+
+  /** Leaves all that she has played in her account; whoever plays on here doesn't play in that. */
+  private async leaveAccount(): Promise<boolean> {
+    await answerWithin(logoutPatience, this.updateDevice());
+    return this.tellWhoIsSignedIn('').then(
+      () => true,
+      (failure) => isUnknownDevice(failure),
+    );
+  }
+
+  /** By her social id, or '' for nobody. Where somebody else was signed in, the device gets an account of its own. */
+  protected async tellWhoIsSignedIn(socialId: string, patience?: number): Promise<void> {
+    const { game, server } = this;
+    const body = { id: Number(game.config.user_id), facebook_id: socialId };
+    const { data } = await server.ask<{ data: { id: number } }>('PUT', '/user/update/', {
+      body,
+      provesSocialId: socialId !== '',
+      patience,
+    });
+    if (data.id === body.id) return;
+    game.config.user_id = data.id;
+    game.device_synced = 0;
   }
 
   /** The other way to sign out: the device's save is kept under its own account, then the one of before is deleted. False when it still stands. */

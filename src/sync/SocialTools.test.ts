@@ -66,6 +66,7 @@ describe('a gift', () => {
     await bo.manager.facebookLogout();
     expect(bo.game.config.socialVisits).toEqual([]);
     bo.game.config.facebook_user_id = facebook_user_id;
+    await bo.manager.updateUser(facebook_user_id);
     await bo.manager.socialCheckVisits();
     const [visit] = bo.game.config.socialVisits;
     await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);

@@ -504,6 +504,81 @@ describe('deleting everything', () => {
   });
 });
 
+describe('two people on one phone', () => {
+  /** Signs in on a device, as the settings in the valley do. */
+  async function signIn(one: TestDevice, socialId: string): Promise<TestDevice> {
+    const device = await one.restart({ socialId });
+    Object.assign(device.game, { screens: { key: 'map_build' } });
+    device.game.config.facebook_user_id = socialId;
+    device.game.saveGameManager.saveGame();
+    device.heard.length = 0;
+    await device.manager.updateUser(socialId);
+    return device;
+  }
+
+  /** Answers the question for the save of the account, in the place of that which the device plays. */
+  async function takeHers({ heard, manager }: TestDevice): Promise<void> {
+    const [signal, own, other] = heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
+    expect(signal).toBe('showGameSync');
+    await manager.synchronizeDevice(other, own, 'server');
+  }
+
+  /** A mother with a phone and perhaps a tablet, and her daughter with a toy. */
+  async function family(hasTablet: boolean) {
+    const [mother, daughter] = [String(Math.random()), String(Math.random())];
+    const [phone, tablet, toy] = [device(), device(), device()];
+    for (const [one, socialId, scene] of [
+      [phone, mother, 1],
+      [toy, daughter, 5],
+    ] as const) {
+      await one.start();
+      await one.play(3, scene);
+      await signIn(one, socialId);
+    }
+    if (hasTablet) {
+      await tablet.start();
+      await takeHers(await signIn(tablet, mother));
+      await tablet.restart();
+    }
+    return { mother, daughter, phone: await phone.restart(), tablet, toy };
+  }
+
+  it.each([
+    ['also has a tablet', true],
+    ['has nothing else', false],
+  ])('keep a game each when the mother, who %s, lets her daughter sign in', async (_, hasTablet) => {
+    const { mother, daughter, phone, tablet, toy } = await family(hasTablet);
+    await phone.play(3, 2);
+    expect(await phone.manager.facebookLogout()).toBe(true);
+    const guest = await phone.restart();
+    await guest.play(1, 1);
+
+    const hers = await signIn(guest, daughter);
+    await takeHers(hers);
+    expect(hers.progress).toBe('3.5 with 305 coins');
+    await hers.play(3, 6);
+    expect((await toy.restart()).progress).toBe('3.6 with 306 coins');
+    if (hasTablet) expect((await tablet.restart()).progress).toBe('3.2 with 302 coins');
+
+    await hers.manager.facebookLogout();
+    const again = await signIn(hers, mother);
+    await takeHers(again);
+    expect(again.progress).toBe('3.2 with 302 coins');
+    await again.play(4, 1);
+    expect((await toy.restart()).progress).toBe('3.6 with 306 coins');
+  });
+
+  it('ask nobody who signs in again where she has played on', async () => {
+    const { mother, phone, tablet } = await family(true);
+    await phone.manager.facebookLogout();
+    await phone.play(4, 1);
+    const again = await signIn(phone, mother);
+    expect(again.heard).toEqual([]);
+    await again.play(4, 2);
+    expect((await tablet.restart()).progress).toBe('4.2 with 402 coins');
+  });
+});
+
 it('signs out by deleting the account of before, and never the one that is played', async () => {
   const socialId = String(Math.random());
   const [old, phone] = [device({ socialId }), device({ socialId })];

@@ -1,7 +1,8 @@
+import { parseObject } from '../engine/parseObject';
 import { Signal } from '../engine/Signal';
 import { succeeds } from '../engine/succeeds';
 import { answerWithin } from '../platform/answerWithin';
-import type { PlayerRecord } from '../record';
+import { includes, type PlayerRecord } from '../record';
 import { isStoryFinished, readChapters, writeChapters } from '../record/chapterProgress';
 import { AccountTools } from './AccountTools';
 import { type Fetch, GameServer } from './GameServer';
@@ -11,7 +12,8 @@ import { isRefusal, isUnknownDevice } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
-import { clearUp, findTwoAccounts, joinAccounts } from './twoAccounts';
+import type { ServerState } from './state/ServerState';
+import { clearUp, findTwoAccounts, joinAccounts, type TwoDevices } from './twoAccounts';
 
 interface SyncSettings {
   /** The address of the game server. */
@@ -112,17 +114,33 @@ export class SyncApiManager extends AccountTools {
   /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. False when the server can't be reached. */
   async checkUsersWithSameFB(socialId: string, patience = countDown(startPatience.save)): Promise<boolean> {
     let isAnswered = true;
-    const devices = await findTwoAccounts(this.server, socialId, patience).catch((failure) => {
+    const devices = await this.findOtherSave(socialId, patience).catch((failure) => {
       isAnswered = isRefusal(failure);
     });
     if (!devices) this.goOn();
     else {
-      const [own, other] = devices[0].device_uid === this.game.config.device_id ? devices : [devices[1], devices[0]];
+      const [own, other] = devices;
       // The server has this device's save as it was uploaded last; she has played on since.
       const { game_state, ...progress } = this.save();
       this.showGameSync.dispatch({ ...own, ...progress, game_state: JSON.stringify(game_state) }, other);
     }
     return isAnswered;
+  }
+
+  /** This device and one with another save of the player. Who signs in again where she has played on since she signed out has but one. */
+  private async findOtherSave(socialId: string, patience: Patience): Promise<TwoDevices | undefined> {
+    const { game, server } = this;
+    const { device_id, last_facebook_user_id, save_history } = game.config;
+    const devices = await findTwoAccounts(server, socialId, patience);
+    if (!devices) return undefined;
+    const [own, other] = devices[0].device_uid === device_id ? devices : [devices[1], devices[0]];
+    const goesOn = last_facebook_user_id === socialId && includes(save_history, parseObject<ServerState>(other.game_state)?.save_history);
+    if (!goesOn) return [own, other];
+    const joined = await joinAccounts(server, socialId, [own, other], patience);
+    game.device_synced = 1;
+    await succeeds(clearUp(server, joined, [own, other]));
+    this.upload();
+    return undefined;
   }
 
   /**
@@ -152,12 +170,11 @@ export class SyncApiManager extends AccountTools {
 
   /** Links the player's social id to her account, after she has signed in, and looks for another one. False when the server can't be reached. */
   async updateUser(socialId: string, patience = longPatience()): Promise<boolean> {
-    const { game, server } = this;
+    const { game } = this;
     const link = async () => {
       // Until the server has given a token, it may not know the device.
       if (!game.config.token) await this.createAccount(patience);
-      const body = { id: Number(game.config.user_id), facebook_id: socialId };
-      await server.ask('PUT', '/user/update/', { body, provesSocialId: true, patience: patience() });
+      await this.tellWhoIsSignedIn(socialId, patience());
     };
     try {
       await link().catch((failure) => {

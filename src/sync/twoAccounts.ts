@@ -2,7 +2,7 @@ import type { GameServer } from './GameServer';
 import type { Patience } from './patience';
 import type { ServerDeviceRecord } from './saveChoice';
 
-type TwoDevices = readonly [ServerDeviceRecord, ServerDeviceRecord];
+export type TwoDevices = readonly [ServerDeviceRecord, ServerDeviceRecord];
 
 /** One device of the player's account and one of that which was played last among the others with her social id; undefined when there are none. */
 export async function findTwoAccounts(server: GameServer, socialId: string, patience: Patience): Promise<TwoDevices | undefined> {

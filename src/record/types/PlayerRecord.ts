@@ -56,6 +56,8 @@ interface LaterFields {
   user_id: number;
   /** '' while the player is not signed in. */
   facebook_user_id: string;
+  /** Who has signed out here last. */
+  last_facebook_user_id?: string;
   /** The `Authorization` header of server calls. */
   token: string;
   /** The id that the player sees. */
