@@ -120,6 +120,8 @@ export function addressOf(file: PageFile): string {
   return address;
 }
 
+export const fileAt = (address: string): PageFile | undefined => files.get(address);
+
 export const forgetAddress = (address: string): void => void files.delete(address);
 
 export class PageImage extends PageElement {

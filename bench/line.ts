@@ -4,7 +4,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { PageFile } from './elements';
+import { fileAt, PageFile } from './elements';
 import { waitOutside } from './time';
 
 export const line = {
@@ -34,6 +34,8 @@ const answer = (status: number, bytes: Uint8Array, headers: Record<string, unkno
 const folders = ['built', 'built/assets'];
 
 export async function ask(address: string, { method = 'GET', headers = {}, body }: RequestInit = {}): Promise<object> {
+  const own = fileAt(address);
+  if (own) return answer(200, own.bytes);
   if (!line.isOnline) throw new TypeError('There is no network');
   if (line.isSilent) return new Promise(() => {});
   const { pathname, search } = new URL(address, document.baseURI);

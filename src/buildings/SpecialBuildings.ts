@@ -52,7 +52,7 @@ export class SpecialBuildings {
     openUpgrade(game, name);
   }
 
-  private placeOf(name: UpgradeName): PointData {
+  placeOf(name: UpgradeName): PointData {
     if (name === 'home') return homePlace;
     return name === 'lakeDock' || name === 'airport'
       ? row(this.map.game.config.global.special_buildings, landmarkNumbers[name])

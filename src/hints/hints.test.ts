@@ -83,6 +83,8 @@ it('shows a player who wants no cards the way by arrows', () => {
   config.coins = 179;
   expect(valleyHint(config, () => 0)).toEqual({ card: 0.2 });
   expect(valleyHint(config, () => 0, false)).toEqual({ arrow: 'coins' });
+  Object.assign(config, { bricks: 2, wood: 2, tiles: 2, cement: 2, stars: 5 });
+  expect(valleyHint(config, () => 0, false)).toEqual({ upgrade: 'home' });
 });
 
 it('a card that was waved away comes back when the story has gone on, the others twice at most', () => {

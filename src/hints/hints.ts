@@ -1,5 +1,5 @@
 import { placedBuildings } from '../buildings/placed';
-import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows } from '../record';
+import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows, type UpgradeName } from '../record';
 import { canPlay } from '../record/canPlay';
 import { hasChallenges } from '../record/dailyChallenges';
 import { haveBushlands } from '../record/haveBushlands';
@@ -22,7 +22,12 @@ export interface CardHint {
   slot?: number;
 }
 
-type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | CardHint;
+/** The special building can grow. */
+interface UpgradeHint {
+  upgrade: UpgradeName;
+}
+
+type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | UpgradeHint | CardHint;
 
 /** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
 type Rank = 'urgent' | 1 | 2 | 3;
@@ -66,7 +71,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
       horses.some((horse) => wishes(config, horse).length > 0),
       [1, careCard(config, horses, random)],
     ),
-    ...upgradeHint(config),
+    ...upgradeHints(config),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
   return choose(hints, global, random, wantsCards) ?? { arrow: pastime(config) };
@@ -82,7 +87,8 @@ function pastime(config: PlayerRecord): ArrowGoal {
 export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint | 'valley' {
   const { global } = config;
   if (!global.walkthrough_open_horse_selection.pass) return 'valley';
-  const upgrade = upgradeHint(config).filter(([, { card }]) => card === upgradeCards.stable || card === upgradeCards.hippodrome);
+  const { name } = findSpecialBuildingDone(global);
+  const upgrade = name === 'stable' || name === 'hippodrome' ? upgradeHints(config) : [];
   const horses = horsesAtHome(global);
   const gifts = rows(global.horses).filter((horse) => hasGift(global, horse));
   const candidates: Candidate[] = [
@@ -115,11 +121,15 @@ function storyHints(config: PlayerRecord): Candidate[] {
   return hints;
 }
 
-function upgradeHint(config: PlayerRecord): ['urgent', CardHint][] {
+/** A card or, where she wants none, the building itself. */
+function upgradeHints(config: PlayerRecord): Candidate[] {
   const { name } = findSpecialBuildingDone(config.global);
   const plan = upgradePlan(config, name);
   if (!plan.canStart || !config.global.walkthrough_first_home_upgrade.pass) return [];
-  return [['urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }]];
+  return [
+    ['urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }],
+    ['urgent', { upgrade: name }],
+  ];
 }
 
 function choose(candidates: readonly Candidate[], global: GlobalRecord, random: () => number, wantsCards: boolean): Hint | undefined {

@@ -31,6 +31,7 @@ export class Guide {
       const goal = yard.buildings.find(({ gift }) => gift)?.gift ?? bar.button(doors.valley);
       if (goal) this.prompter.pointAt(goal.getGlobalPosition(), 'right');
     } else if ('hasGift' in hint) this.pointAtHorse(hint.horse);
+    else if ('upgrade' in hint) this.prompter.pointAt(yard.buildings[hint.upgrade === 'stable' ? 0 : 1].getGlobalPosition(), 'right');
     else if ('card' in hint) {
       showHint(game, hint);
       this.peaceUntil = time + peace;

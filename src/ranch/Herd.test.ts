@@ -166,11 +166,9 @@ describe('care', () => {
     ['a few stars away', 18, 3, 2],
     ['far away', 19, 3, 1],
     ['not asked for by other events', 18, 2, 1],
-    ['never to be won', 1000, 3, 1],
   ])('asks before the golden event for the next new food too; it is %s', (_, starsNeed, events, asked) => {
     const { global } = config;
     const horse = oldFriend();
-    if (starsNeed === 1000) config.stars = starsNeed;
     global.foodItemsConf.forEach((food, at) => Object.assign(food, { starsNeed: at ? starsNeed : 0, locked: at > 0 }));
     Object.assign(horse, { events, progress_2: { ...cared, pr1: 0 } });
     const last = () => 0.99;

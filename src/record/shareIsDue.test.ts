@@ -15,6 +15,8 @@ it('asks a phone player with little energy, and once more after another scene th
   expect(shareIsDue(config)).toBe(false);
   share_data.config.show_second_popup = true;
   expect(shareIsDue(config)).toBe(true);
-  share_data.config.first_shared = true;
+  share_data.config.second_shown = true;
+  expect(shareIsDue(config)).toBe(false);
+  Object.assign(share_data.config, { first_shared: true, second_shown: false });
   expect(shareIsDue(config)).toBe(false);
 });

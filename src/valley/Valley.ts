@@ -62,7 +62,7 @@ export class Valley extends GameState {
     game.isVisitingNeighbor = false;
     const { wish } = game;
     game.wish = undefined;
-    this.guide = new Guide(game, this.map, this.bar, this.landmarks.home);
+    this.guide = new Guide(game, this.map, this.bar, this.landmarks);
     this.buildings.collected.add((building) => this.guide?.lookAgain(building instanceof FunHouse));
     this.landmarks.collected.add(() => this.guide?.lookAgain());
     // Who comes to build for butterflies has the first of them from her Home, if that can grow.

@@ -1,10 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
-import { defaultRecord, type PlayerRecord } from '../../record';
+import { defaultRecord, type PlayerRecord, rows } from '../../record';
 import { seeded } from '../../record/samples/seeded';
 import { startGame } from '../../record/samples/startGame';
+import { unlockChapter } from '../../record/unlockChapter';
 import { drawRewards, type RewardOccasion } from './drawRewards';
 import { RewardDraw } from './RewardDraw';
-import { materials, ofChapter, usualValuables } from './shares';
+import { materialAmount, materials, ofChapter, usualValuables } from './shares';
 
 let config: PlayerRecord;
 let rewards: RewardDraw;
@@ -57,17 +58,21 @@ it.each([
   const picks = [0.99, mark];
   let thrown = 0;
   const random = () => (thrown++ < 7 ? 0.99 : (picks.shift() ?? dice()));
-  const tables = { valuables: ofChapter(usualValuables, chapter), materials };
+  const tables = { valuables: ofChapter(usualValuables, chapter), materials, materialAmount: materialAmount.inStory };
   const [drawn] = drawRewards('scene', { ...tables, valuableShare: 75, hasMaps: true, replacesEnergy: false }, random);
   expect(drawn.name).toBe(first);
 });
 
-it('is richer in rubies for all after a surprise box', () => {
-  const rubies = () =>
-    draws('scene')
-      .flat()
-      .filter(({ name }) => name === 'diamonds').length;
+it('is no richer after a scene because a surprise box was opened', () => {
+  const rubies = () => draws('scene').flatMap((draw) => draw.filter(({ name }) => name === 'diamonds')).length;
   const before = rubies();
   rewards.draw('box');
-  expect(rubies()).toBeGreaterThan(2 * before);
+  expect(rubies()).toBeLessThan(2 * before);
+});
+
+it('brings materials in loads once the story that is out holds no star any more', () => {
+  const most = () => Math.max(...draws('materials').flatMap((draw) => draw.map(({ value }) => value)));
+  expect(most()).toBe(2);
+  for (const { id } of rows(config.global.chapters)) unlockChapter(config, id);
+  expect(most()).toBe(14);
 });

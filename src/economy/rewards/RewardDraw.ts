@@ -1,14 +1,13 @@
 import { type PlayerRecord, row, rows } from '../../record';
 import type { DrawnReward } from '../../record/drawnReward';
 import { hasFreePlays } from '../../record/hasFreePlays';
+import { hasStarsLeft } from '../../record/hasStarsLeft';
 import { remainingMapNeed } from '../../record/remainingMapNeed';
 import { drawRewards, type RewardOccasion } from './drawRewards';
-import { generousValuables, materials, ofChapter, usualValuables, valuableShare } from './shares';
+import { generousValuables, materialAmount, materials, ofChapter, usualValuables, valuableShare } from './shares';
 
 /** Draws what a scene, a surprise box, a horse or an arrival gives, for the chapter that the player has reached. Crediting it is up to the caller. */
 export class RewardDraw {
-  private valuables = usualValuables;
-
   constructor(
     private readonly game: { config: PlayerRecord },
     private readonly random = Math.random,
@@ -18,12 +17,11 @@ export class RewardDraw {
     const { config } = this.game;
     const { global } = config;
     const isAfterScene = occasion === 'scene' || occasion === 'care';
-    // From then on everybody is generous, until the app is started again.
-    if (!isAfterScene) this.valuables = generousValuables;
     const chapter = currentChapter(config);
     const tables = {
-      valuables: ofChapter(this.valuables, chapter),
+      valuables: ofChapter(isAfterScene ? usualValuables : generousValuables, chapter),
       materials,
+      materialAmount: hasStarsLeft(global) ? materialAmount.inStory : materialAmount.afterStory,
       valuableShare: ofChapter(isAfterScene ? valuableShare.afterScene : valuableShare.otherwise, chapter),
       hasMaps: remainingMapNeed(config) > 0,
       replacesEnergy: hasFreePlays(global) || !global.firstReward,

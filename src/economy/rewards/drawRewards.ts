@@ -20,6 +20,8 @@ interface RewardTables {
   materials: readonly Share[];
   /** How often a pick goes to the valuables, in percent. */
   valuableShare: number;
+  /** The least and the most of a material that come at once. */
+  materialAmount: readonly [number, number];
   hasMaps: boolean;
   /** Energy would be wasted on this player now: a material takes its place. */
   replacesEnergy: boolean;
@@ -27,22 +29,22 @@ interface RewardTables {
 
 const between = (random: Random, from: number, to: number): number => from + Math.floor(random() * (to - from + 1));
 
-function amounts(random: Random): Record<RewardName, number> {
+function amounts(random: Random, [least, most]: readonly [number, number]): Record<RewardName, number> {
   return {
     map: 1,
     diamonds: 1,
     coins: between(random, 3, 9),
     energy: between(random, 2, 6),
-    bricks: between(random, 1, 2),
-    wood: between(random, 1, 2),
-    tiles: between(random, 1, 2),
-    cement: between(random, 1, 2),
+    bricks: between(random, least, most),
+    wood: between(random, least, most),
+    tiles: between(random, least, most),
+    cement: between(random, least, most),
   };
 }
 
 /** Draws the rewards of one occasion. */
 export function drawRewards(occasion: RewardOccasion, tables: RewardTables, random: Random): DrawnReward[] {
-  const value = amounts(random);
+  const value = amounts(random, tables.materialAmount);
   const valuables = tables.replacesEnergy && occasion !== 'care' ? withoutEnergy(tables.valuables, random) : tables.valuables;
   const isShort = occasion === 'scene' ? between(random, 1, 3) < 3 : occasion !== 'box';
   const sides = {
@@ -63,7 +65,10 @@ function withoutEnergy(table: readonly Share[], random: Random): Share[] {
 }
 
 /** Three different names. */
-function drawNames({ valuables, materials, valuableShare, hasMaps }: Omit<RewardTables, 'replacesEnergy'>, random: Random): RewardName[] {
+function drawNames(
+  { valuables, materials, valuableShare, hasMaps }: Omit<RewardTables, 'replacesEnergy' | 'materialAmount'>,
+  random: Random,
+): RewardName[] {
   const names = new Set<RewardName>();
   /** Tells whether the pick was there already. */
   const isRepeated = (side: readonly Share[]): boolean => {

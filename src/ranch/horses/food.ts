@@ -1,7 +1,6 @@
 import type { GlobalRecord, HorseFoodRecord, HorseRecord, PlayerRecord, RequiredFoodsRecord } from '../../record';
 import { foodsOf, isGoldenNext } from '../../record/horses';
 import { pick, type Random } from '../../record/random';
-import { scenesOf } from '../../record/scenesOf';
 
 const apple = 1;
 const carrot = 2;
@@ -9,7 +8,6 @@ const carrot = 2;
 const mouthful = 0.35;
 /** So many stars away a food is near. */
 const fewStars = 3;
-const starsOfScene = 5;
 
 /** The next meal is still to be chosen. */
 export const noFoods = (): RequiredFoodsRecord => ({
@@ -29,12 +27,12 @@ export function wantsFirstCarrot({ firstTimeUnlockFoodItem: lesson, global }: Pl
 const isFirstCarrot = (config: PlayerRecord, horse: HorseRecord, food: number): boolean =>
   food === carrot && wantsFirstCarrot(config, horse);
 
-/** What a horse may ask for. Before its golden event that is also the next new food, when the player can soon win the stars for it. */
+/** What a horse may ask for. Before its golden event that is also the next new food, when its stars are near. */
 function foodsToAskFor({ global, stars }: PlayerRecord, horse: HorseRecord): number[] {
   const { foodItemsConf: foods } = global;
   const open = foods.filter(({ locked }) => !locked).map(({ id }) => id);
   const next = foods.find(({ locked }) => locked);
-  const isNear = next && next.starsNeed <= Math.min(stars + fewStars, starsOfScene * scenesOf(global).length);
+  const isNear = next && next.starsNeed <= stars + fewStars;
   return isGoldenNext(horse) && isNear ? [...open, next.id] : open;
 }
 

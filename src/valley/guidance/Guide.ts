@@ -1,6 +1,6 @@
 import type { Container, PointData } from 'pixi.js';
-import type { Home } from '../../buildings/home/Home';
 import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
+import type { SpecialBuildings } from '../../buildings/SpecialBuildings';
 import type { Game } from '../../Game';
 import { showHint } from '../../hints/hintCards';
 import { type ArrowGoal, valleyHint } from '../../hints/hints';
@@ -50,7 +50,7 @@ export class Guide {
     private readonly game: Game,
     private readonly map: MapView,
     private readonly bar: GoodsBar,
-    private readonly home: Home,
+    private readonly landmarks: SpecialBuildings,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
     // What has just been finished is to be looked at, and not covered by a card about something else.
@@ -65,7 +65,7 @@ export class Guide {
     const { clock, config } = this.game;
     const walk = firstWalk(config);
     if (walk === 'shop') walkToShop(this.game, this.bar, true);
-    else if (walk === 'home') walkToHome(this.game, this.home);
+    else if (walk === 'home') walkToHome(this.game, this.landmarks.home);
     else if (config.global.first_butterflies) clock.after(arrival, () => this.tell('arrival'));
   }
 
@@ -127,7 +127,8 @@ export class Guide {
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();
-    } else if ('arrow' in hint) this.point(hint.arrow);
+    } else if ('upgrade' in hint) void this.showPlace(this.landmarks.placeOf(hint.upgrade));
+    else if ('arrow' in hint) this.point(hint.arrow);
   }
 
   private point(goal: ArrowGoal): void {
