@@ -83,7 +83,7 @@ test('a new player finds her way through her first day', async () => {
   await player.until(hasLetter, 'btn_collect', 'message_envelope', 'gui_top_mapmobilna_btn_messages');
 
   const seesHerStamp = () => window.game!.config.global.walkthrough_postage_stamp_1.pass;
-  await player.until(seesHerStamp, 'btn_collection1', 'gui_top_mapmobilna_btn_collection');
+  await player.until(seesHerStamp, 'btn_cancel2', 'btn_collection1', 'gui_top_mapmobilna_btn_collection');
   const isPlaced = () => window.game!.config.global.stamp_group[1].placed;
   while (!(await page.evaluate(isPlaced))) await player.stroke({ x: 132, y: 372 }, { x: 250, y: 300 }, { x: 347, y: 243 });
   await player.until(isFree, told, 'btn_back', 'btn_cancel');

@@ -14,6 +14,7 @@ interface Moment extends Shine {
 /** A great moment of the player's valley: as soon as she is free to look she is led there, and nothing comes between until she has seen it. */
 export function showMoment(game: Game, thing: Container, { bring, card, reveal, onEnd }: Moment): void {
   const begin = async () => {
+    if (thing.destroyed) return;
     const stage = new PopUpLayer(game);
     await bring?.();
     const tell = () => {
