@@ -3,6 +3,7 @@ import { type AppShell, type LocalNotification, TrackingStatus } from '../src/pl
 import { BrowserFiles } from '../src/platform/browser/BrowserFiles';
 import { BrowserNetwork } from '../src/platform/browser/BrowserNetwork';
 import type { FileStore } from '../src/platform/browser/FileStore';
+import { openShelf } from '../src/platform/browser/openShelf';
 import { PageLife } from '../src/platform/browser/PageLife';
 import { pageStorage } from '../src/platform/browser/pageStorage';
 import type { PhoneScreen } from '../src/platform/standIn/PhoneScreen';
@@ -69,7 +70,7 @@ export class Phone implements AppShell {
   }
 
   static async open(kind: 'android' | 'ios', id: string, store: FileStore): Promise<Phone> {
-    return new Phone(kind, id, new BrowserFiles(await store.readAll(), store, (url, init) => fetch(url, init)));
+    return new Phone(kind, id, new BrowserFiles(await store.readAll(), store, (url, init) => fetch(url, init), await openShelf()));
   }
 
   async openPage(url: string): Promise<void> {

@@ -1,19 +1,19 @@
-import { type PointData, Ticker } from 'pixi.js';
+import { Cache, type PointData, Ticker } from 'pixi.js';
 import { appVersion } from '../src/appVersion';
 import { createGame, type Game, type ScreenKey } from '../src/Game';
 import type { AppShell } from '../src/platform/AppShell';
 import { openShell } from '../src/platform/openShell';
-import { MemoryPage } from '../src/record/samples/MemoryPage';
 import { addScreens, openRooms } from '../src/rooms';
 import { IdGenerator } from '../src/social/IdGenerator';
 import { newPlayer } from '../src/startup/newPlayer';
 import { reportErrors } from '../src/startup/reportErrors';
 import { PageElement } from './elements';
+import { line } from './line';
 import { Phone, PhoneStore } from './Phone';
-import { clearPage, hidePage, isSeen as isPageSeen, reload, useStorage } from './page';
+import { clearPage, hidePage, isSeen as isPageSeen, Kept, reload } from './page';
 import { QuietSounds } from './QuietSounds';
 import { makeRenderer } from './renderer';
-import { isSeen, type Name, placesOf, pressedAt, type Target, targetsOn, textsOn } from './sight';
+import { isSeen, type Name, placesOf, type Target, targetsOn, textsOn } from './sight';
 import { requestFrame, runFrame, sleep } from './time';
 
 export interface Device {
@@ -26,8 +26,11 @@ export interface Device {
 /** Milliseconds that a finger stays on the glass when it taps, and between two of its moves. */
 const tapLength = 40;
 const frameLength = 40;
-/** So long she looks for something before she gives up. */
-const patience = 15_000;
+/** So many looks, ten a second, she waits for something to come to rest. */
+const mostMoves = 20;
+
+/** What she wants to press isn't there, or something lies over it. */
+export class OutOfReach extends Error {}
 
 type FingerEvent = 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel';
 
@@ -39,18 +42,30 @@ export class Player {
   private static playing?: Player;
   game!: Game;
   private sounds!: QuietSounds;
-  readonly storage = new MemoryPage();
+  /** So many milliseconds she looks for something before she gives up. */
+  patience = 15_000;
+  /** So many milliseconds lie between two presses. Hasty ones count as one. */
+  calm = 450;
+  private lastPress = 0;
+  readonly kept = new Kept();
   private readonly store = new PhoneStore();
+  private lastLook?: { time: number; game: Game; targets: Target[] };
 
   constructor(readonly device: Device) {}
 
-  /** Ends the game without a word, as a phone may, and starts it with what the device has kept. */
-  async restart(): Promise<void> {
+  /**
+   * Ends the game without a word, as a phone may, and starts it with what the device has kept.
+   * Goes on when the game leads no further by itself, or has reached this screen.
+   */
+  async restart(screen?: ScreenKey): Promise<void> {
     Player.playing?.end();
     Player.playing = this;
     clearPage();
-    useStorage(this.storage);
+    this.kept.use();
+    line.isApp = this.device.kind !== 'desktop';
     await this.start();
+    if (screen) await this.reach(screen);
+    else await this.arrive();
   }
 
   /** Closes the page, which the game hears of, and opens it again. */
@@ -69,21 +84,31 @@ export class Player {
 
   /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts from the front. */
   async press(name: Name, which = 0): Promise<void> {
+    await this.pass(this.lastPress + this.calm - performance.now());
     const { x, y } = await this.find(name, which);
     await this.drag({ x, y });
+    this.lastPress = performance.now();
   }
 
-  /** Waits until a picture or words have come to rest where they can be pressed, and tells where that is. */
+  /**
+   * Waits until a picture or words can be pressed and have come to rest, and tells where they are.
+   * What never rests is there on its way, too.
+   */
   async find(name: Name, which = 0): Promise<PointData> {
     let last: PointData | undefined;
-    let place: PointData | undefined;
+    let moves = 0;
     const isThere = () => {
+      const place = this.places(name)[which];
+      const isResting = place && last && Math.hypot(place.x - last.x, place.y - last.y) < 5;
+      moves = place ? moves + 1 : 0;
       last = place;
-      place = placesOf(this.game, name)[which];
-      return place && last && Math.hypot(place.x - last.x, place.y - last.y) < 5;
+      return isResting || moves > mostMoves;
     };
-    await this.until(isThere, patience, () => `"${name}" can't be pressed`);
-    return place!;
+    for (let waited = 0; !isThere(); waited += 100) {
+      if (waited > this.patience) throw new OutOfReach(`"${name}" can't be pressed. ${this.describe()}`);
+      await this.pass(100);
+    }
+    return last!;
   }
 
   /** Puts a finger on a place, or on a picture or words, moves it over the others and lifts it. With one place it is a tap. */
@@ -100,10 +125,26 @@ export class Player {
   }
 
   /** Puts a finger on something and pushes it so far. */
-  async push(name: Name, right: number, down = 0): Promise<void> {
-    const { x, y } = await this.find(name);
+  async push(name: Name, right: number, down = 0, which = 0): Promise<void> {
+    const { x, y } = await this.find(name, which);
     const steps = [0.25, 0.5, 0.75, 1];
     await this.drag({ x, y }, ...steps.map((share) => ({ x: x + share * right, y: y + share * down })));
+  }
+
+  /** Puts two fingers on both sides of a place and moves them apart, or together when it is below 0. */
+  async pinch({ x, y }: PointData, apart: number): Promise<void> {
+    const gap = 100 + Math.max(0, -apart);
+    const move = (type: FingerEvent, gap: number) => {
+      this.touch(type, { x: x - gap / 2, y });
+      this.touch(type, { x: x + gap / 2, y }, 2);
+    };
+    move('pointerdown', gap);
+    for (const share of [0.25, 0.5, 0.75, 1]) {
+      await this.pass(tapLength);
+      move('pointermove', gap + share * apart);
+    }
+    move('pointerup', gap + apart);
+    await this.pass(tapLength);
   }
 
   /** One event of one finger; the second one has number 2. */
@@ -120,6 +161,7 @@ export class Player {
       button: 0,
       buttons: type === 'pointerup' ? 0 : 1,
     });
+    this.lastLook = undefined;
     if (isDown) document.dispatchEvent(new Event('pointerdown'));
     (isDown ? app.canvas : window).dispatchEvent(event);
   }
@@ -142,21 +184,40 @@ export class Player {
   /** Presses one of these pictures or words, those named first before the others, and again, until the goal is reached. */
   async play(isReached: () => unknown, ...names: Name[]): Promise<void> {
     const goOn = async () => {
-      const name = names.find((name) => placesOf(this.game, name).length > 0);
+      const name = names.find((name) => this.canPress(name));
       if (name) await this.press(name);
     };
     for (let waited = 0; !isReached(); waited += 200) {
-      if (waited > 4 * patience) throw new Error(`She doesn't get on. ${this.describe()}`);
+      if (waited > 4 * this.patience) throw new Error(`She doesn't get on. ${this.describe()}`);
       await goOn();
       await this.pass(200);
+    }
+  }
+
+  /** Finds all that the list of a hidden-object scene asks for, unless something comes between. */
+  async search(): Promise<void> {
+    for (let vain = 0; vain < 5; ) {
+      const scene = this.game.screen?.getComponent('hog_sets');
+      const [search, stage] = [scene?.['search'], scene?.['stage']];
+      if (!search || !stage || search.list.isAllFound) return;
+      const [next] = search.list.open;
+      const count = search.list.count;
+      if (next !== undefined) await this.drag(stage.thing(search.list.items[next]).getGlobalPosition());
+      await this.pass(1000);
+      vain = search.list.count > count ? 0 : vain + 1;
     }
   }
 
   /** Goes to a screen, by the way that the game takes. */
   async visit(screen: ScreenKey): Promise<void> {
     this.game.screens.start(screen);
-    await this.until(() => this.game.screens.key === screen && !this.isOnTheWay);
+    await this.reach(screen);
     await this.arrive();
+  }
+
+  /** Waits until the game has led her to a screen. */
+  async reach(screen: ScreenKey): Promise<void> {
+    await this.until(() => this.game.screens.key === screen);
   }
 
   // --- What happens
@@ -169,20 +230,28 @@ export class Player {
     }
   }
 
-  async until(isReached: () => unknown, limit = 60_000, problem = () => "It doesn't come to that"): Promise<void> {
-    for (let waited = 0; !isReached(); waited += 100) {
-      if (waited > limit) throw new Error(`${problem()}. ${this.describe()}`);
-      await this.pass(100);
+  async until(isReached: () => unknown, limit = 60_000): Promise<void> {
+    for (let waited = 0; !isReached(); waited += frameLength) {
+      if (waited > limit) throw new Error(`It doesn't come to that. ${this.describe()}`);
+      await this.pass(frameLength);
     }
   }
 
-  /** She looks at something else, or is called: the page is hidden, but lives. */
+  /** The page is hidden, but lives. */
   hide(): void {
     hidePage(true);
   }
 
   comeBack(): void {
     hidePage(false);
+  }
+
+  /** She is called, or looks at something else for a while. */
+  async call(milliseconds = 3000): Promise<void> {
+    this.hide();
+    await this.pass(milliseconds);
+    this.comeBack();
+    await this.pass(frameLength);
   }
 
   /** She lays the device aside for so long: it sleeps, and the game with it. */
@@ -219,12 +288,21 @@ export class Player {
 
   /** Everything that can be pressed now, each with a place where a finger reaches it. */
   get targets(): Target[] {
-    return targetsOn(this.game);
+    const { lastLook } = this;
+    const now = performance.now();
+    // Between two frames nothing moves unless she does something.
+    if (lastLook?.time === now && lastLook.game === this.game) return lastLook.targets;
+    this.lastLook = { time: now, game: this.game, targets: targetsOn(this.game) };
+    return this.lastLook.targets;
   }
 
-  /** Whether a press at this place does anything. */
-  canPress(place: PointData): boolean {
-    return !this.game.input.isLocked && Boolean(pressedAt(this.game, place)?.isActive);
+  /** Where a picture or words can be pressed now, from front to back. */
+  places(name: Name): PointData[] {
+    return placesOf(this.game, name);
+  }
+
+  canPress(name: Name, which = 0): boolean {
+    return this.places(name).length > which;
   }
 
   private describe(): string {
@@ -234,14 +312,16 @@ export class Player {
     return `On "${screens.key}"${locks.length > 0 ? `, locked by ${locks}` : ''}, she can press: ${names.join(', ')}. She reads: ${this.texts.join(' | ')}`;
   }
 
-  /** A screen is loaded, or only leads to the next one. */
+  /** A screen is loaded, or only leads to the next one and asks her nothing. */
   private get isOnTheWay(): boolean {
     const { load, screens } = this.game;
-    return load.isLoading || [undefined, 'boot', 'loading', 'splash', 'assetsLoading'].includes(screens.key);
+    if (load.isLoading || !screens.key) return true;
+    return ['boot', 'loading', 'splash', 'assetsLoading'].includes(screens.key) && this.targets.length === 0;
   }
 
-  /** A curtain rises, a card flies in. */
-  private async arrive(): Promise<void> {
+  /** Waits until a screen has all that it needs; then a curtain rises, or a card flies in. */
+  async arrive(): Promise<void> {
+    await this.until(() => !this.isOnTheWay);
     for (let waited = 0; waited < 5000 && this.targets.length === 0; waited += 100) await this.pass(100);
   }
 
@@ -270,8 +350,6 @@ export class Player {
     Ticker.shared.add = add;
     addScreens(game);
     game.screens.start('boot');
-    await this.until(() => !this.isOnTheWay);
-    await this.arrive();
   }
 
   private openShell(): Promise<AppShell> {
@@ -281,7 +359,11 @@ export class Player {
 
   /** What the page's end does by itself. */
   private end(): void {
-    this.game['clear']();
-    this.game.resume();
+    const { game } = this;
+    game['clear']();
+    game.resume();
+    const { films, fonts, pictures, sounds, strips, tables } = game.cache;
+    Cache.reset();
+    for (const loaded of [films, fonts, pictures, sounds, strips, tables]) loaded.clear();
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { lateRecord, newcomer, openGame } from '.';
+import { lateRecord, newcomer, openGame, startServer } from '.';
 
 test('shows a new player the intro', async () => {
   const player = await openGame();
@@ -26,4 +26,18 @@ test('lets a night pass, and is silent meanwhile', async () => {
   player.comeBack();
   await player.leave(8 * 3_600_000);
   expect(player.game.config.energy).toBeGreaterThan(100);
+});
+
+test('brings a player her game on another device', async () => {
+  const server = await startServer();
+  const phone = await openGame({ record: lateRecord(), kind: 'android', server, id: 'phone' });
+  await phone.press('popup_facebook_btn_connect');
+  await phone.until(() => phone.game.screens.key === 'map_build');
+  const tablet = await openGame({ kind: 'android', server, id: 'tablet' });
+  await tablet.press('popup_facebook_btn_connect');
+  await tablet.press('popup_gamesync_btn_server');
+  await tablet.press('pop_up_confirm_btn_yes');
+  await tablet.until(() => tablet.game.screens.key === 'map_build');
+  expect(tablet.game.config.stars).toBe(phone.game.config.stars);
+  await server.stop();
 });

@@ -129,7 +129,7 @@ export class PageImage extends PageElement {
   onerror?: () => void;
 
   set src(address: string) {
-    const file = files.get(address);
+    const file = fileAt(address);
     if (file) [this.width, this.height] = pictureSize(Buffer.from(file.bytes));
     queueMicrotask(() => (file || address.startsWith('data:') ? this.onload : this.onerror)?.());
   }

@@ -7,11 +7,15 @@ import './page'; // before anything that looks for a page
 import type { ScreenKey } from '../src/Game';
 import type { PlayerRecord } from '../src/record';
 import { savedEntries } from '../src/record/samples/savedEntries';
+import type { RunningServer } from '../src/sync/samples/startServer';
 import { pageHand, pageSize } from './elements';
+import { line } from './line';
 import { type Device, Player } from './Player';
-import { startTime } from './time';
+import { realNow, startTime } from './time';
 
-export type { Player } from './Player';
+export { startServer } from '../src/sync/samples/startServer';
+export { line } from './line';
+export { OutOfReach, type Player } from './Player';
 export { setOnline } from './page';
 export * from './records';
 export type { Target } from './sight';
@@ -25,6 +29,8 @@ interface Start extends Partial<Device> {
   /** The window's size in CSS pixels. */
   width?: number;
   height?: number;
+  /** The real game server, from `startServer`. Players who share it can meet there. */
+  server?: RunningServer;
   /** What chance brings. The same seed repeats exactly. */
   seed?: number;
 }
@@ -37,16 +43,19 @@ export async function openGame({
   height = 640,
   seed = 7,
   hasTouch = true,
+  server,
   ...device
 }: Start = {}): Promise<Player> {
-  startTime(seed);
+  // The server knows only the real time, and its players' time goes on.
+  startTime(seed, server && (server.address === line.server ? 'goes on' : realNow()));
+  Object.assign(line, { server: server?.address ?? '', isOnline: true, fault: () => undefined, asked: [] });
   Object.assign(pageSize, { width, height });
   const { kind = 'desktop' } = device;
   pageHand.isFinger = hasTouch;
   const player = new Player({ kind, hasTouch, id: 'test device', ...device });
   if (record) {
     record.device = kind;
-    for (const [name, text] of Object.entries(savedEntries(record, location.host))) player.storage.setItem(name, text);
+    for (const [name, text] of Object.entries(savedEntries(record, location.host))) player.kept.storage.setItem(name, text);
   }
   await player.restart();
   if (screen) await player.visit(screen);

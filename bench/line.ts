@@ -2,48 +2,105 @@
  * The line to the game's files and its server, in place of the browser's `fetch`.
  */
 import { existsSync, readFileSync, statSync } from 'node:fs';
+import { request } from 'node:http';
 import { join } from 'node:path';
-import type { FastifyInstance } from 'fastify';
 import { fileAt, PageFile } from './elements';
 import { waitOutside } from './time';
 
 export const line = {
   isOnline: true,
-  /** Takes questions and never answers. */
-  isSilent: false,
-  /** The real game server, where a test wants one. */
-  server: undefined as FastifyInstance | undefined,
+  /** The files that ship with the game lie on the device. */
+  isApp: false,
+  /** The address of the real game server, where a test wants one. */
+  server: '',
+  /** Comes in place of an answer: a status, a text, or nothing at all. */
+  fault: (_path: string): number | { text: string } | 'silence' | undefined => undefined,
+  /** What was asked for, and from which byte on. */
+  asked: [] as { path: string; range?: string }[],
 };
 
-const answer = (status: number, bytes: Uint8Array, headers: Record<string, unknown> = {}) => {
-  const file = new PageFile([bytes]);
-  const chunks = [bytes];
-  return {
-    ok: status < 300,
-    status,
-    statusText: '',
-    headers: { get: (name: string) => (name === 'content-length' ? String(bytes.length) : ((headers[name] as string) ?? null)) },
-    body: { getReader: () => ({ read: async () => ({ done: chunks.length === 0, value: chunks.pop() }) }) },
-    blob: async () => file,
-    arrayBuffer: () => file.arrayBuffer(),
-    text: () => file.text(),
-    json: async () => JSON.parse(await file.text()),
-  };
+/** So many bytes come with each beat of the line. */
+const chunkSize = 2 ** 18;
+const beat = 40;
+
+const demandLine = () => {
+  if (!line.isOnline) throw new TypeError('There is no network');
 };
+
+/** A browser's `Response`, whose body comes piece by piece. */
+export class PageResponse {
+  readonly ok: boolean;
+  readonly status: number;
+  readonly statusText = '';
+  readonly headers: { get(name: string): string | null };
+  readonly body = { getReader: () => ({ read: () => this.read() }) };
+  private readonly file: PageFile;
+  private at = 0;
+
+  constructor(
+    content: PageFile | Uint8Array = new Uint8Array(),
+    { status = 200, headers = {} }: { status?: number; headers?: object } = {},
+  ) {
+    this.file = new PageFile([content]);
+    this.status = status;
+    this.ok = status < 300;
+    const told = new Map(Object.entries({ 'content-length': this.file.size, ...headers }));
+    this.headers = { get: (name) => told.get(name)?.toString() ?? null };
+  }
+
+  blob = async () => this.file;
+  arrayBuffer = () => this.file.arrayBuffer();
+  text = () => this.file.text();
+  json = async () => JSON.parse(await this.text());
+
+  private async read(): Promise<{ done: boolean; value: Uint8Array }> {
+    if (this.at > 0) await new Promise((resolve) => setTimeout(resolve, beat));
+    if (!line.isApp || this.file.size > chunkSize) demandLine();
+    const value = this.file.bytes.subarray(this.at, (this.at += chunkSize));
+    return { done: value.length === 0, value };
+  }
+}
 
 const folders = ['built', 'built/assets'];
 
-export async function ask(address: string, { method = 'GET', headers = {}, body }: RequestInit = {}): Promise<object> {
+function findFile(path: string): string | undefined {
+  return folders.map((folder) => join(folder, path)).find((file) => existsSync(file) && statSync(file).isFile());
+}
+
+function readFile(file: string, range = ''): PageResponse {
+  const content = readFileSync(file);
+  const [, start] = /^bytes=(\d+)-$/.exec(range) ?? [];
+  return new PageResponse(content.subarray(Number(start ?? 0)), {
+    status: start ? 206 : 200,
+    headers: { etag: `${file} ${content.length}` },
+  });
+}
+
+export async function ask(address: string, { method = 'GET', headers = {}, body }: RequestInit = {}): Promise<PageResponse> {
   const own = fileAt(address);
-  if (own) return answer(200, own.bytes);
-  if (!line.isOnline) throw new TypeError('There is no network');
-  if (line.isSilent) return new Promise(() => {});
+  if (own) return new PageResponse(own);
   const { pathname, search } = new URL(address, document.baseURI);
   const path = decodeURIComponent(pathname);
-  const file = folders.map((folder) => join(folder, path)).find((file) => existsSync(file) && statSync(file).isFile());
-  if (file) return answer(200, readFileSync(file));
+  const isAtHand = line.isApp && path.startsWith('/assets/');
+  if (!isAtHand) demandLine();
+  const question = headers as Record<string, string>;
+  line.asked.push({ path, range: question['Range'] });
+  const fault = line.fault(path);
+  if (fault === 'silence') return new Promise(() => {});
+  if (typeof fault === 'number') return new PageResponse(undefined, { status: fault });
+  if (fault) return new PageResponse(Buffer.from(fault.text));
+  const file = findFile(path);
+  if (file) return readFile(file, question['Range']);
   if (!line.server) throw new TypeError(`Nobody answers at ${address}`);
-  const question = { method: method as 'GET', url: pathname + search, headers: headers as Record<string, string>, payload: body as string };
-  const { statusCode, rawPayload, headers: told } = await waitOutside(line.server.inject(question));
-  return answer(statusCode, rawPayload, told);
+  return waitOutside(askServer(pathname + search, { method, headers: question, body }));
 }
+
+const askServer = (path: string, { method, headers, body }: RequestInit) =>
+  new Promise<PageResponse>((resolve, reject) => {
+    const question = request(line.server + path, { method, headers: headers as Record<string, string>, agent: false }, async (reply) => {
+      const chunks = await reply.toArray();
+      resolve(new PageResponse(Buffer.concat(chunks), { status: reply.statusCode!, headers: reply.headers }));
+    });
+    question.on('error', reject);
+    question.end(body);
+  });

@@ -14,7 +14,7 @@ import {
   pageHand,
   pageSize,
 } from './elements';
-import { ask, line } from './line';
+import { ask, line, PageResponse } from './line';
 import { clearTimers, requestFrame } from './time';
 
 const elements: Record<string, new () => PageElement> = { canvas: PageCanvas, video: PageVideo, img: PageImage };
@@ -96,8 +96,22 @@ export function clearPage(): void {
   window.onbeforeunload = null;
 }
 
-/** The page has what this device keeps. */
-export const useStorage = (storage: MemoryPage): void => define({ localStorage: storage });
+/** What a device keeps of a page that ends. */
+export class Kept {
+  readonly storage = new MemoryPage();
+  private readonly shelf = new Map<string, PageResponse>();
+
+  /** The page has it. */
+  use(): void {
+    const { shelf } = this;
+    const cache = {
+      match: async (url: string) => shelf.get(url),
+      put: async (url: string, response: PageResponse) => void shelf.set(url, response),
+      delete: async (url: string) => shelf.delete(url),
+    };
+    define({ localStorage: this.storage, caches: { open: async () => cache } });
+  }
+}
 
 function define(values: object): void {
   for (const [name, value] of Object.entries(values))
@@ -121,6 +135,7 @@ define({
   requestAnimationFrame: requestFrame,
   cancelAnimationFrame() {},
   Blob: PageFile,
+  Response: PageResponse,
   DOMParser: PageParser,
   Image: PageImage,
   Audio: class extends PageElement {

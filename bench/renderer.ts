@@ -4,8 +4,9 @@
 import { type Container, type Rectangle, type Renderer, Texture, TextureSource } from 'pixi.js';
 import { PageCanvas } from './elements';
 
-/** Some things move only when they are drawn. */
+/** Some things move only when they are drawn, and only then lie in their order. */
 function runOnRender(node: Container, renderer: Renderer): void {
+  if (node.sortableChildren) node.sortChildren();
   node.onRender?.(renderer);
   for (const child of node.children) runOnRender(child, renderer);
 }

@@ -12,6 +12,7 @@ interface Timer {
 
 const noon = Date.UTC(2026, 2, 5, 12);
 const RealDate = Date;
+export const realNow = RealDate.now.bind(RealDate);
 
 let now = noon;
 /** What `performance.now` counts: time in which the device was awake. */

@@ -1,0 +1,186 @@
+import type { Container } from 'pixi.js';
+import { isAbove } from '../../src/engine/input/drawingOrder';
+import { Pressable } from '../../src/engine/input/Pressable';
+import { isShown } from '../../src/engine/isShown';
+import { Signal } from '../../src/engine/Signal';
+import type { Game, ScreenKey } from '../../src/Game';
+import type { Player } from '..';
+import { countListeners } from '../page';
+import { countTimers } from '../time';
+import { perform, type Step } from './deeds';
+import { homes, type Life } from './lives';
+
+/** What must not happen. Equal kinds are the same fault. */
+export interface Finding {
+  kind: string;
+  details: string;
+}
+
+const goods = [
+  'coins',
+  'diamonds',
+  'energy',
+  'butterflies',
+  'maps',
+  'surprise_boxes',
+  'speedups',
+  'bricks',
+  'wood',
+  'tiles',
+  'cement',
+] as const;
+type Goods = Record<(typeof goods)[number], number>;
+
+/** So long a player waits for something that she can press, in milliseconds. */
+const patience = 15_000;
+/** After so many deeds that changed nothing she tries everything in turn. */
+const idleDeeds = 8;
+/** Texts that nobody has written. */
+const unwritten = /undefined|NaN|\bnull\b|\[object/;
+
+/** Fields of the record that change by themselves. */
+const clocks = /^(time|timer|save_time|save_history|token)|Timer$|time$/i;
+
+/** Looks for faults after each deed. */
+export class Watch {
+  private idle = 0;
+  private lastLook = '';
+  private goods: Goods;
+  private possessions: string;
+
+  constructor(private readonly player: Player) {
+    this.goods = this.count();
+    this.possessions = this.list();
+  }
+
+  /** What the last deed has brought. */
+  async look([[deed]]: Step): Promise<Finding[]> {
+    const { player } = this;
+    const { game } = player;
+    const findings: Finding[] = [];
+    const tell = (kind: string, details = '') => findings.push({ kind, details });
+
+    const unread = player.texts.find((text) => unwritten.test(text));
+    if (unread) tell(`text "${unread.replace(/\d+/g, '#')}"`);
+
+    const before = this.goods;
+    const owned = this.possessions;
+    this.goods = this.count();
+    this.possessions = this.list();
+    // Nothing is saved before the first scene.
+    const isKept = game.first_hog_completed;
+    for (const name of goods) {
+      if (!(this.goods[name] >= 0)) tell(`negative ${name}`, `${this.goods[name]}`);
+      if (deed === 'restart' && isKept && this.goods[name] < before[name])
+        tell(`${name} lost by a restart`, `${before[name]} became ${this.goods[name]}`);
+    }
+    const hasPaid = (['coins', 'diamonds'] as const).some((name) => this.goods[name] < before[name]);
+    const hasGot = goods.some((name) => this.goods[name] > before[name]) || this.possessions !== owned;
+    if (hasPaid && !hasGot && deed !== 'restart')
+      tell('paid for nothing', `${JSON.stringify(before)} became ${JSON.stringify(this.goods)}`);
+
+    const hidden = hiddenPopUp(game);
+    if (hidden) tell('a new pop-up under an older one', hidden);
+    const holder = lostHolder(game);
+    if (holder) tell(`the map is held by what isn't on the screen on ${game.screens.key}`, holder);
+    return findings;
+  }
+
+  /** Whether she can still go on. Tries what there is to press when nothing has changed for a while. */
+  async checkWay(isEnd = false): Promise<Finding | undefined> {
+    const { player } = this;
+    const { game } = player;
+    for (let waited = 0; player.targets.length === 0; waited += 500) {
+      const where = `on ${game.screens.key}, locked by [${[...game.input['locks']]}]. ${player.texts.slice(-4).join(' | ')}`;
+      if (waited > patience) return { kind: `nothing can be pressed on ${game.screens.key}: ${lastWords(player)}`, details: where };
+      await player.pass(500);
+      // Some lessons want a tap anywhere first.
+      if (waited > 2000) await player.drag({ x: 0.3 * game.game_width, y: 0.4 * game.game_height });
+    }
+    const look = this.describe();
+    this.idle = look === this.lastLook ? this.idle + 1 : 0;
+    this.lastLook = look;
+    if (this.idle < idleDeeds && !isEnd) return undefined;
+    this.idle = 0;
+    return (await this.tryAll(look))
+      ? undefined
+      : { kind: `nothing helps on ${game.screens.key}: ${lastWords(player)}`, details: look.slice(0, 600) };
+  }
+
+  /** Presses everything that can be pressed, until something changes. */
+  private async tryAll(look: string): Promise<boolean> {
+    const { player } = this;
+    const { width, height } = { width: player.game.game_width, height: player.game.game_height };
+    const places = [...player.targets, { x: 0.5 * width, y: 0.5 * height }, { x: 0.3 * width, y: 0.3 * height }];
+    for (const place of places) {
+      await player.drag(place);
+      await player.pass(700);
+      if (this.describe() !== look) return true;
+    }
+    await player.pass(patience);
+    return this.describe() !== look;
+  }
+
+  private describe(): string {
+    const { game, targets, texts } = this.player;
+    const names = targets.map(({ name }) => name);
+    return [game.screens.key, ...texts, ...names].join(' | ').replace(/\d+/g, '') + this.list();
+  }
+
+  private count(): Goods {
+    const { config } = this.player.game;
+    return Object.fromEntries(goods.map((name) => [name, Number(config[name] ?? 0)])) as Goods;
+  }
+
+  /** All else that the record holds, without clocks. */
+  private list(): string {
+    const { config } = this.player.game;
+    return JSON.stringify(config, (key, value) => (clocks.test(key) || goods.includes(key as 'coins') ? undefined : value));
+  }
+}
+
+const lastWords = ({ texts }: Player) => (texts.at(-1) ?? '').replace(/\d+/g, '#').slice(0, 80);
+
+/** Of two open pop-ups the later one lies on top. */
+function hiddenPopUp({ popUps }: Game): string | undefined {
+  const open = [...((popUps['open'] as Set<Container>) ?? [])].filter(isShown);
+  const [under, over] = open.slice(-2);
+  if (!under || !over || isAbove(over, under)) return undefined;
+  return `${over.constructor.name} under ${under.constructor.name}`;
+}
+
+function lostHolder({ popUps }: Game): string | undefined {
+  const holders = [...((popUps['holders'] as Set<Container>) ?? [])];
+  return holders.find((holder) => !isShown(holder))?.constructor.name;
+}
+
+/** What can pile up. */
+function countAll(game: Game): Record<string, number> {
+  const signals = Object.entries({ ...game, ...game.shell }).flatMap(([name, value]) => {
+    const parts =
+      value instanceof Signal
+        ? [[name, value] as const]
+        : Object.entries(Object(value)).map(([part, inner]) => [`${name}.${part}`, inner] as const);
+    return parts.flatMap(([name, part]) => (part instanceof Signal ? [[`listeners of ${name}`, part['bindings'].length] as const] : []));
+  });
+  return {
+    'listeners of the page': countListeners(),
+    timers: countTimers(),
+    'things to press': Pressable.all.size,
+    ...Object.fromEntries(signals),
+  };
+}
+
+/** Goes from room to room several times. What has grown each time piles up. */
+export async function checkPiles(player: Player, life: Life): Promise<Finding[]> {
+  const [home] = homes[life.room];
+  const other: ScreenKey = home === 'map_build' ? 'level_select' : 'map_build';
+  const rounds: Record<string, number>[] = [];
+  for (let round = 0; round < 4; round += 1) {
+    for (const screen of [other, home]) await perform(player, [['visit', screen], 2000]);
+    rounds.push(countAll(player.game));
+  }
+  const [, second, third, last] = rounds;
+  const growing = Object.keys(last).filter((name) => second[name] < third[name] && third[name] < last[name]);
+  return growing.map((name) => ({ kind: `${name} pile up`, details: rounds.map((round) => round[name]).join(', ') }));
+}

@@ -1,0 +1,42 @@
+import type { PointData } from 'pixi.js';
+import { OutOfReach, type Player } from '..';
+
+type Call<Method extends keyof Player> = Player[Method] extends (...values: infer Values) => unknown ? [Method, ...Values] : never;
+
+/** A call of the bench, so that a list of deeds reads as a test. */
+export type Deed =
+  | Call<'press'>
+  | Call<'drag'>
+  | Call<'push'>
+  | Call<'pinch'>
+  | Call<'leave'>
+  | Call<'call'>
+  | Call<'back'>
+  | Call<'restart'>
+  | Call<'visit'>
+  | Call<'search'>
+  | Call<'pass'>;
+
+/** A deed and the milliseconds for which she then only looks. */
+export type Step = readonly [deed: Deed, pause: number];
+
+export async function perform(player: Player, [[method, ...values], pause]: Step): Promise<void> {
+  try {
+    await (player[method] as (...values: unknown[]) => Promise<void>)(...values);
+  } catch (error) {
+    // It has gone before her finger came, or isn't there in a shortened life.
+    if (!(error instanceof OutOfReach)) throw error;
+  }
+  await player.pass(pause);
+}
+
+const write = (value: unknown): string => {
+  if (typeof value === 'string') return `'${value.replaceAll("'", "\\'")}'`;
+  if (typeof value !== 'object') return String(value);
+  const { x, y } = value as PointData;
+  return `{ x: ${Math.round(x)}, y: ${Math.round(y)} }`;
+};
+
+/** As it would stand in a test. */
+export const writeStep = ([[method, ...values], pause]: Step): string =>
+  `await player.${method}(${values.map(write).join(', ')});${pause ? ` await player.pass(${pause});` : ''}`;

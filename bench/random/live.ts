@@ -1,0 +1,93 @@
+import type { Player } from '..';
+import { perform, type Step } from './deeds';
+import { begin, type Life } from './lives';
+import { Wanderer } from './Wanderer';
+import { checkPiles, type Finding, Watch } from './Watch';
+
+/** A fault, and all that she had done until then. */
+export interface Fault extends Finding {
+  life: Life;
+  steps: readonly Step[];
+}
+
+/** Errors of the game that nobody has caught, and its warnings. */
+const errors: Finding[] = [];
+
+function noteError(error: unknown): void {
+  const [title, ...places] = String((error as Error)?.stack ?? error).split('\n');
+  const own = places.filter((place) => place.includes('/src/')).slice(0, 5);
+  errors.push({ kind: `error: ${title} ${own[0]?.trim() ?? ''}`, details: own.map((place) => place.trim()).join('\n') });
+}
+
+const expected = /keeps no files/;
+
+/** To be called once. */
+export function watchErrors(): void {
+  process.on('uncaughtException', noteError);
+  process.on('unhandledRejection', noteError);
+  console.warn = (...parts: unknown[]) => {
+    const text = parts.map((part) => String(part).split('\n')[0]).join(' ');
+    if (!expected.test(text)) errors.push({ kind: `warning: ${text}`, details: '' });
+  };
+}
+
+/** Plays until something is wrong that isn't known yet, or for so many deeds. */
+export async function live(life: Life, count: number, isKnown: (kind: string) => boolean): Promise<Fault[]> {
+  const steps: Step[] = [];
+  const play = async (): Promise<Finding[]> => {
+    const player = await begin(life);
+    const wanderer = new Wanderer(life);
+    const watch = new Watch(player);
+    while (steps.length < count) {
+      const step = wanderer.next(player);
+      steps.push(step);
+      const { findings, isEnd } = await follow(player, watch, step);
+      const news = findings.filter(({ kind }) => !isKnown(kind));
+      if (news.length > 0 || isEnd) return news;
+    }
+    return checkPiles(player, life);
+  };
+  errors.length = 0;
+  const findings = await play().catch((error) => [stuck(error)]);
+  return findings.filter(({ kind }) => !isKnown(kind)).map((finding) => ({ ...finding, life, steps }));
+}
+
+/** She waits for what doesn't come. */
+function stuck({ message }: Error): Finding {
+  return { kind: `stuck: ${message.split('. ')[0]}`, details: message.slice(0, 600) };
+}
+
+async function follow(player: Player, watch: Watch, step: Step, isLast = false): Promise<{ findings: Finding[]; isEnd: boolean }> {
+  const findings: Finding[] = [];
+  let isEnd = false;
+  try {
+    await perform(player, step);
+    findings.push(...(await watch.look(step)));
+    const end = await watch.checkWay(isLast);
+    if (end) findings.push(end);
+    isEnd = Boolean(end);
+  } catch (error) {
+    findings.push(stuck(error as Error));
+    isEnd = true;
+  }
+  findings.push(...errors.splice(0));
+  return { findings, isEnd };
+}
+
+/** Whether these steps alone show the fault, too. */
+export async function shows({ kind, life }: Fault, steps: readonly Step[]): Promise<boolean> {
+  errors.length = 0;
+  const isIt = (finding: Finding) => finding.kind === kind;
+  try {
+    const player = await begin(life);
+    const watch = new Watch(player);
+    for (const [at, step] of steps.entries()) {
+      const { findings, isEnd } = await follow(player, watch, step, at === steps.length - 1);
+      if (findings.some(isIt)) return true;
+      if (isEnd) return false;
+    }
+    return kind.endsWith('pile up') && (await checkPiles(player, life)).some(isIt);
+  } catch (error) {
+    return isIt(stuck(error as Error));
+  }
+}

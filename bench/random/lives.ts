@@ -1,0 +1,58 @@
+import type { ScreenKey } from '../../src/Game';
+import { lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
+
+type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
+
+/** Who plays where, on what. */
+export interface Life {
+  seed: number;
+  room: Room;
+  isLate: boolean;
+  kind: 'desktop' | 'android' | 'ios';
+  width: number;
+  height: number;
+}
+
+/** The first screen is where she begins, and comes back to. */
+export const homes: Record<Room, readonly ScreenKey[]> = {
+  valley: ['map_build'],
+  story: ['level_select', 'chapter1_level1', 'cutscene_intro_video', 'memoryRoom', 'movieReel'],
+  ranch: ['ranch'],
+  funhouse: ['funhouse'],
+};
+
+const rooms = Object.keys(homes) as Room[];
+const devices = [
+  { kind: 'desktop', width: 1138, height: 640 },
+  { kind: 'android', width: 844, height: 390 },
+  { kind: 'ios', width: 1024, height: 768 },
+] as const;
+
+/** Each seed is another life; neighbours differ in all. Lessons come once a player, so most are new. */
+export const lifeOf = (seed: number, room = rooms[seed % 4]): Life => ({
+  seed,
+  room,
+  isLate: Math.floor(seed / 4) % 3 === 0,
+  ...devices[Math.floor(seed / 12) % 3],
+});
+
+function recordOf({ isLate, room }: Life): PlayerRecord | undefined {
+  if (isLate) return lateRecord();
+  return room === 'story' ? undefined : newcomer(room);
+}
+
+export async function begin(life: Life): Promise<Player> {
+  const { room, isLate, ...start } = life;
+  const [home] = homes[room];
+  const player = await openGame({ ...start, record: recordOf(life), screen: isLate || room !== 'story' ? home : undefined });
+  Object.assign(player, { patience: 1500, calm: 0 });
+  return player;
+}
+
+/** As it would stand in a test. */
+export function writeLife({ kind, width, height, seed, ...life }: Life): string {
+  const [home] = homes[life.room];
+  const record = life.isLate ? 'lateRecord()' : `newcomer('${life.room}')`;
+  const who = life.isLate || life.room !== 'story' ? `record: ${record}, screen: '${home}', ` : '';
+  return `const player = await openGame({ ${who}kind: '${kind}', width: ${width}, height: ${height}, seed: ${seed} });`;
+}
