@@ -211,6 +211,7 @@ export class Player {
   /** Goes to a screen, by the way that the game takes. */
   async visit(screen: ScreenKey): Promise<void> {
     this.game.screens.start(screen);
+    await this.pass(frameLength); // it may be the same one again
     await this.reach(screen);
     await this.arrive();
   }
@@ -252,6 +253,11 @@ export class Player {
     await this.pass(milliseconds);
     this.comeBack();
     await this.pass(frameLength);
+  }
+
+  /** The device sleeps; the page hears nothing of that time. */
+  sleep(milliseconds: number): void {
+    sleep(milliseconds);
   }
 
   /** She lays the device aside for so long: it sleeps, and the game with it. */

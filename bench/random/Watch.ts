@@ -92,7 +92,8 @@ export class Watch {
     const { game } = player;
     for (let waited = 0; player.targets.length === 0; waited += 500) {
       const where = `on ${game.screens.key}, locked by [${[...game.input['locks']]}]. ${player.texts.slice(-4).join(' | ')}`;
-      if (waited > patience) return { kind: `nothing can be pressed on ${game.screens.key}: ${lastWords(player)}`, details: where };
+      const over = game.popUps.isOpen ? ', over an open pop-up' : '';
+      if (waited > patience) return { kind: `nothing can be pressed on ${game.screens.key}${over}: ${lastWords(player)}`, details: where };
       await player.pass(500);
       // Some lessons want a tap anywhere first.
       if (waited > 2000) await player.drag({ x: 0.3 * game.game_width, y: 0.4 * game.game_height });

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { newcomer, openGame } from '../../bench';
+
+const hour = 3_600_000;
+
+test('a player without energy gets it back for an advert and with time, wherever she leaves the game', async () => {
+  const phone = await openGame({ record: newcomer(), screen: 'level_select', kind: 'android' });
+  phone.game.config.energy = 20;
+  /** In steps of ten: some points come while she plays. */
+  const energy = () => Math.floor(phone.game.config.energy / 10) * 10;
+  await phone.press('scene_select_mobilna_btn_play');
+  await phone.press('btn_watch_ad_animated');
+  await phone.press('btn_claim_reward');
+  await phone.until(() => energy() === 90);
+
+  await phone.leave(hour);
+  expect(energy()).toBe(150);
+
+  // The system ends the game while it is in the background.
+  phone.hide();
+  phone.sleep(hour);
+  await phone.restart();
+  await phone.reach('level_select');
+  expect(energy()).toBe(210);
+});

@@ -1,0 +1,54 @@
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { newcomer, openGame, type Player } from '../../bench';
+
+let player: Player;
+
+beforeAll(async () => {
+  player = await openGame({ record: newcomer() });
+});
+
+beforeEach(async () => {
+  const { config } = player.game;
+  Object.assign(config.global, { selected_chapter: 1, selected_level: 1, freePlays: { buyed: false, counter: 0, rewarded: false } });
+  config.butterflies = 0;
+  await player.visit('level_select');
+  config.energy = 100;
+});
+
+const play = 'scene_select_mobilna_btn_play';
+
+const state = () => {
+  const { config, input, screens } = player.game;
+  return { energy: config.energy, freePlays: config.global.freePlays.counter, screen: screens.key, begins: input.isLocked };
+};
+
+test('takes the price of a play once, however often the button is tapped', async () => {
+  const place = await player.find(play);
+  await player.drag(place);
+  await player.drag(place);
+  expect(state()).toMatchObject({ energy: 70, begins: true });
+});
+
+test('takes a free play before energy', async () => {
+  Object.assign(player.game.config.global.freePlays, { buyed: true, counter: 1 });
+  await player.press(play);
+  expect(state()).toMatchObject({ energy: 100, freePlays: 0, begins: true });
+});
+
+test('takes nothing from a player who cannot pay', async () => {
+  player.game.config.energy = 29;
+  await player.press(play);
+  expect(state()).toMatchObject({ energy: 29, screen: 'level_select', begins: false });
+});
+
+test('scrolls on after a finger, and comes back from beyond its end', async () => {
+  const slider = () => (player.game.screen as unknown as { cards: { slider: { x: number } } }).cards.slider;
+  const start = slider().x;
+  player.touch('pointerdown', { x: 1000, y: 300 });
+  for (let x = 950; x >= 300; x -= 50) player.touch('pointermove', { x, y: 300 });
+  player.touch('pointerup', { x: 300, y: 300 });
+  expect(slider().x).toBeLessThan(start - 500);
+  await player.pass(5000);
+  // The last card stands 40 pixels before the edge.
+  expect(slider().x).toBeCloseTo(1138 - 40 - 7 * 337, 0);
+});
