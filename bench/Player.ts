@@ -82,7 +82,7 @@ export class Player {
 
   // --- What she does
 
-  /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts from the front. */
+  /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts them as they are drawn. */
   async press(name: Name, which = 0): Promise<void> {
     await this.pass(this.lastPress + this.calm - performance.now());
     const { x, y } = await this.find(name, which);
@@ -302,7 +302,7 @@ export class Player {
     return this.lastLook.targets;
   }
 
-  /** Where a picture or words can be pressed now, from front to back. */
+  /** Where a picture or words can be pressed now, as they are drawn. */
   places(name: Name): PointData[] {
     return placesOf(this.game, name);
   }

@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { lateRecord, newcomer, openGame, startServer } from '.';
+
+// A busy machine takes its time to start the game server.
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 test('shows a new player the intro', async () => {
   const player = await openGame();

@@ -63,7 +63,7 @@ function middleOf(node: Container): PointData {
   return node.toGlobal({ x: x + width / 2, y: y + height / 2 });
 }
 
-/** Where a picture or words can be pressed: they, or what they lie on, take a press there. Those in front come first. */
+/** Where a picture or words can be pressed: they, or what they lie on, take a press there. */
 export function placesOf(game: Game, name: Name): PointData[] {
   if (game.input.isLocked) return [];
   const drawn = shownIn(game.app.stage);
@@ -75,8 +75,7 @@ export function placesOf(game: Game, name: Name): PointData[] {
     .filter((node) => isNamed(node, name))
     .map((node) => ({ node, place: middleOf(node) }))
     .filter(({ node, place }) => isOnScreen(place, game) && takesPress(node, place))
-    .map(({ place }) => place)
-    .reverse();
+    .map(({ place }) => place);
 }
 
 /** Everything that a finger can press now. */

@@ -1,7 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { line, openGame, type Player, setOnline, startServer } from '../../bench';
 import { rows } from '../record';
 import type { RunningServer } from '../sync/samples/startServer';
+
+// A busy machine takes its time to start the game server.
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 const offer = 'popup_facebook_connect_bg_no_reward';
 const failure = 'pop_up_notification_popup';

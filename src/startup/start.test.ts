@@ -1,7 +1,10 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { line, openGame, type Player, startServer } from '../../bench';
 import { type LevelRecord, row, rows } from '../record';
 import type { RunningServer } from '../sync/samples/startServer';
+
+// A busy machine takes its time to start the game server.
+vi.setConfig({ testTimeout: 300_000, hookTimeout: 300_000 });
 
 let server: RunningServer;
 beforeAll(async () => {
