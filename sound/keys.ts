@@ -64,4 +64,8 @@ export const soundKeys: Record<string, string | undefined> = {
   reel_running: 'projector_running',
   reel_stop: 'projector_stopping',
   projector_rolling: 'projector_far',
+  cutscene_chapter1_level6_clue2_tune: 'film_darkroom',
+  cutscene_chapter2_level3_clue2_tune: 'film_recording',
+  cutscene_chapter2_level6_clue2_tune: 'film_letter',
+  cutscene_chapter3_level6_clue2_tune: 'film_river',
 };

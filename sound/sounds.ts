@@ -13,6 +13,10 @@ import { effectLoudness, master, musicLoudness } from './kit/master';
 import { playTune } from './kit/play';
 import type { Stereo } from './kit/sound';
 import type { Tune } from './kit/tune';
+import { filmDarkroom } from './music/film_darkroom';
+import { filmLetter } from './music/film_letter';
+import { filmRecording } from './music/film_recording';
+import { filmRiver } from './music/film_river';
 import { introMusic1 } from './music/intro_music_1';
 import { introMusic2 } from './music/intro_music_2';
 import { loopMatch3 } from './music/loop_match3';
@@ -22,7 +26,10 @@ import { musicLounge } from './music/music_lounge';
 import { musicReel } from './music/music_reel';
 
 /** Every sound of the game. A new tune or effect has to be entered here. */
-export const tunes: Tune[] = [loopSplash, introMusic1, introMusic2, loopScene, loopMatch3, musicLounge, musicReel];
+export const tunes: Tune[] = [
+  ...[loopSplash, introMusic1, introMusic2, loopScene, loopMatch3, musicLounge, musicReel],
+  ...[filmDarkroom, filmRecording, filmLetter, filmRiver],
+];
 export const effects: Record<string, Effect> = {
   ...buttons,
   ...rewards,

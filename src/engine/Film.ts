@@ -2,7 +2,7 @@ import { Sprite, Texture, VideoSource } from 'pixi.js';
 import { cache } from './files/AssetCache';
 import { type Placement, place } from './Group';
 
-interface FilmOptions extends Placement {
+export interface FilmOptions extends Placement {
   width: number;
   height: number;
   muted?: boolean;

@@ -1,9 +1,9 @@
-import { Film } from '../engine/Film';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import { addStoryFilm } from '../ui/addStoryFilm';
 import { addCurtain } from '../ui/curtain';
 import { filmFrame } from '../ui/filmFrame';
 import { addTapHint } from '../ui/popUps/tapAnywhere';
@@ -15,7 +15,6 @@ const hintDelay = 4000;
 export function playClueFilm(game: Game, film: string, onEnd: () => void): void {
   const { loopSoundManager, world } = game;
   const { device, global } = game.config;
-  loopSoundManager.stopLoopMusic();
   addCurtain(game, world);
 
   const frame = filmFrame(game);
@@ -29,7 +28,7 @@ export function playClueFilm(game: Game, film: string, onEnd: () => void): void 
     loopSoundManager.playLoopMusic('loop_scene');
     onEnd();
   };
-  const picture = new Film(film, { ...frame, muted: global.is_muted, parent: world, onStart: () => cover.destroy(), onEnd: finish });
+  const picture = addStoryFilm(game, film, { ...frame, parent: world, onStart: () => cover.destroy(), onEnd: finish });
   // Only what runs can be ended: the tap before may have been the one that it waited for.
   pressable(picture).onTap.addOnce(finish);
   const hint = addTapHint(game, world);

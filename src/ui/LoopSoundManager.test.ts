@@ -58,6 +58,16 @@ describe('the music', () => {
     expect(sounding()).toEqual([['loop_scene', 0.3]]);
   });
 
+  it('begins at once while the tune before is still stopping', () => {
+    manager.playLoopMusic('loop_scene');
+    manager.stopLoopMusic();
+    vi.advanceTimersByTime(100);
+    manager.playLoopMusic('loop_match3');
+    expect(sounding()).toEqual([['loop_match3', 0.3]]);
+    vi.advanceTimersByTime(2000);
+    expect(sounding()).toEqual([['loop_match3', 0.3]]);
+  });
+
   it('begins once when a tune that was asked for twice has come', () => {
     game.sounds.play = () => undefined;
     manager.playLoopMusic('loop_splash');

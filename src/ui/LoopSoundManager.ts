@@ -39,9 +39,11 @@ export class LoopSoundManager {
   playLoopMusic(key: string): void {
     this.currentSong = key;
     if (this.settings.music_is_muted || (this.key === key && this.music?.isPlaying)) return;
+    const isStopped = !this.key;
     this.key = key;
     if (this.music?.key === key && this.music.isPlaying) this.fadeIn();
-    else if (this.music && this.music.volume > 0) this.fadeOut(changeTime, () => this.start());
+    // Nothing waits for the rest of a tune that was told to stop: a film and its tune begin together.
+    else if (this.music && this.music.volume > 0 && !isStopped) this.fadeOut(changeTime, () => this.start());
     else this.start();
   }
 

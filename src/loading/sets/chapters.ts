@@ -56,10 +56,14 @@ export const sceneAnimation = ({ root, bundle }: Source, chapter: number, level:
     atlases: [[`animation_chapter${chapter}_level${level}`, 'animation (1)']],
   });
 
-/** The film that a clue tells, with the picture shown before it starts. */
+/** The film that a clue tells and its tune, with the picture shown before it starts. */
 export function cutscene({ root, bundle }: Source, chapter: number, level: number, clue: number): AssetEntry[] {
   const name = `cutscene_chapter${chapter}_level${level}_clue${clue}`;
-  return folder(bundle, `${root}/chapter${chapter}/cutsceneVideo`, { images: [[`${name}_thumb`, `${name}.jpg`]], videos: [name] });
+  return folder(bundle, `${root}/chapter${chapter}/cutsceneVideo`, {
+    images: [[`${name}_thumb`, `${name}.jpg`]],
+    sounds: [`${name}_tune`],
+    videos: [name],
+  });
 }
 
 /** How scene selection shows a chapter. */

@@ -1,11 +1,12 @@
 import { decimate } from '../../engine/decimate';
-import { Film } from '../../engine/Film';
+import type { Film } from '../../engine/Film';
 import { Group, type Placement } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { peopleOf } from '../../loading/areaAssets';
 import { withPictures } from '../../loading/withPictures';
 import { type ClueRecord, type Conversations, row } from '../../record';
+import { addStoryFilm } from '../../ui/addStoryFilm';
 import { inTurn } from '../../ui/popUps/inTurn';
 import { Dialogue } from '../Dialogue';
 import { FilmFrame, frameSize } from './FilmFrame';
@@ -109,8 +110,7 @@ export class StoryFrame extends FilmFrame {
   /** A tap skips it; without the film the story goes on. */
   private playFilm(key: string, onEnd: () => void): void {
     const { game, stage } = this;
-    const { cache, config, loopSoundManager } = game;
-    if (!cache.films.has(key)) {
+    if (!game.cache.films.has(key)) {
       onEnd();
       return;
     }
@@ -118,11 +118,10 @@ export class StoryFrame extends FilmFrame {
       this.onTap = undefined;
       this.film?.destroy();
       this.film = undefined;
-      loopSoundManager.playLoopMusic('music_reel');
+      game.loopSoundManager.playLoopMusic('music_reel');
       onEnd();
     };
-    loopSoundManager.stopLoopMusic();
-    this.film = new Film(key, { ...frameSize, muted: config.global.is_muted, parent: stage, onEnd: finish });
+    this.film = addStoryFilm(game, key, { ...frameSize, parent: stage, onEnd: finish });
     this.onTap = finish;
   }
 
