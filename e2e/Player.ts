@@ -18,7 +18,9 @@ export class Player extends Hand {
   /** Presses one of these pictures or words, those named first before the others, and again, until the goal is reached. */
   async until(goal: () => unknown, ...pictures: string[]): Promise<void> {
     const wanted = JSON.stringify([...asides, ...pictures]);
-    await this.screen.waitForFunction(`(${goOn})(${goal}, ${wanted})`, undefined, { polling: 100 });
+    // As one function: the page makes no code of texts.
+    const check = new Function(`return (${goOn})(${goal}, ${wanted})`) as () => boolean;
+    await this.screen.waitForFunction(check, undefined, { polling: 100 });
   }
 
   /** Finds all that the list asks for. */
