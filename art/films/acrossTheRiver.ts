@@ -15,12 +15,13 @@ import { hat, hats } from '../people/headwear';
 import { filters } from '../people/paint';
 import type { Person, Pose } from '../people/puppet';
 import { fabrics, plain } from '../people/tones';
+import { falseBeard } from '../scenes/chapter3/wardrobe/clues';
 import { box, dab, fill, line, oval, pen, placed, times } from '../scenes/lib/brush';
 import { darker, lighter } from '../scenes/lib/colour';
 import { pool } from '../scenes/lib/light';
 import { sky } from '../scenes/lib/outdoor';
 import { foliage, greens } from '../scenes/lib/plants';
-import { blend, blurred, shaped, solid } from '../scenes/lib/shading';
+import { blend, blurred, shadingDefs, shaped, solid } from '../scenes/lib/shading';
 import { lampPost, parapet } from './bridge';
 import { glow, misty } from './lib/air';
 import { caption, lightsUp } from './lib/caption';
@@ -33,8 +34,7 @@ import { course, seen, swing } from './lib/motion';
 const lamplight = '#ffd98a';
 const rags: Fabric = { colour: mix(palette.woodDark, palette.stone, 0.25), weave: 'tweed' };
 const newHat = hat(hats.fedora, plain(mix(palette.rubyDark, palette.night, 0.4)), plain(palette.goldDark));
-const grey = '#cfc6bd';
-const falseBeard = beard(grey) + moustache(grey, 1.3);
+const brown = '#8c5a36';
 
 /** Father in the costume from hook 27. */
 const unmasked: Person = {
@@ -50,7 +50,7 @@ const unmasked: Person = {
     collar: shawl(sewing, { colour: palette.ruby, weave: 'dots' }, palette.gold),
   }),
 };
-const organGrinder: Person = { ...unmasked, extras: falseBeard + newHat };
+const organGrinder: Person = { ...unmasked, extras: beard(brown) + moustache(brown, 1.3) + newHat };
 
 /** A saint on his pedestal, a little soot on his shoulders. */
 function saint(staff: boolean): string {
@@ -86,7 +86,7 @@ function overTheBridge(): Shot {
   const [disguised, himself] = [actor(organGrinder, '#746e90'), actor(unmasked, '#857a90')];
   const walks: Pose = { ...hanging, expression: feel.calm, tilt: 4 };
   const listens: Pose = { ...hanging, expression: { ...feel.sly, gaze: [-0.9, 0] }, tilt: -3 };
-  const inHand = `<g transform="translate(350 244) rotate(24) scale(0.8)">${falseBeard}</g>`;
+  const inHand = `<g transform="translate(300 226) rotate(8) scale(0.86)">${shadingDefs}${solid(falseBeard(brown))}</g>`;
   const laughs: Pose = { near: onBelly, far: fistUp, expression: feel.laughing, tilt: -5, shrug: 4, prop: inHand };
   const [lamp, mist, dark, light] = [glow(lamplight, 360), misty('#a49cd0', 380, 4), corners(), lightsUp()];
   const words = caption('“Everything found, butterfly! Except me.”', 3.5, 6.6);
@@ -203,7 +203,7 @@ function answerFromTheLibrary(): Shot {
   const waits: Pose = { ...hanging, expression: feel.worried, tilt: 2 };
   const sees: Pose = { ...handsTogether, expression: feel.happy, tilt: -6, lean: 4 };
   const [shine, dark] = [glow(lamplight, 420), corners('#0d0818', 0.8)];
-  const words = caption('Three short, one long: “You’re late, butterfly!”', 2.5, 6);
+  const words = caption('Three short, one long: “You’re late!”', 2.5, 6);
   const nearer = course([-0.5, 0], [6, 1]);
   const flashes = [1, 1.6, 2.2].map((at) => [at, at + 0.3] as const);
   const size = 0.92;
