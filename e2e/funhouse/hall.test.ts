@@ -81,12 +81,12 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
     expect(await page.evaluate(() => window.game!.popUps.isOpen)).toBe(false);
   });
 
-  test('a game can be left: free before the first move, later for the price of the play', async () => {
+  test('a game can be left: free before the first points, later for the price of the play', async () => {
     await open('match3');
     await hand.tap(92, 573);
     expect([await isGone(), await isResting('match3')]).toEqual([true, false]);
     await open('match3');
-    await hand.tap(width / 2, 300);
+    await page.evaluate(() => (window.play as Match3)['markScored']());
     await hand.tap(92, 573);
     expect(await isGone()).toBe(false);
     await hand.tap(width / 2 - 109, 395);
