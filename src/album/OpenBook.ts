@@ -1,3 +1,4 @@
+import { rewardPicture } from '../economy/Reward';
 import { Group } from '../engine/Group';
 import { type Pressable, pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
@@ -171,7 +172,7 @@ export class OpenBook extends Group {
     const { game_width, game_height, purse, show } = this.game;
     const card = {
       title: `Congratulations! You have collected ${collection}`,
-      things: [{ name: `You will earn ${amount} Rubies`, picture: 'popup_buy_diamonds' }],
+      things: [{ name: `You will earn ${amount} Rubies`, picture: rewardPicture({ name: 'diamonds', value: amount }) }],
     };
     const onClaim = () => {
       this.options.onReward(this.page);

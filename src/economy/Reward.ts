@@ -23,6 +23,13 @@ export const rewardLooks: Readonly<Record<GoodsName, { words: string; picture: s
   cement: { words: 'Cement', picture: 'popup_buy_energy_cement' },
 };
 
+/** The large picture of a reward. A few coins or rubies look like a few. */
+export function rewardPicture({ name, value }: Reward): string {
+  if (name === 'diamonds' && value < 10) return `popup_buy_diamonds_${Math.min(value, 5)}`;
+  if (name === 'coins' && value < 100) return 'popup_buy_coins_few';
+  return rewardLooks[name].picture;
+}
+
 /** "75 Energy", "2 Rubies", "1 Ruby". */
 export function rewardText({ name, value }: Reward): string {
   const { words } = rewardLooks[name];

@@ -3,7 +3,7 @@ import { Label } from '../engine/Label';
 import type { Game } from '../Game';
 import { addButton } from '../ui/addButton';
 import { Showcase, type Thing } from '../ui/popUps/Showcase';
-import { type Reward, rewardLooks, rewardText } from './Reward';
+import { type Reward, rewardPicture, rewardText } from './Reward';
 
 export interface RewardCard {
   reward?: Reward;
@@ -31,7 +31,7 @@ export function showReward(
   const { game_width, game_height, shell, sounds } = game;
   sounds.play('show_surprise_audio');
 
-  const shown = things ?? (reward ? [{ name: text ?? rewardText(reward), picture: rewardLooks[reward.name].picture }] : []);
+  const shown = things ?? (reward ? [{ name: text ?? rewardText(reward), picture: rewardPicture(reward) }] : []);
   const card = new Showcase(game, { title, things: shown, onShown: () => enable(true) });
   const button = (picture: string, x: number, answer: () => void) =>
     addButton(game, picture, { x: game_width / 2 + x, y: game_height - 88, parent: card, onPress: () => close(answer) });

@@ -1,10 +1,9 @@
 import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
-import { area, down, line, slant, up } from '../../kit/paint';
-import { palette } from '../../kit/palette';
+import { across, area, down, line, slant, up } from '../../kit/paint';
 import { clipped } from '../../kit/svg';
-import { goldShine, solid, type Tone, tones } from '../paint';
-import { box, circle, polygon } from '../shapes';
+import { goldShine, solid, type Tone, tones, volume } from '../paint';
+import { box, circle, type Point, polygon } from '../shapes';
 import { glint } from './goods';
 import { icon } from './icon';
 
@@ -58,51 +57,104 @@ export const openGift = (chosen: boolean) =>
     );
   });
 
-/** The seams of quilted velvet. */
-const quilted = (outline: string, top: number, bottom: number) => {
-  const rows = Array.from(
-    { length: 9 },
-    (_, at) => `M${at * 18 - 52},${bottom}l${bottom - top},${top - bottom}M${at * 18 - 2},${bottom}l${top - bottom},${top - bottom}`,
-  );
-  const { light, edge } = tones.ruby;
-  return clipped(
-    outline,
-    line(rows.join(''), edge, 1.8, 'opacity="0.45"') + line(rows.join(''), light, 0.8, 'opacity="0.5" transform="translate(0 1.2)"'),
-  );
+/** Where the corners of the surprise box lie: its front, and how far its side runs back. */
+const chest = { left: 6, right: 73, rim: 43, foot: 93, deep: 20, rise: 9 };
+
+/** The end of the round lid, from its front edge over the top to the back; moved to the left it is any place along the lid. */
+const arch = (moved: number, from = 0, to = Math.PI): Point[] =>
+  Array.from({ length: 15 }, (_, at) => {
+    const angle = from + ((to - from) * at) / 14;
+    const { right, rim, deep, rise } = chest;
+    return [right + 3 - moved + (deep / 2) * (1 - Math.cos(angle)), rim - (rise / 2) * (1 - Math.cos(angle)) - 25 * Math.sin(angle)];
+  });
+
+/** A strip of the lid that runs over it from the front to where it bends out of sight. */
+const overLid = (from: number, to: number) => {
+  const top = Math.PI * 0.556;
+  return polygon([...arch(from, 0, top), ...arch(to, 0, top).reverse()]);
 };
+
+/** The lower part of the surprise box, seen from its right. */
+function chestBody(): string {
+  const { ruby: red, gold } = tones;
+  const { left, right, rim, foot, deep, rise } = chest;
+  const front = box(left, rim, right - left, foot - rim, 3);
+  const side = polygon(`${right},${rim} ${right + deep},${rim - rise} ${right + deep},${foot - rise - 2} ${right},${foot}`, 1.5);
+  const seams = [-2, -1, 0, 1, 2, 3, 4, 5, 6].map((at) => `M${left + at * 16},${foot}l50,-50M${left + at * 16},${rim}l50,50`).join('');
+  const strip = (x: number) => box(x, rim, 9, foot - rim, 2);
+  const backStrip = polygon(
+    `${right + deep - 6},${rim - rise + 3} ${right + deep},${rim - rise} ${right + deep},${foot - rise - 2} ${right + deep - 6},${foot - rise + 1}`,
+  );
+  return (
+    line(front + side, red.edge, 6) +
+    area(side, across(mix(red.dark, red.edge, 0.25), red.edge)) +
+    area(backStrip, down(gold.dark, gold.edge)) +
+    area(front, slant(mix(red.light, red.base, 0.5), red.base, mix(red.base, red.dark, 0.75))) +
+    clipped(
+      front,
+      line(seams, red.edge, 1.5, 'opacity="0.32"') + line(seams, red.light, 0.7, 'opacity="0.45" transform="translate(0 1.1)"'),
+    ) +
+    volume(front, red.light, red.edge, 4, 0.5) +
+    area(strip(left) + strip(right - 9), across(gold.light, gold.base, gold.dark)) +
+    line(`M${left + 9},${rim}V${foot}M${right - 9},${rim}V${foot}`, gold.edge, 1.4) +
+    lettering('?', {
+      x: (left + right) / 2,
+      y: (rim + foot) / 2 + 2.5,
+      size: 48,
+      colour: down(goldShine, gold.base),
+      outline: gold.edge,
+      outlineWidth: 6,
+    })
+  );
+}
+
+/** The golden rim between the two halves, around the corner. */
+function chestRim(y: number): string {
+  const { left, right, deep, rise } = chest;
+  const { light, base, dark, edge } = tones.gold;
+  const front = box(left - 3, y, right - left + 6, 8, 2);
+  const side = polygon(`${right + 3},${y} ${right + deep + 3},${y - rise} ${right + deep + 3},${y - rise + 8} ${right + 3},${y + 8}`, 1);
+  return line(front + side, edge, 3.4) + area(side, across(dark, edge)) + area(front, down(goldShine, light, base, dark));
+}
 
 export const surpriseBox = icon(() => {
   const { ruby: red, gold } = tones;
-  const body = polygon('12,36 88,36 84,94 16,94', 7);
-  const lid = polygon('16,14 84,14 94,38 6,38', 7);
-  const corner = (x: number) => solid(box(x, 80, 16, 16, 4), gold, { edge: 2, depth: 3 });
+  const wide = chest.right - chest.left + 6;
+  const [lid, end] = [overLid(0, wide), polygon(arch(0))];
+  const bands = [
+    [4, 13],
+    [wide - 13, wide - 4],
+  ].map(([from, to]) => overLid(from!, to!));
   return (
-    solid(body, red, { edge: 3, depth: 7 }) +
-    quilted(body, 36, 94) +
-    corner(13) +
-    corner(71) +
-    solid(lid, { ...red, base: mix(red.base, red.light, 0.4) }, { edge: 3, depth: 6 }) +
-    solid(box(5, 32, 90, 9, 4), gold, { edge: 2, depth: 3 }) +
-    lettering('?', { x: 50, y: 65, size: 60, colour: down(goldShine, gold.base), outline: gold.edge, outlineWidth: 7 }) +
-    glint(24, 22, 8)
+    chestBody() +
+    line(lid + end, red.edge, 6) +
+    area(end, slant(mix(red.dark, red.edge, 0.2), red.edge)) +
+    line(polygon(arch(0)), gold.dark, 2.4) +
+    area(lid, down(mix(red.light, '#ffffff', 0.35), red.light, red.base, mix(red.base, red.dark, 0.7))) +
+    area(bands.join(''), down(goldShine, gold.light, gold.base, gold.dark)) +
+    line(bands.join(''), gold.edge, 1.2) +
+    chestRim(39) +
+    glint(31, 25, 9)
   );
 });
 
-/** The surprise box without its secret: the lid stands open, it is dark inside. */
+/** The surprise box without its secret: the lid stands open, and light comes out. */
 export const surpriseBoxOpen = icon(() => {
   const { ruby: red, gold } = tones;
-  const body = polygon('12,44 88,44 84,94 16,94', 6);
-  const corner = (x: number) => solid(box(x, 80, 16, 16, 4), gold, { edge: 2, depth: 3 });
+  const { left, right, deep, rise } = chest;
+  const back = 39 - rise;
+  const lid = polygon(`${left + deep - 3},${back} ${right + deep + 3},${back} ${right + deep + 6},6 ${left + deep},6`, 7);
+  const mouth = polygon(`${left},39 ${right},39 ${right + deep},${back} ${left + deep},${back}`, 1);
+  const shine = polygon(`${left + 16},39 ${right - 2},39 ${right + deep},8 ${left + deep + 6},8`);
   return (
-    solid(polygon('14,30 86,30 94,4 6,4', 7), { ...red, light: red.base, base: red.dark, dark: red.edge }, { edge: 3, depth: 5 }) +
-    solid(box(8, 26, 84, 7, 3), gold, { edge: 2, depth: 2 }) +
-    area(polygon('13,34 87,34 88,46 12,46', 2), slant(red.edge, palette.night)) +
-    solid(body, red, { edge: 3, depth: 7 }) +
-    quilted(body, 44, 94) +
-    corner(13) +
-    corner(71) +
-    solid(box(7, 40, 86, 8, 4), gold, { edge: 2, depth: 3 }) +
-    lettering('?', { x: 50, y: 69, size: 50, colour: down(goldShine, gold.base), outline: gold.edge, outlineWidth: 6 })
+    line(lid, red.edge, 6) +
+    line(lid, slant(gold.light, gold.base, gold.dark), 3.4) +
+    area(lid, down(red.edge, red.dark, mix(red.base, red.dark, 0.5))) +
+    line(mouth, red.edge, 5) +
+    area(mouth, down(gold.dark, tones.sun.light, '#fffbe0')) +
+    chestBody() +
+    chestRim(39) +
+    area(shine, up('rgba(255,240,170,0.85)', 'rgba(255,214,96,0.3)', 'rgba(255,214,96,0)'))
   );
 });
 

@@ -174,7 +174,7 @@ export const challenges: Pictures = {
   suprise_highlight: sized(260, 260, (size) => area(circle(size / 2, size / 2, size / 2), fading(tones.sun.light, 0.15))),
   box_opened: alone(250, 240, presents.surpriseBoxOpen),
   suprise_boxes_coins: alone(130, 120, goods.coins),
-  suprise_boxes_diamonds: alone(164, 120, three(goods.ruby, goods.ruby, goods.ruby)),
+  suprise_boxes_diamonds: alone(130, 120, goods.ruby),
   suprise_boxes_energy: alone(130, 120, goods.energy),
   suprise_boxes_bricks: alone(130, 120, goods.brick),
   suprise_boxes_wood: alone(130, 120, goods.wood),

@@ -31,8 +31,42 @@ function completedStamp(width: number, height: number): string {
   return `<g transform="rotate(-9 ${width / 2} ${height / 2})">${area(frame, palette.cream, 'opacity="0.75"')}${line(frame, ink, 5)}${line(box(21, 31, width - 42, height - 62, 4), ink, 1.8)}${lettering('COMPLETED', { x: width / 2, y: height / 2, size: 35, colour: ink })}</g>`;
 }
 
+/** One to five rubies side by side: as many as the player gets. */
+const fewRubies: readonly (readonly (readonly [x: number, y: number, size: number, rotation: number])[])[] = [
+  [[105, 97, 150, 0]],
+  [
+    [145, 82, 112, 12],
+    [64, 108, 112, -12],
+  ],
+  [
+    [105, 54, 102, 0],
+    [58, 128, 102, -12],
+    [152, 128, 102, 12],
+  ],
+  [
+    [66, 58, 90, -8],
+    [144, 58, 90, 8],
+    [60, 136, 90, -10],
+    [150, 136, 90, 10],
+  ],
+  [
+    [66, 60, 84, -8],
+    [144, 60, 84, 8],
+    [40, 130, 84, -14],
+    [170, 130, 84, 14],
+    [105, 138, 84, 0],
+  ],
+];
+
 /** Pictures in the middle of the reward disc. */
 const greatRewards: Pictures = {
+  ...Object.fromEntries(
+    fewRubies.map((places, at) => [
+      `popup_buy_diamonds_${at + 1}`,
+      sized(210, 190, () => places.map(([x, y, size, rotation]) => goods.ruby({ x, y, size, rotation })).join('')),
+    ]),
+  ),
+  popup_buy_coins_few: sized(210, 190, () => pile(goods.coin, { x: 105, y: 172, width: 196, height: 124, size: 84 })),
   popup_buy_coins: sized(210, 190, () => pile(goods.coin, { x: 105, y: 184, width: 200, height: 172, size: 66 })),
   popup_buy_diamonds: sized(210, 190, () => pile(goods.ruby, { x: 105, y: 186, width: 200, height: 172, size: 66 })),
   popup_buy_energy: alone(210, 190, goods.energy),

@@ -22,7 +22,7 @@ const explanations = {
   'No connection': 'Please connect your device to the internet.',
   refused: 'Sorry, something went wrong. Please try again later.',
 } as const;
-const pictures = { freePlays: 'icon_energized_big', speedUp: 'icon_speedups_big', coins: 'popup_buy_coins' } as const;
+const pictures = { freePlays: 'icon_energized_big', speedUp: 'icon_speedups_big', coins: 'popup_buy_coins_few' } as const;
 
 /** What friends of the social network have sent, or what keeps the player from it. */
 export class PresentList extends Group {
