@@ -127,15 +127,24 @@ const post = (width: number, height: number) =>
   solid(oval(width / 2, 5, width / 2 - 1.5, 4), tones.ruby, { edge: 1.4, depth: 1.5 });
 
 const siteSign = (width: number, height: number) => {
-  const board = box(4, 4, width - 8, height - 18, 5);
+  const board = box(5, 5, width - 10, height - 34, 7);
+  const words = [
+    ['UNDER', 22, 19],
+    ['CONSTRUCTION', 42, 16],
+  ] as const;
   return (
-    solid(box(width / 2 - 3, height - 18, 6, 16, 2), tones.wood, { edge: 1.4, depth: 2 }) +
-    solid(board, tones.oak, { edge: 2, depth: 3 }) +
-    ['UNDER', 'CONSTRUCTION']
-      .map((word, at) => lettering(word, { x: width / 2, y: 14 + at * 11, size: 10.5, colour: tones.wood.edge, maxWidth: width - 14 }))
-      .join('')
+    solid(box(24, height - 34, 9, 32, 2) + box(width - 33, height - 34, 9, 32, 2), tones.wood, { edge: 2, depth: 2 }) +
+    solid(board, tones.sun, { edge: 3, depth: 4 }) +
+    words.map(([word, y, size]) => lettering(word, { x: width / 2, y, size, colour: tones.wood.edge, maxWidth: width - 22 })).join('')
   );
 };
+
+/** A crane, and around it what the builders need. */
+const siteWorks = () =>
+  object('building-construction')({ x: 116, y: 76, size: 136 }) +
+  goods.wood({ x: 44, y: 112, size: 62 }) +
+  goods.cement({ x: 186, y: 104, size: 58 }) +
+  goods.brick({ x: 146, y: 134, size: 62 });
 
 /** A small arrow on the ground, in the direction of a way. */
 const groundArrow = (toX: 1 | -1, toY: 1 | -1) =>
@@ -222,7 +231,8 @@ export const valley: Pictures = {
   construction_pole: sized(10, 34, post),
   construction_line: sized(120, 10, barrier),
   construction_dark_texture: sized(440, 320, earth),
-  under_construction: sized(84, 50, siteSign),
+  under_construction: sized(124, 92, siteSign),
+  construction_works: sized(224, 170, siteWorks),
   panel_speedup: sized(215, 165, siteBoard),
   panel_special_building: sized(215, 165, siteBoard),
   fastBuild_button: labelled(160, 50, { text: 'Speed Up', icon: goods.stopwatch, tone: tones.leaf }),

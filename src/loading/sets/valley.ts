@@ -10,6 +10,7 @@ const land = folder('map', 'assets/mapBuildMobilna', {
     'construction_pole',
     'construction_line',
     'under_construction',
+    'construction_works',
     'construction_dark_texture',
     'ghost_green',
     'raindrop',
