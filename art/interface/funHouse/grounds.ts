@@ -128,15 +128,15 @@ const canvasWall = (width: number, height: number, colours: [string, string]) =>
   area(oval(width / 2, height / 2, width * 0.6, height * 0.7), fading(tones.sun.light, 0.05, 0.4)) +
   darkCorners(width, height, 0.6);
 
-/** The shooting gallery: a night sky between two posts, the counter with the cannon's base below. */
+/** The shooting gallery: a night sky between two posts, the counter with the cannon's base below. The field is as large as a screen allows. */
 export function gallery(width: number, height: number): string {
-  const [left, right, counter] = [width / 2 - 326, width / 2 + 326, 560];
+  const [left, right, counter] = [width / 2 - 406, width / 2 + 406, 590];
   const sky = box(left, 0, right - left, counter);
   const chance = random(5);
   const stars = Array.from({ length: 46 }, () =>
-    spark(chance.between(left + 10, right - 10), chance.between(80, 540), chance.between(2, 7)),
+    spark(chance.between(left + 10, right - 10), chance.between(50, 570), chance.between(2, 7)),
   ).join('');
-  const [pivotX, pivotY] = [width / 2 + 3, 535];
+  const [pivotX, pivotY] = [width / 2 + 4, 573];
   const baseDisc = circle(pivotX, pivotY, 50);
   const front = box(0, counter, width, height - counter);
   const prizes = (x: number, names: readonly string[]) =>
@@ -145,7 +145,7 @@ export function gallery(width: number, height: number): string {
         const y = 178 + at * 118;
         return (
           lifted(object(name)({ x, y: y - 42, size: 78 }), 3) +
-          lifted(planks(box(x - 66, y, 132, 12, 3), 'right', tones.oak) + line(box(x - 66, y, 132, 12, 3), tones.wood.edge, 2), 3)
+          lifted(planks(box(x - 50, y, 100, 12, 3), 'right', tones.oak) + line(box(x - 50, y, 100, 12, 3), tones.wood.edge, 2), 3)
         );
       })
       .join('');
@@ -153,20 +153,19 @@ export function gallery(width: number, height: number): string {
     canvasWall(width, height, [mix(tones.ruby.dark, palette.night, 0.15), mix(palette.paper, palette.ruby, 0.14)]) +
     area(sky, down('#1d1f52', mix('#27306e', tones.blue.dark, 0.3), '#38507f')) +
     area(stars, '#ffffff', 'opacity="0.4"') +
-    area(oval(width / 2, 300, 300, 240), fading(tones.blue.light, 0.05, 0.28)) +
-    line(`M${left + 8},474H${right - 8}`, tones.ruby.light, 3, 'stroke-dasharray="12 9" opacity="0.85"') +
-    prizes(220, ['teddy-bear', 'balloon', 'wrapped-gift']) +
-    prizes(width - 220, ['rabbit', 'lollipop', 'crown']) +
+    area(oval(width / 2, 300, 380, 270), fading(tones.blue.light, 0.05, 0.28)) +
+    line(`M${left + 8},496H${right - 8}`, tones.ruby.light, 3, 'stroke-dasharray="12 9" opacity="0.85"') +
+    prizes(168, ['teddy-bear', 'balloon', 'wrapped-gift']) +
+    prizes(width - 168, ['rabbit', 'lollipop', 'crown']) +
     post(left - 20, 0, 22, counter) +
     post(right - 2, 0, 22, counter) +
     planks(front, 'right', tones.oak, 8) +
     area(front, down('rgba(27,13,30,0)', 'rgba(27,13,30,0.35)')) +
     goldLine(`M-6,${counter}H${width + 6}`, 7) +
-    bulbs(between([30, 580], [width - 30, 580], 31), 4.6) +
     lifted(solid(baseDisc, tones.wood, { edge: 3, depth: 8 }), 4) +
     goldLine(circle(pivotX, pivotY, 43), 3) +
-    awning(0, 0, width, 98, 16, [tones.ruby, tones.paper]) +
-    scorePlate(width / 2, 55, 172, 52)
+    awning(0, 0, width, 34, 32, [tones.ruby, tones.paper]) +
+    scorePlate(width / 2 + 230, 613, 160, 42)
   );
 }
 
@@ -217,6 +216,9 @@ export function newspaper(width: number, height: number): string {
     Array.from({ length: rows }, (_, at) => `M${x},${y + at * 9}h${wide * (at % 6 === 5 ? chance.between(0.4, 0.8) : 1)}`).join('');
   const print = mix(palette.ink, palette.paperEdge, 0.62);
   const heading = 'M350,34H596M350,41H596M846,34H1092M846,41H1092';
+  // Only wide screens show what is printed at the left of the list.
+  const engraving = box(12, 22, 112, 104, 3);
+  const article = column(12, 140, 112, 20);
   return (
     planks(box(0, 0, width, height), 'right', tones.wood, 6) +
     darkCorners(width, height, 0.5) +
@@ -224,6 +226,12 @@ export function newspaper(width: number, height: number): string {
     lifted(area(page, palette.wood), 5) +
     paper(page, 4) +
     line(heading, print, 1.6) +
+    area(box(140, 14, 194, 584), palette.woodLight, 'opacity="0.14"') +
+    line('M140,14V598M334,14V598', print, 1.4, 'opacity="0.7"') +
+    area(engraving, palette.paperEdge) +
+    `<g opacity="0.6">${object('ferris-wheel')({ x: 68, y: 74, size: 92 })}</g>` +
+    line(engraving, print, 1.6) +
+    line(article, print, 2.6, 'opacity="0.45"') +
     line(column(356, 574, 225, 5) + column(608, 574, 225, 5) + column(860, 574, 225, 5), print, 2.6, 'opacity="0.55"') +
     lettering('Cross Words', { x: 721, y: 38, size: 38, colour: mix(palette.ink, palette.paperEdge, 0.2) }) +
     area(field, '#fffaf0', 'opacity="0.85"') +

@@ -28,7 +28,7 @@ export class BubbleField extends Group {
     this.started = game.clock.time;
     this.cannon = new Cannon(game, { ...cannonPlace, parent: this });
     this.addChild(this.window);
-    this.window.mask = new Graphics({ parent: this }).rect(0, -this.y, view.width, this.y + view.bottom).fill(0xffffff);
+    this.window.mask = new Graphics({ parent: this }).rect(0, 0, view.width, view.bottom).fill(0xffffff);
     for (const ball of world.balls) this.add(ball);
     world.onStick.add(this.rest, this);
     world.onMatch.add(this.burst, this);

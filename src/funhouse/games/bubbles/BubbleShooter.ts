@@ -14,8 +14,10 @@ import { levels } from './levels';
 
 /** So many first wins lead through the levels in turn. */
 const firstLevels = 6;
+/** The field fills the screen from the awning to the counter: on a phone every bubble counts. */
+const field = { width: 640, y: 34, scale: 1.25 };
 /** Below this line of the screen a finger neither charges nor fires. */
-const lowestAim = 500;
+const lowestAim = 530;
 /** Matched bubbles pop one after the other, each a little higher. */
 const pops = [1.2, 1.35, 1.5, 1.7, 1.9, 2.1];
 /** The end of a play. */
@@ -35,8 +37,9 @@ export class BubbleShooter extends MiniGame {
     const { level_completed: won = 0 } = this.record;
     const level = won < firstLevels ? levels[won] : pick(levels.slice(firstLevels), Math.random);
     this.world = new BubbleWorld(level, Math.random);
-    this.field = new BubbleField(game, this.world, { x: game.game_width / 2 - 320, y: 104, parent: this });
-    this.score = this.addScore('0');
+    const { width, y, scale } = field;
+    this.field = new BubbleField(game, this.world, { x: (game.game_width - scale * width) / 2, y, scale, parent: this });
+    this.score = this.addScore('0', { x: game.game_width / 2 + 230 * this.background.scale.x, y: 612 });
     this.aimHint = new AimHint(game, this.field.cannon, this);
 
     this.world.onStick.add(() => game.sounds.play('bubbleshooter_stick'));

@@ -13,11 +13,18 @@ const hints = 2;
 /** A hint is followed by a while without one. */
 const hintRest = 5000;
 
+/** The words stand in a column of the page, above the buttons or, on a wide screen, beside them. */
+const list = {
+  narrow: { top: 25, step: 30, size: 28 },
+  wide: { top: 38, step: 55, size: 32 },
+} as const;
+const widePage = 1280;
+
 /** Word search: the player draws a line through the letters of ten hidden words. */
 export class FindWords extends MiniGame {
   readonly search: WordSearch;
   readonly board: LetterBoard;
-  private readonly list = new Map<string, Label>();
+  private readonly words = new Map<string, Label>();
   private readonly mark: Picture;
   private readonly btn_hint: HintButton;
 
@@ -27,9 +34,11 @@ export class FindWords extends MiniGame {
     const { game_height: height } = game;
     super(game, id, { x: 92, y: height - 266 });
     this.search = search;
+    const { top, step, size } = game.game_width < widePage ? list.narrow : list.wide;
+    const x = game.game_width / 2 - 403 * this.background.scale.x;
     for (const [at, word] of search.words.entries()) {
-      const place = { x: 93, y: 25 + 30 * at, anchor: { x: 0.5, y: 0 }, parent: this };
-      this.list.set(word, new Label(word, { ...place, size: 28, fill: Color.ORVIA_BROWN }));
+      const place = { x, y: top + step * at, anchor: { x: 0.5, y: 0 }, parent: this };
+      this.words.set(word, new Label(word, { ...place, size, fill: Color.ORVIA_BROWN }));
     }
     this.btn_hint = new HintButton(game, hints, { x: 92, y: height - 166, parent: this, onPress: () => this.hint() });
     this.board = new LetterBoard(game, search, { x: centred(game, 258, 0).x, y: 110, parent: this });
@@ -38,10 +47,10 @@ export class FindWords extends MiniGame {
   }
 
   private findWord(word: string): void {
-    const { game, list, mark, search } = this;
+    const { game, mark, search, words } = this;
     this.markScored();
     game.sounds.play('item_found_audio');
-    game.clock.tween<Label>(list.get(word)!, { alpha: 0.2 }, 300);
+    game.clock.tween<Label>(words.get(word)!, { alpha: 0.2 }, 300);
     mark.visible = false;
     if (search.isSolved) this.win(800);
   }
