@@ -115,22 +115,20 @@ test('news can be sent away while they come in, and are gone when they have fade
   expect(await page.evaluate(() => window.game!.hud.children.length)).toBe(shown - 1);
 });
 
-test('nothing below a wait layer can be pressed, and only an error can be closed', async () => {
+test('nothing below a wait layer can be pressed', async () => {
   await page.evaluate(() => {
     const game = window.game!;
     const { addButton, LoaderAnimation } = window.kit!;
     addButton(game, 'btn_cancel2', { x: 1082, y: 56, priority: 150, parent: game.hud, onPress: () => window.notes.push('below') });
     const layer = new LoaderAnimation(game);
-    layer.onCancel.add(() => window.notes.push('cancelled'));
     layer.show('Please wait');
-    Object.assign(window, { fail: () => layer.showError('No connection') });
+    Object.assign(window, { arrive: () => layer.destroy() });
   });
   await page.mouse.click(1082, 56);
   expect(await notes()).toEqual([]);
-  await page.evaluate(() => (window as unknown as { fail(): void }).fail());
+  await page.evaluate(() => (window as unknown as { arrive(): void }).arrive());
   await page.mouse.click(1082, 56);
-  await page.mouse.click(1082, 56);
-  expect(await notes()).toEqual(['cancelled', 'below']);
+  expect(await notes()).toEqual(['below']);
 });
 
 test('the curtain keeps input off while it moves, and starts the next screen when it has closed', async () => {

@@ -1,6 +1,7 @@
 import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import { LoaderAnimation } from '../../ui/popUps/LoaderAnimation';
+import { tell } from '../../ui/popUps/tell';
 import type { Neighbour } from './neighbours';
 
 const fault = 'There was an error while trying to visit your friend, please try again later';
@@ -16,10 +17,13 @@ export function visit(game: Game, { name, picture, socialId, user }: Neighbour):
   const { syncApiManager } = game;
   const loader = new LoaderAnimation(game);
   loader.show('Loading your friends valley. Please wait...');
-  loader.onCancel.add(() => loader.destroy());
   syncApiManager.showFriendMap.addOnce((result) => {
-    if (typeof result === 'string') loader.showError(faults[result]);
-    else go(game, 'friendMap');
+    if (typeof result !== 'string') {
+      go(game, 'friendMap');
+      return;
+    }
+    loader.destroy();
+    tell(game, faults[result]);
   });
   if (socialId) void syncApiManager.getMapbyFacebookUser(socialId, name, picture ?? `avatar_${socialId}`);
   else void syncApiManager.getMapbyUserId(user ?? '', name);

@@ -1,19 +1,14 @@
 import { Group } from '../../engine/Group';
 import { makeModal } from '../../engine/input/modals';
 import { Label } from '../../engine/Label';
-import { Picture } from '../../engine/Picture';
-import { Signal } from '../../engine/Signal';
 import type { Game } from '../../Game';
-import { addButton } from '../addButton';
 import { addVeil, night } from '../addVeil';
+import { playForever } from '../playForever';
 
-/** Covers the screen while something is awaited; it can turn into an error that the player closes. */
+/** Covers the screen while something is awaited. */
 export class LoaderAnimation {
-  readonly onCancel = new Signal<[LoaderAnimation]>();
   private readonly group: Group;
   private readonly label_text: Label;
-  private readonly animation: Picture;
-  private readonly btn_cancel: Picture;
 
   constructor(game: Game) {
     const { game_width, game_height } = game;
@@ -23,38 +18,15 @@ export class LoaderAnimation {
     makeModal(parent, true);
     addVeil(game, parent, 0.9).tint = night;
     this.label_text = new Label('', { ...middle, y: middle.y + 62, size: 28, fill: '#fbf4e6', wrap: 1024 });
-    this.animation = new Picture('loader_animation', { ...middle, y: middle.y - 11 });
-    const cancel = () => {
-      this.onCancel.dispatch(this);
-      this.hide();
-    };
-    this.btn_cancel = addButton(game, 'btn_cancel2', { x: game_width - 56, y: 56, parent, onPress: cancel });
+    playForever('loader_animation', 20, { ...middle, y: middle.y - 11 });
   }
 
   show(text: string): void {
-    this.present(text, false);
-    this.animation.play('loader_animation', { rate: 20, loop: true });
-  }
-
-  showError(text: string): void {
-    this.present(text, true);
-    this.animation.stop();
-  }
-
-  /** Everything stays built for the next time. */
-  hide(): void {
-    if (!this.group.destroyed) this.group.visible = false;
+    this.group.visible = true;
+    this.label_text.text = text;
   }
 
   destroy(): void {
     this.group.destroy();
-    this.onCancel.dispose();
-  }
-
-  private present(text: string, isError: boolean): void {
-    this.group.visible = true;
-    this.label_text.text = text;
-    this.btn_cancel.visible = isError;
-    this.animation.visible = !isError;
   }
 }

@@ -31,11 +31,6 @@ export const popUps: readonly Exhibit[] = [
     show: (game) => showCard(game, { title: 'No Coins', text: "You don't have enough coins." }),
   },
   { key: 'g', name: 'waiting', show: (game) => new LoaderAnimation(game).show('Loading your friends valley. Please wait...') },
-  {
-    key: 'h',
-    name: 'waiting has failed',
-    show: (game) => new LoaderAnimation(game).showError('No internet connection, please connect to the internet'),
-  },
   { key: 'i', name: 'curtain, opening', show: (game) => Object.assign(new TransitionSlide(), { game }).create() },
   { key: 'j', name: 'curtain, closing', show: (game) => Object.assign(new TransitionSlide(), { game }).fadeIn('map_build') },
   {
