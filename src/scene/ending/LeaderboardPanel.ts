@@ -8,7 +8,8 @@ import { LeaderboardRow } from './LeaderboardRow';
 import type { LeaderboardEntry } from './leaderboard';
 
 const rowHeight = 67;
-const view = { x: 712, y: 150, width: 310, height: 5 * rowHeight };
+const rowsInView = 5;
+const view = { x: 712, y: 150, width: 310, height: rowsInView * rowHeight };
 /** The arrow of a new best stands outside its row. */
 const arrowSpace = 30;
 
@@ -34,8 +35,8 @@ export class LeaderboardPanel extends Group {
     this.drag = this.makeScrollable();
     // The first rows come one after the other: many new texts at once would hold the game up.
     let place = 0;
-    game.clock.every(50, () => this.addRow(place++), view.height / rowHeight);
-    this.scrollTo(entries.findIndex(({ is_you }) => is_you));
+    game.clock.every(50, () => this.addRow(place++), rowsInView);
+    this.showAround(entries.findIndex(({ is_you }) => is_you));
   }
 
   private addRow(place: number): void {
@@ -54,8 +55,10 @@ export class LeaderboardPanel extends Group {
     return new CardDrag(this.game, list, { axis: 'y', first: top, last: top + view.height - length, onMove: () => this.showRows() });
   }
 
-  private scrollTo(place: number): void {
-    if (place > 0) this.game.clock.after(250, () => this.drag.glideTo(this.top - place * rowHeight, 1000));
+  /** Brings a player to the middle of the board, as far as there are others above and below. */
+  private showAround(place: number): void {
+    const first = Math.min(place - Math.floor(rowsInView / 2), this.entries.length - rowsInView);
+    if (first > 0) this.game.clock.after(250, () => this.drag.glideTo(this.top - first * rowHeight, 1000));
   }
 
   /** Only what is in view is drawn. */
