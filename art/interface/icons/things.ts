@@ -95,22 +95,20 @@ export const scenes = icon(() => {
   );
 });
 
-/** A fountain for the decorations. */
+/** A fountain for the decorations: water that rises and falls on both sides into a wide basin. */
 export const fountain = icon(() => {
   const { stone, water } = tones;
-  const basin = (y: number, half: number, deep: number) =>
-    solid(
-      `M${50 - half},${y}H${50 + half}Q${50 + half * 0.8},${y + deep} ${50 + half * 0.3},${y + deep}H${50 - half * 0.3}Q${50 - half * 0.8},${y + deep} ${50 - half},${y}Z`,
-      stone,
-      { edge: 3, depth: 5 },
-    ) + area(oval(50, y, half - 3, half * 0.16), slant('#ffffff', water.light, water.base));
-  const jets = 'M50,10C38,8 30,18 28,36M50,10C62,8 70,18 72,36M50,10C46,4 54,4 50,10M28,46C20,50 16,60 15,70M72,46C80,50 84,60 85,70';
+  const basin = 'M2,66H98Q95,94 70,94H30Q5,94 2,66Z';
+  const half = 'M50,66V14C44,2 22,4 15,30Q11,46 12,64M50,30C46,20 34,22 31,40Q29,52 30,64';
+  const falling = `${half}${'M50,66V14C56,2 78,4 85,30Q89,46 88,64M50,30C54,20 66,22 69,40Q71,52 70,64'}`;
   return (
-    solid(box(42, 40, 16, 50, 4), stone, { edge: 3, depth: 4 }) +
-    basin(72, 46, 22) +
-    basin(40, 27, 13) +
-    line(jets, water.edge, 7, 'opacity="0.35"') +
-    line(jets, '#e8f7ff', 4.5)
+    solid(basin, { ...stone, light: palette.cream }, { edge: 3.4, depth: 7 }) +
+    line(oval(50, 66, 47, 9), stone.edge, 4) +
+    area(oval(50, 66, 46, 8.5), slant(water.light, water.base, water.dark)) +
+    line(falling, water.edge, 12) +
+    line(falling, water.base, 7.5) +
+    line(falling, '#e8f7ff', 3) +
+    area([oval(12, 66, 7, 3), oval(30, 68, 6, 3), oval(70, 68, 6, 3), oval(88, 66, 7, 3)].join(''), '#ffffff', 'opacity="0.9"')
   );
 });
 

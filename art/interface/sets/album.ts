@@ -1,12 +1,13 @@
 import { lettering } from '../../kit/lettering';
-import { area, down, line } from '../../kit/paint';
+import { area, down, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
+import { darkCorners } from '../backdrops';
 import { albumItems, coins, postcards, stamps } from '../icons/collectibles';
 import { goldLine, leather, paper, planks, sunken } from '../materials';
 import { dimmed, lifted, solid, type Tone, tones, volume } from '../paint';
-import { type Pictures, sized } from '../picture';
-import { box, circle, polygon } from '../shapes';
+import { object, type Pictures, sized } from '../picture';
+import { box, circle, oval, polygon } from '../shapes';
 
 /** A closed album that stands for one collection. */
 const book = (title: string, tone: Tone, emblem: (width: number, height: number) => string) =>
@@ -36,11 +37,26 @@ const book = (title: string, tone: Tone, emblem: (width: number, height: number)
     );
   });
 
-/** The top of a desk, darker towards its edges. */
-const desk = (width: number, height: number) =>
-  planks(box(0, 0, width, height), 'right', tones.wood, 4) +
-  area(box(0, 0, width, height), down('rgba(43,27,58,0.35)', 'rgba(43,27,58,0.05)', 'rgba(43,27,58,0.45)')) +
-  sunken(box(0, 0, width, height), 50, 0.5);
+/** The top of a desk: five boards in the light of a lamp. */
+const desk = (width: number, height: number) => {
+  const board = height / 5;
+  const boards = Array.from({ length: 5 }, (_, at) => {
+    const y = at * board;
+    return (
+      planks(box(0, y, width, board), 'right', tones.wood, at * 3 + 2) +
+      area(box(0, y, width, board), tones.wood.edge, `opacity="${[0.08, 0.2, 0, 0.16, 0.05][at]}"`) +
+      line(`M0,${y + 1.5}H${width}`, tones.wood.light, 1.4, 'opacity="0.5"') +
+      line(`M0,${y}H${width}`, tones.wood.edge, 2.2)
+    );
+  });
+  return (
+    boards.join('') + area(oval(width * 0.42, height * 0.4, 640, 400), fading(tones.sun.light, 0, 0.4)) + darkCorners(width, height, 0.55)
+  );
+};
+
+/** Things of a collector, each on its own shadow. */
+const lying = (...things: readonly (readonly [name: string, x: number, y: number, size: number, rotation: number])[]) =>
+  things.map(([name, x, y, size, rotation]) => lifted(object(name)({ x, y, size, rotation }), 5)).join('');
 
 const deskWithBlotter = (width: number, height: number) => {
   const blotter = box(width / 2 - 470, 96, 940, 448, 22);
@@ -50,7 +66,13 @@ const deskWithBlotter = (width: number, height: number) => {
     leather(blotter, { light: tones.teal.dark, base: tones.teal.dark, dark: tones.teal.edge, edge: tones.teal.edge }) +
     goldLine(blotter, 4) +
     line(box(width / 2 - 448, 118, 896, 404, 12), tones.gold.dark, 1.6, 'opacity="0.6"') +
-    sunken(blotter, 10, 0.4)
+    sunken(blotter, 10, 0.4) +
+    lying(
+      ['magnifying-glass-tilted-left', 84, 190, 128, 0],
+      ['love-letter', 78, 420, 104, -12],
+      ['compass', 1196, 236, 112, 12],
+      ['fountain-pen', 1196, 452, 112, 8],
+    )
   );
 };
 
@@ -144,7 +166,13 @@ export const album: Pictures = {
   btn_collection2: book('Postcards', tones.blue, postcards),
   btn_collection3: book('Coins', tones.leaf, coins),
   all_collections_bg: sized(1280, 640, deskWithBlotter),
-  pages_bg: sized(1280, 640, desk),
+  pages_bg: sized(
+    1280,
+    640,
+    (width, height) =>
+      desk(width, height) +
+      lying(['compass', 1180, 214, 116, 12], ['magnifying-glass-tilted-left', 1170, 440, 132, 0], ['fountain-pen', 60, 470, 108, 8]),
+  ),
   book_page: sized(710, 520, page),
   stamp_slot: sized(148, 184, place),
   coin_slot: sized(148, 184, coinPlace),

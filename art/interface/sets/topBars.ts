@@ -1,6 +1,5 @@
 import { area, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { clipped } from '../../kit/svg';
 import { orvia } from '../../people/cast/orvia';
 import { badge, counter, energyCapsule, filling, goldenCapsule, woodPlate } from '../bars';
 import { type Button, button, shiningButton } from '../buttons';
@@ -11,6 +10,7 @@ import * as presents from '../icons/presents';
 import * as signs from '../icons/signs';
 import * as things from '../icons/things';
 import { goldLine, paper } from '../materials';
+import { medallion } from '../medallion';
 import { lifted, tones } from '../paint';
 import { alone, type Pictures, roundOf, sized } from '../picture';
 import { box } from '../shapes';
@@ -31,13 +31,13 @@ const cross = (width: number, height: number) => {
 };
 
 const orviaWithButterflies = (width: number, height: number) =>
-  clipped(box(0, 0, width, height), portrait(orvia.person, orvia.poses[2])({ x: width / 2, y: height / 2 + 18, size: 200 })) +
+  medallion({ x: width / 2, y: height / 2, radius: 84, picture: portrait(orvia.person, orvia.poses[2]), share: 0.98 }) +
   (
     [
-      [34, 46, 50, -20],
-      [206, 34, 58, 18],
-      [214, 112, 38, 30],
-      [30, 126, 34, -30],
+      [36, 54, 58, -20],
+      [204, 44, 66, 18],
+      [212, 138, 48, 30],
+      [34, 146, 44, -30],
     ] as const
   )
     .map(([x, y, size, rotation]) => goods.butterfly({ x, y, size, rotation }))
