@@ -76,13 +76,15 @@ test('who leaves as soon as she can keeps all that she was given', async () => {
   game.show.funHouseReminder = (onClose) => onClose(true);
   await solve(player);
   // The star that she gets here may win a challenge.
-  let won = 0;
-  game.purse.changed.add(({ coins = 0 }) => {
-    if (player.sees(prize)) won += coins;
+  const won = { coins: 0, energy: 0 };
+  game.purse.changed.add(({ coins = 0, energy = 0 }) => {
+    if (!player.sees(prize)) return;
+    won.coins += coins;
+    won.energy += energy;
   });
   while (game.screens.key === 'chapter1_level1') await goOn(player, 382);
   const saved = game.game_storage.get<{ coins: number; energy: number }>('game_config');
-  expect([saved?.coins, saved?.energy]).toEqual([107 + won, 305]);
+  expect([saved?.coins, saved?.energy]).toEqual([107 + won.coins, 305 + won.energy]);
 });
 
 test('who plays on a device that takes no saves hears of it before she goes on', async () => {
