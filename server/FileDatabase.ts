@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
 import type { InStatement, ResultSet } from '@libsql/client';
 import { Refusal } from './api/Refusal';
-import type { Database } from './database';
+import type { Database } from './Database';
 
 interface Answer {
   id: number;

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance } from 'fastify';
 import { Refusal } from './api/Refusal';
-import type { Database } from './database';
+import type { Database } from './Database';
 
 const second = 1000;
 /** As long as a late save: a full disk may have room for less. */

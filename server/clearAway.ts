@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { Database } from './database';
+import type { Database } from './Database';
 
 const hour = 3_600_000;
 

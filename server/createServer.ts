@@ -8,8 +8,8 @@ import { answerRequests } from './api/answerRequests';
 import { longestText } from './api/schemas';
 import { seedBots } from './bots/seedBots';
 import { clearAway } from './clearAway';
-import { openDatabase } from './database';
 import { finishAnswers } from './finishAnswers';
+import { openDatabase } from './openDatabase';
 import { serveFiles } from './serveFiles';
 
 const project = fileURLToPath(new URL('..', import.meta.url));

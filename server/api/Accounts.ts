@@ -1,5 +1,5 @@
 import type { InArgs, Row } from '@libsql/client';
-import type { Database } from '../database';
+import type { Database } from '../Database';
 import { Refusal } from './Refusal';
 import { fieldsOf, type Read } from './readJson';
 import type { Visitor } from './Tokens';

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import compress from '@fastify/compress';
 import type { FastifyInstance } from 'fastify';
 import { clientKey, clientWord } from '../../content/gameClient.json';
-import type { Database } from '../database';
+import type { Database } from '../Database';
 import { Accounts } from './Accounts';
 import { accountRoutes } from './accountRoutes';
 import { Identification } from './Identification';

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { friendsGifts } from '../../src/record/tables/gameFields';
-import type { Database } from '../database';
+import type { Database } from '../Database';
 import type { Player } from './Accounts';
 import type { Identification } from './Identification';
 import { Refusal } from './Refusal';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { horses as ranchPlaces } from '../../content/boot/horses.json';
-import type { Database } from '../database';
+import type { Database } from '../Database';
 import { type BotValley, botValleys } from './valleys';
 
 /** Readable for every version of the game that knows friends. */

@@ -1,7 +1,8 @@
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { createClient, type InStatement, type ResultSet } from '@libsql/client';
+import { createClient } from '@libsql/client';
+import type { Database } from './Database';
 import { FileDatabase } from './FileDatabase';
 
 const tables = `
@@ -72,14 +73,6 @@ const tables = `
 
 /** Columns that databases from before them lack. */
 const laterColumns = { devices: ['last_run TEXT', 'saves_of_run INTEGER'], visits: ['sent_on TEXT', 'accepted_by TEXT'] };
-
-/** As much of a libSQL client as the server needs. */
-export interface Database {
-  execute(statement: InStatement): Promise<ResultSet>;
-  batch(statements: InStatement[], mode: 'write'): Promise<ResultSet[]>;
-  executeMultiple(sql: string): Promise<void>;
-  close(): void | Promise<void>;
-}
 
 /** The address is that of a file ("file:...", made when missing) or of a libSQL server. */
 export async function openDatabase(url: string, authToken?: string): Promise<Database> {
