@@ -32,6 +32,10 @@ const mostMoves = 20;
 /** What she wants to press isn't there, or something lies over it. */
 export class OutOfReach extends Error {}
 
+export function passOutOfReach(error: unknown): void {
+  if (!(error instanceof OutOfReach)) throw error;
+}
+
 type FingerEvent = 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel';
 
 /**
@@ -185,7 +189,8 @@ export class Player {
   async play(isReached: () => unknown, ...names: Name[]): Promise<void> {
     const goOn = async () => {
       const name = names.find((name) => this.canPress(name));
-      if (name) await this.press(name);
+      // Something else may come up before her finger does.
+      if (name) await this.press(name).catch(passOutOfReach);
     };
     for (let waited = 0; !isReached(); waited += 200) {
       if (waited > 4 * this.patience) throw new Error(`She doesn't get on. ${this.describe()}`);
@@ -370,6 +375,6 @@ export class Player {
     game.resume();
     const { films, fonts, pictures, sounds, strips, tables } = game.cache;
     Cache.reset();
-    for (const loaded of [films, fonts, pictures, sounds, strips, tables]) loaded.clear();
+    for (const loaded of [films, fonts, pictures, sounds, strips, tables, game.cache['missed']]) loaded.clear();
   }
 }

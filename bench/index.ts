@@ -15,7 +15,7 @@ import { realNow, startTime } from './time';
 
 export { startServer } from '../src/sync/samples/startServer';
 export { line } from './line';
-export { OutOfReach, type Player } from './Player';
+export { type Player, passOutOfReach } from './Player';
 export { setOnline } from './page';
 export * from './records';
 export type { Target } from './sight';

@@ -27,6 +27,7 @@ const steps = [
   ['Linter', () => run('npx', 'biome', 'ci', '.')],
   ['Assets', () => run('npx', 'tsx', 'tools/buildAssets.ts')],
   ['Tests', runTests],
+  ['Random players', () => run('node', 'bench/explore.mjs', '--lives', '24', '--deeds', '60')],
 ];
 for (const [name, step] of steps) {
   console.log(`\n${name}`);

@@ -1,5 +1,5 @@
 import type { PointData } from 'pixi.js';
-import { OutOfReach, type Player } from '..';
+import { type Player, passOutOfReach } from '..';
 
 type Call<Method extends keyof Player> = Player[Method] extends (...values: infer Values) => unknown ? [Method, ...Values] : never;
 
@@ -21,12 +21,8 @@ export type Deed =
 export type Step = readonly [deed: Deed, pause: number];
 
 export async function perform(player: Player, [[method, ...values], pause]: Step): Promise<void> {
-  try {
-    await (player[method] as (...values: unknown[]) => Promise<void>)(...values);
-  } catch (error) {
-    // It has gone before her finger came, or isn't there in a shortened life.
-    if (!(error instanceof OutOfReach)) throw error;
-  }
+  // What she wants to press may have gone before her finger came, or isn't there in a shortened life.
+  await (player[method] as (...values: unknown[]) => Promise<void>)(...values).catch(passOutOfReach);
   await player.pass(pause);
 }
 
