@@ -38,8 +38,8 @@ const deeds = {
   stands: { pose: {}, turn: 0, up: 0 },
   greets: { pose: { lift: 1, nod: 8, eyes: 'happy' }, turn: 0, up: 0 },
   walks: { pose: { lift: 0.5, tail: 0.3 }, turn: 0, up: 0 },
-  runs: { pose: { leap: 0.75, tail: 0.9, nod: -5 }, turn: 3, up: 8 },
-  jumps: { pose: { leap: 1, tail: 0.8, nod: -2 }, turn: 13, up: 30, size: 0.34 },
+  runs: { pose: { leap: 1, tail: 1, nod: 6 }, turn: -2, up: 16 },
+  jumps: { pose: { leap: 1, tail: 0.9, nod: 8 }, turn: 5, up: 46, size: 0.31 },
   bucks: { pose: { leap: 1, tail: 1, nod: 12 }, turn: 24, up: 20, size: 0.35 },
 } satisfies Record<string, Deed>;
 
@@ -214,7 +214,7 @@ function saddle(colour: string): string {
   );
 }
 
-const ridden = (breed: number, colour: string, { pose, turn, up, size = 0.37 }: Deed, x = 214) =>
+const ridden = (breed: number, colour: string, { pose, turn, up, size = 0.39 }: Deed, x = 214) =>
   `<g transform="translate(${x} ${226 - up}) scale(${size})">${spot(10, up / size, 430, 50, '#2a1838', 0.5)}<g transform="rotate(${turn} 0 -200) translate(-322 -528)">${drawHorse(horses[breed]!, pose)}${saddle(colour)}</g></g>`;
 
 /** Striped poles between two stands, or a wall of blocks. */
