@@ -73,9 +73,12 @@ export abstract class AccountTools extends SocialTools {
     } catch (failure) {
       if (failure instanceof ServerFailure && failure.status === 'Outdated') await this.compareWithKept();
       // The start had no server to make an account on.
-      else if (isUnknownDevice(failure) && !isLast) await succeeds(this.createAccount());
+      else if (isUnknownDevice(failure) && !isLast) await succeeds(this.takeDeletionMark() ? this.beginAnew() : this.createAccount());
     }
   }
+
+  /** Everything about the player is deleted on the server, as she wanted it, and now here. */
+  protected abstract beginAnew(): Promise<void>;
 
   /** Makes the player an account with the save that she plays. */
   protected abstract createAccount(): Promise<void>;
@@ -157,7 +160,7 @@ export abstract class AccountTools extends SocialTools {
     this.clearDevice();
   }
 
-  /** The player has closed the game while it was deleting everything. True once. */
+  /** The player has closed the game while it was deleting everything, and the server hasn't said yet whether it has heard of that. True once. */
   protected takeDeletionMark(): boolean {
     return this.game.game_storage.delete(deletionMark);
   }

@@ -484,9 +484,10 @@ describe('deleting everything', () => {
   });
 
   it.each([
-    ['ends at the next start when the game was closed meanwhile', true, '1.1 with 3420 coins'],
-    ['has not begun when the server had not heard of it', false, '2.1 with 201 coins'],
-  ])('%s', async (_, isHeard, progress) => {
+    ['ends at the next start when the game was closed meanwhile', { isHeard: true, isOffline: false }, '1.1 with 3420 coins'],
+    ['ends as soon as the server is there after a start without it', { isHeard: true, isOffline: true }, '1.1 with 3420 coins'],
+    ['has not begun when the server had not heard of it', { isHeard: false, isOffline: false }, '2.1 with 201 coins'],
+  ])('%s', async (_, { isHeard, isOffline }, progress) => {
     const phone = device();
     await phone.start();
     await phone.play(2, 1);
@@ -500,6 +501,13 @@ describe('deleting everything', () => {
         .restart({ fetch: (address, request) => (request.method === 'DELETE' ? close : fetch)(address, request) })
         .then(({ game, manager }) => manager.deleteAllData(game.config.user_id, game.config.device_id));
     });
+    if (isOffline) {
+      const line: { fault?: Fetch } = { fault: faults['no connection'] };
+      const offline = await phone.restart({ fetch: (...request) => (line.fault ?? fetch)(...request) });
+      line.fault = undefined;
+      await offline.play(2, 2);
+      expect(offline.restarts).toBe(1);
+    }
     expect((await phone.restart()).progress).toBe(progress);
   });
 });

@@ -63,14 +63,14 @@ export class SyncApiManager extends AccountTools {
   }
 
   private async takeUpSave(patience: Patience): Promise<NextStep> {
-    const wasDeleting = this.takeDeletionMark();
     try {
       const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>(patience());
+      this.takeDeletionMark();
       // The server insists until it hears of a save on top: else the next start would take back what is played from now on.
       if (this.saves.takeBetter(data)) this.upload();
       return nextStep(data, this.game.config);
     } catch (error) {
-      if (wasDeleting && isUnknownDevice(error)) this.clearDevice();
+      if (isUnknownDevice(error) && this.takeDeletionMark()) this.clearDevice();
       this.saves.takeLocal();
       if (isUnknownDevice(error)) return this.createUserAndDevice(patience);
       // Who has played before on another phone must not begin anew without a word because the server is slow.
@@ -97,6 +97,12 @@ export class SyncApiManager extends AccountTools {
     if (device === 'desktop') return isMade && facebook_user_id ? 'compareAccounts' : 'play';
     // Where a slow server has not made it in time, the sign-in tries again.
     return facebook_user_id ? 'linkAccount' : 'offerSignIn';
+  }
+
+  protected async beginAnew(): Promise<void> {
+    this.game.is_loading_state = true;
+    this.clearDevice();
+    this.settings.restart();
   }
 
   protected async createAccount(patience = longPatience()): Promise<void> {
