@@ -21,7 +21,8 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): TakeMore
 
   // Comes before the body is read, so that nobody without a token can fill the memory with one.
   server.addHook('onRequest', async (request) => {
-    const address = networkOf(request.ip);
+    // A client that has gone meanwhile leaves none.
+    const address = networkOf(request.ip ?? '');
     const { url = '' } = request.routeOptions;
     const paying: [Allowance, string][] = [[ofPlayer, tokens.device(request.headers.authorization)]];
     if (!isFromThisMachine(request)) {
