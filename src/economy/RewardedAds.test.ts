@@ -15,6 +15,7 @@ let service: StandInAdverts;
 let ads: RewardedAds;
 let closeAdvert: () => void;
 let watch: () => void;
+let apologize: () => void;
 /** What keeps the player from pressing anything. */
 const locks = new Set<string>();
 
@@ -41,7 +42,8 @@ beforeEach(() => {
     cache: { table: () => products },
   }) as unknown as Game;
   game.purse = new Purse(game);
-  ads = new RewardedAds(game, (_, onClaim) => onClaim());
+  apologize = vi.fn();
+  ads = new RewardedAds(game, (_, onClaim) => onClaim(), apologize);
   ads.load();
   vi.runAllTimers();
   return () => void vi.useRealTimers();
@@ -73,10 +75,11 @@ it.each([
   expect(service.isLoaded()).toBe(true);
 });
 
-it('an advert that could not be shown leaves nothing for the next one to pay', async () => {
+it('an advert that could not be shown is excused to who gets nothing, and leaves nothing for the next one to pay', async () => {
   service.plan = 'fails to show';
   vi.runAllTimers();
   for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBeUndefined();
+  expect(apologize).toHaveBeenCalledOnce();
   expect(locks.size).toBe(0);
   expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';

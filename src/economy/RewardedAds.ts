@@ -13,6 +13,8 @@ interface Showing {
   onEnd: (got?: Reward) => void;
 }
 
+export const noAdvert = 'An ad is not available at the moment. Please try again later.';
+
 /** From the press that asks for it until it has closed: nobody asks twice, and nothing opens behind it. */
 const lock = 'an advert';
 
@@ -21,10 +23,11 @@ export class RewardedAds {
   private showing?: Showing;
   private isSecondTry = false;
 
-  /** `handOver` shows what the player has got until she puts it away. */
+  /** `handOver` shows what the player has got until she puts it away; `apologize` tells her that she gets nothing. */
   constructor(
     private readonly game: Game,
     private readonly handOver: (reward: Reward, onClaim: () => void) => void,
+    private readonly apologize: () => void,
   ) {
     const { adverts, network } = game.shell;
     if (!adverts) return;
@@ -57,6 +60,8 @@ export class RewardedAds {
     } catch {
       input.unlock(lock);
       this.showing = undefined;
+      // What was to be doubled is hers all the same.
+      if (!reward) this.apologize();
       return undefined;
     }
     this.game.show_ad_from = occasion;

@@ -25,7 +25,7 @@ it('gives five adverts at a time, with growing pauses until half a day has passe
   for (const minutes of [10, 20, 40, 40]) {
     expect(watchAll(global, now)).toBe(minutes);
     now += minutes * 60;
-    expect(minutesToAdvert(global, now - 1)).toBe(0);
+    expect(minutesToAdvert(global, now - 1)).toBe(1);
   }
   now = start + 43_200;
   expect(watchAll(global, now)).toBe(10);

@@ -24,7 +24,7 @@ export function minutesToAdvert(global: WindowFields, now: UnixSeconds): number 
     global.energy_restriction_date = 0; // the next window begins with its first advert
     if (!isReset) global.restriction_index = Math.min(coolDowns.length - 1, global.restriction_index + 1);
   }
-  return global.watching_ads_limit_temp > 0 ? undefined : Math.floor(secondsLeft() / 60);
+  return global.watching_ads_limit_temp > 0 ? undefined : Math.ceil(secondsLeft() / 60);
 }
 
 /** Every advert that pays counts, whatever it pays. */

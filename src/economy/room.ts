@@ -1,6 +1,7 @@
 import type { Placement } from '../engine/Group';
 import type { Room } from '../Room';
 import type { Goods } from '../record/goods';
+import { tell } from '../ui/popUps/tell';
 import { SurpriseBoxes } from './boxes/SurpriseBoxes';
 import { Calendar } from './calendar/Calendar';
 import { EnergyBar } from './EnergyBar';
@@ -9,7 +10,7 @@ import { OfferButton } from './offer/OfferButton';
 import { hasOffer, PopUpSpecialOffer } from './offer/PopUpSpecialOffer';
 import { Purse } from './Purse';
 import type { Reward } from './Reward';
-import { RewardedAds } from './RewardedAds';
+import { noAdvert, RewardedAds } from './RewardedAds';
 import { type EnergyGift, refillEnergy } from './refillEnergy';
 import { RewardDraw } from './rewards/RewardDraw';
 import { SpecialPackageManager } from './SpecialPackageManager';
@@ -30,7 +31,11 @@ export const room: Room = {
   },
   shows(game) {
     const reward = (card: RewardCard, answers: RewardAnswers) => showReward(game, card, answers);
-    const adverts = new RewardedAds(game, (earned, onClaim) => reward({ reward: earned }, { onClaim }));
+    const adverts = new RewardedAds(
+      game,
+      (earned, onClaim) => reward({ reward: earned }, { onClaim }),
+      () => tell(game, noAdvert),
+    );
     return {
       rewards: (rewards, onEnd) => showRewards(game, rewards, onEnd),
       energyBar(x, y) {

@@ -11,6 +11,7 @@ import { GoodsCard, type Offer } from '../../ui/shop/GoodsCard';
 import { ShopPanel } from '../../ui/shop/ShopPanel';
 import { minutesToAdvert } from '../advertWindow';
 import { isFull } from '../energy';
+import { noAdvert } from '../RewardedAds';
 import { shopProducts } from '../ShopProducts';
 import { buyPack } from './buy';
 import { bonusOf, type Pack } from './packs';
@@ -117,8 +118,9 @@ function watchAdvert(game: Game): void {
   else if (isFull(config)) refuse(game, 'Your energy is full!');
   else if (!shell.adverts.isLoaded()) {
     shell.adverts.load();
-    refuse(game, 'An ad is not available at the moment. Please try again later.');
+    refuse(game, noAdvert);
   } else if (minutes() !== undefined) {
-    refuse(game, `We're sorry, there are no ads for you at the moment. Come back in about ${minutes()} minutes.`);
+    const wait = minutes() === 1 ? 'a minute' : `${minutes()} minutes`;
+    refuse(game, `We're sorry, there are no ads for you at the moment. Come back in about ${wait}.`);
   } else void show.advert('Buy energy');
 }
