@@ -14,6 +14,8 @@ import { openUpgrade } from './openUpgrade';
 
 /** From where both the lake and the airport are seen, and the airport alone. */
 const lookouts = { both: { x: 2700, y: 0 }, airport: { x: 3300, y: 0 } };
+/** So much of the map lies between the ship that comes in and the end of the runway. */
+const betweenThem = 1750;
 const glide = 2500;
 /** A ship or a plane has come in. */
 const landing = 6000;
@@ -73,6 +75,7 @@ export class SpecialBuildings {
     if (airport.isExpecting && !isThere) {
       const lock = 'ship and plane arrive';
       input.lock(lock);
+      if (lakeDock.isExpecting) map.camera.zoomOutFor(betweenThem);
       await map.camera.glideTo(lakeDock.isExpecting ? lookouts.both : lookouts.airport, glide, 'Linear');
       input.unlock(lock);
     }

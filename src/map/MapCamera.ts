@@ -87,6 +87,12 @@ export class MapCamera {
     this.zoom.goTo(scale);
   }
 
+  /** Shrinks the map, where it must, until so much of it fits side by side on the screen. */
+  zoomOutFor(width: number): void {
+    const fitting = scales.findLast((scale) => scale * width <= this.game.game_width) ?? scales[0];
+    if (fitting < this.zoom.target) this.zoomTo(fitting);
+  }
+
   /** Brings a point of the map into the middle, as far as the edges allow. It also ends when the player presses: what she has aimed at stays under her finger. */
   glideTo({ x, y }: PointData, milliseconds = 300, ease: Ease = 'Exponential.Out'): Promise<void> {
     this.endGlide?.();
