@@ -101,10 +101,9 @@ export class PhotoMode extends PopUpLayer {
     addButton(game, 'photo_mode_btn_cancel', { ...at(corner, -191), onPress: () => this.destroy() });
     if (!sharing) return;
     const share = (send: () => Promise<unknown>) => () => void this.share(send);
-    const link = new URL(settings.store_pages.desktop, document.baseURI).href;
     addButton(game, 'photo_mode_btn_share', {
       ...at(150, 255),
-      onPress: share(() => sharing.share({ subject: 'orviaskeepsake', link, picture })),
+      onPress: share(() => sharing.share({ subject: 'orviaskeepsake', link: settings.share_url, picture })),
     });
     addButton(game, 'photo_mode_btn_share_fb', { ...at(-150, 255), onPress: share(() => sharing.shareToSocialNetwork(picture)) });
   }

@@ -9,7 +9,6 @@ import { Color } from '../ui/enums';
 import { tell } from '../ui/popUps/tell';
 import { networkPatience, permissions, type SocialProfile } from './network';
 import { isNameAllowed, longestName } from './profile/playerName';
-import { reminderMark } from './reminderMark';
 import { SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
@@ -21,14 +20,8 @@ export class PopUpFacebookConnect extends SignInOffer {
   readonly onConnect = new Signal<[PopUpFacebookConnect]>();
   private status!: Label;
 
-  constructor(private readonly fromRemainder = false) {
-    super();
-  }
-
   show(game: Game): void {
-    const { global } = game.config;
-    if (this.fromRemainder) global.showFaceBookPopUp = reminderMark(global);
-    const hasReward = game.screens.key !== 'splash' && !global.facebook_reward;
+    const hasReward = game.screens.key !== 'splash' && !game.config.global.facebook_reward;
     const text = hasReward
       ? "Play on multiple devices, visit friends'\nvalleys and get 100"
       : 'Play on multiple devices and\nget an attendance reward!';

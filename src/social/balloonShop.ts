@@ -26,10 +26,10 @@ export function openBalloonShop(game: Game): void {
   const { social } = config;
 
   const buy = ({ ID, name, price }: Balloon) => {
-    ask(game, `Are you sure you want to buy ${name} for ${price} diamonds?`, () => {
+    ask(game, `Are you sure you want to buy ${name} for ${price} rubies?`, () => {
       const isBought = purse.pay({ diamonds: price }, () => social.ownedBallons.push(ID));
       if (isBought) tell(game, `Congratulations, you have bought ${name}.`);
-      else tell(game, "You don't have enough diamonds to buy this item.", () => game.show.rubyShop());
+      else tell(game, "You don't have enough rubies to buy this item.", () => game.show.rubyShop());
       panel.redraw();
     });
   };

@@ -63,6 +63,16 @@ export class SocialTools {
     }
   }
 
+  /** Whether a friend of the social network has one to visit. */
+  async hasValley(socialId: string): Promise<boolean> {
+    try {
+      await this.server.ask('GET', `/user/read/fb/${socialId}`);
+      return true;
+    } catch (failure) {
+      return explain(failure) !== 'No users';
+    }
+  }
+
   /** The valley of a friend of the social network. */
   async getMapbyFacebookUser(socialId: string, name: string, avatar: string): Promise<void> {
     await this.visit(async () => {

@@ -237,7 +237,7 @@ export const account: Pictures = {
   btn_like_us: labelled(160, 56, { text: 'Like us', icon: goods.heart, tone: tones.blue }),
 
   // It reaches below the screen's lower edge.
-  keyboard_panel: sized(1064, 410, (width, height) => {
+  keyboard_panel: sized(1064, 524, (width, height) => {
     const board = box(8, 36, width - 16, height, 22);
     return lifted(area(board, tones.wood.edge), 4) + planks(board, 'right', tones.wood, 3) + sunken(board, 9, 0.7) + goldLine(board, 4);
   }),
@@ -246,9 +246,16 @@ export const account: Pictures = {
   keyboard_key_backspace: key(96, tones.oak, keySign('M24,35L42,18H72V52H42ZM50,28L64,42M64,28L50,42', false)),
   keyboard_key_capslock: key(96, tones.oak, keySign(shift, false)),
   keyboard_key_capslock_on: key(96, tones.teal, keySign(shift, true)),
+  keyboard_key_accents: key(96, tones.oak, lettering('é ü', { x: 48, y: 35, size: 34, colour: palette.cream, outline: tones.oak.edge })),
+  keyboard_key_accents_on: key(
+    96,
+    tones.teal,
+    lettering('é ü', { x: 48, y: 35, size: 34, colour: palette.cream, outline: tones.teal.edge }),
+  ),
+  keyboard_key_space: key(708, tones.oak, keySign('M314,30V44H394V30', false)),
 
   popup_social_popup: sized(600, 530, visitFriends),
-  popup_social_panel: sized(176, 246, friendCard),
+  popup_social_panel: sized(164, 246, friendCard),
   popup_social_btn_visit: labelled(148, 48, { text: 'Visit', tone: tones.leaf }),
   btn_connect_small: labelled(148, 48, { text: 'Connect', tone: tones.blue }),
   popup_social_icon_fb: alone(38, 38, networkBadge),

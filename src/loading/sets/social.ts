@@ -52,6 +52,9 @@ export const social: readonly AssetEntry[] = [
       'keyboard_key_backspace',
       'keyboard_key_capslock_on',
       'keyboard_key_capslock',
+      'keyboard_key_accents',
+      'keyboard_key_accents_on',
+      'keyboard_key_space',
     ],
   }),
   ...folder('map', 'assets/messageBox', {

@@ -1,5 +1,8 @@
 import type { Game } from '../../Game';
+import { answerWithin } from '../../platform/answerWithin';
 import { settings } from '../../settings';
+import type { SocialTools } from '../../sync/SocialTools';
+import { networkPatience } from '../network';
 
 /** Whose valley can be visited. */
 export interface Neighbour {
@@ -20,9 +23,19 @@ const people = [
   { name: 'Tilda Merrow', picture: 'score_box_avatar7' },
 ].map((person, at): Neighbour => ({ ...person, user: settings.bot_friends[at] }));
 
-/** The player's friends who play too, and after them those who are there for everybody. */
-export async function neighbours({ config, friends, shell }: Game): Promise<Neighbour[]> {
+type NeighbourGame = Pick<Game, 'config' | 'friends' | 'shell'> & { syncApiManager: Pick<SocialTools, 'hasValley'> };
+
+/** The player's friends who play too, then those who are there for everybody, and last the friends who have no valley yet. */
+export async function neighbours({ config, friends, shell, syncApiManager }: NeighbourGame): Promise<Neighbour[]> {
   const isSignedIn = shell.device.kind === 'desktop' || config.facebook_user_id;
   const players = isSignedIn ? await friends.players() : [];
-  return [...players.reverse().map(({ id, name, picture }) => ({ name, picture, socialId: id })), ...people];
+  const all = await Promise.all(
+    players.reverse().map(async ({ id, name, picture }) => ({
+      friend: { name, picture, socialId: id },
+      // Who can't be looked up in time may well have one.
+      hasValley: (await answerWithin(networkPatience, syncApiManager.hasValley(id))) ?? true,
+    })),
+  );
+  const friendsWith = (valley: boolean) => all.filter(({ hasValley }) => hasValley === valley).map(({ friend }) => friend);
+  return [...friendsWith(true), ...people, ...friendsWith(false)];
 }

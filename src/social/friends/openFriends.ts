@@ -16,7 +16,8 @@ import { visit } from './visit';
 
 /** From the middle of the panel: what of the row of friends can be seen. */
 const shelf = new Rectangle(-272, -32, 545, 250);
-const step = 184;
+/** The card after the third peeks in. */
+const step = 168;
 const longestName = 34;
 /** So many cards come in one after the other. */
 const greeting = 5;

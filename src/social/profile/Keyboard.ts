@@ -13,21 +13,28 @@ const lines: readonly (readonly Key[])[] = [
   [...'qwertyuiop'],
   [...'asdfghjkl', 'backspace'],
   ['capslock', ...'zxcvbnm', 'done'],
+  ['accents', ' '],
 ];
-const first = { x: -457, y: -114 };
-const step = { x: 102, y: 82 };
-/** The last key is twice as wide. */
-const beforeDone = 54;
+/** What the letters turn into, one by one. */
+const accents = { qwertyuiop: 'àáâäãåæçèé', asdfghjkl: 'êëìíîïñòó', zxcvbnm: 'ôöøùúûü' };
+const accented = new Map(Object.entries(accents).flatMap(([plain, others]) => [...plain].map((letter, at) => [letter, others[at]!])));
+const first = { x: -457, y: -180 };
+const step = { x: 102, y: 78 };
+/** Wider keys stand so far to the right of their column. */
+const shift: { readonly [key: Key]: number } = { done: 54, ' ': 306 };
 /** So far below its place it waits. */
 const below = 500;
 
 /** What the keys of a real keyboard are called here. */
 const realKeys: { readonly [key: string]: Key } = { Backspace: 'backspace', Enter: 'done' };
+/** What they can write. */
+const sign = /^[\p{L}\p{N} ]$/u;
 
 /** A keyboard on the screen. Who has a real one may type on that. */
 export class Keyboard extends Group {
-  private isUpper = false;
-  private readonly letters: Label[] = [];
+  private readonly isOn = { capslock: false, accents: false };
+  /** The signs on the keys, with what they are at first. */
+  private readonly letters = new Map<Label, string>();
 
   constructor(
     private readonly game: Game,
@@ -38,13 +45,13 @@ export class Keyboard extends Group {
     pressable(new Picture('keyboard_panel', { anchor: 0.5, parent: this }));
     for (const [row, keys] of lines.entries()) {
       for (const [column, key] of keys.entries()) {
-        const x = first.x + column * step.x + (key === 'done' ? beforeDone : 0);
+        const x = first.x + column * step.x + (shift[key] ?? 0);
         this.addKey(key, x, first.y + row * step.y, onKey);
       }
     }
     game.clock.tween<Group>(this, { y: place.y }, 300);
     const type = ({ altKey, ctrlKey, key, metaKey }: KeyboardEvent) => {
-      const typed = realKeys[key] ?? (/^[a-z0-9]$/i.test(key) ? key : undefined);
+      const typed = realKeys[key] ?? (sign.test(key) ? key : undefined);
       if (typed && !altKey && !ctrlKey && !metaKey) onKey(typed);
     };
     window.addEventListener('keydown', type);
@@ -54,19 +61,28 @@ export class Keyboard extends Group {
   private addKey(key: Key, x: number, y: number, onKey: (key: Key) => void): void {
     const { game } = this;
     const look = { x, y, sound: 'popup_daily_challenge_card_popin', parent: this };
-    if (key === 'capslock') {
-      const button = addButton(game, 'keyboard_key_capslock', { ...look, onPress: () => this.changeCase(button) });
-    } else if (key.length > 1) addButton(game, `keyboard_key_${key}`, { ...look, onPress: () => onKey(key) });
+    if (key === 'capslock' || key === 'accents') {
+      const button = addButton(game, `keyboard_key_${key}`, {
+        ...look,
+        onPress: () => {
+          this.isOn[key] = !this.isOn[key];
+          button.show(`keyboard_key_${key}${this.isOn[key] ? '_on' : ''}`);
+          this.showLetters();
+        },
+      });
+    } else if (key === ' ') addButton(game, 'keyboard_key_space', { ...look, onPress: () => onKey(key) });
+    else if (key.length > 1) addButton(game, `keyboard_key_${key}`, { ...look, onPress: () => onKey(key) });
     else {
       const label = new Label(key, { size: 50, anchor: 0.5 });
       addButton(game, 'keyboard_key', { ...look, onPress: () => onKey(label.text) }).addChild(label);
-      this.letters.push(label);
+      this.letters.set(label, key);
     }
   }
 
-  private changeCase(button: Picture): void {
-    this.isUpper = !this.isUpper;
-    button.show(this.isUpper ? 'keyboard_key_capslock_on' : 'keyboard_key_capslock');
-    for (const label of this.letters) label.text = this.isUpper ? label.text.toUpperCase() : label.text.toLowerCase();
+  private showLetters(): void {
+    for (const [label, letter] of this.letters) {
+      const shown = (this.isOn.accents && accented.get(letter)) || letter;
+      label.text = this.isOn.capslock ? shown.toUpperCase() : shown;
+    }
   }
 }

@@ -31,7 +31,7 @@ export class NameField extends Group {
     if (!keyboard) return;
     const { global } = game.config;
     if (isNameAllowed(text.text)) {
-      global.your_name = text.text;
+      global.your_name = text.text.trim();
       game.saveGameManager.saveGame();
     }
     keyboard.destroy();
