@@ -41,3 +41,16 @@ it('leaves the map where it is when what waits for her is in sight, and points a
   await player.until(() => player.sees('arrow_animation'));
   expect(camera.centre).toEqual({ x, y });
 });
+
+it('lets what she has taken arrive before somebody comes by', async () => {
+  const record = homeBuilder();
+  Object.assign(record.global.home_building, { level: 1, giftReceive: true });
+  record.global.firstGardenerPopUp = false;
+  const player = await openGame({ record });
+  await player.press(news);
+  await player.press('Butterflies Ready');
+  await player.press('butterfly_building');
+  await player.pass(1000);
+  expect(player.sees('Surprise Gift')).toBe(false);
+  await player.until(() => player.sees('Surprise Gift'));
+});

@@ -23,6 +23,9 @@ interface GoodsBarOptions {
   stars?: PointData;
 }
 
+/** What rises from here comes to rest under the counters. */
+const belowCounters = 130;
+
 /** The bar of an area: what the player owns and the doors to all else. What she earns flies into it. */
 export class GoodsBar implements Component {
   game!: Game;
@@ -65,8 +68,9 @@ export class GoodsBar implements Component {
   private fly(change: Goods, from: PointData): void {
     const { clock } = this.game;
     const earned = goodsList(change).filter(([, amount]) => amount > 0);
+    const start = Math.max(from.y - 44, belowCounters + 36 * (earned.length - 1));
     for (const [at, [name, amount]] of earned.entries()) {
-      floatText(this.game, { x: from.x, y: from.y - 44 - 36 * at }, amount);
+      floatText(this.game, { x: from.x, y: start - 36 * at }, amount);
       const to = this.placeOf(name);
       if (to) clock.after(200 * at, () => flyGoods(this.game, name, amount, from, to, this.options.flight));
     }

@@ -22,9 +22,9 @@ const usual: Flight = { per: 5, most: 8, milliseconds: 1000 };
 /** The first of them lands at about this time, and what counts them begins to roll. */
 export const landing = 1600;
 
-/** Lets goods fly from where they were earned to where they are counted. */
+/** Lets goods fly from where they were earned to where they are counted. Nothing new comes before her until they are there. */
 export function flyGoods(game: Game, name: GoodsName, amount: number, from: PointData, to: PointData, flight = usual): void {
-  const { cache, clock, hud: parent, sounds } = game;
+  const { attention, cache, clock, hud: parent, sounds } = game;
   const look = flyingLooks[name];
   if (!look || !cache.has(look.picture)) return;
   const { picture, scale, isSingle, burst = 'particles_goods' } = look;
@@ -33,6 +33,7 @@ export function flyGoods(game: Game, name: GoodsName, amount: number, from: Poin
     clock.after(100 * at, () => {
       const icon = new Picture(picture, { x: from.x, y: from.y, anchor: 0.5, scale, parent });
       if (cache.strips.has(picture)) icon.play(picture, { rate: 15, loop: true });
+      attention.hold(icon);
       flyTo(game, icon, to, isSingle ? landing : flight.milliseconds);
     });
   }
