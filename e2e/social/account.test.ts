@@ -81,6 +81,7 @@ test('each letter gives what it brings, once', async () => {
       show.mailbox();
     }, letter);
     await press('btn_collect');
+    await press('btn_cancel2');
     await phone.page.waitForFunction(() => !window.game!.popUps.isOpen);
   }
   expect(await record()).toMatchObject({ coins: 500, diamonds: 10, postcards: 1 });

@@ -55,6 +55,9 @@ test('the last stamp of a page brings rubies', async () => {
   const isPlaced = () => window.game!.config.global.stamp_group[8].placed;
   while (!(await page.evaluate(isPlaced))) await hand.stroke({ x: 132, y: 372 }, { x: 500, y: 400 }, { x: 814, y: 428 });
   await hand.until(isFree, 'btn_claim_reward');
+  // When the rubies have flown to their counter, the book lies open again.
+  await page.waitForFunction(() => window.game!.popUps.isOpen);
+  await hand.until(isFree, 'btn_back', 'btn_cancel');
   const { diamonds, global } = await player();
   expect(diamonds).toBe(30);
   expect(rows(global.stamp_group)[7]).toMatchObject({ placed: true, row: 2, column: 4 });
