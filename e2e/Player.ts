@@ -6,7 +6,7 @@ import { SceneVisit } from './scene/SceneVisit';
 /** What may come to her at any time is seen to first: a gift of the gardener, a challenge that is won, a question how she likes it. */
 const asides = ['popUpGardenerCharacter_btn_claim', 'popup_daily_challenge_reward_btn_claim', 'popup_rateus_btn_no_thanks'];
 
-/** Somebody who plays the game by what she sees of it. Her page needs `bypassCSP`: what she looks for reaches it as text. */
+/** Somebody who plays the game by what she sees of it. */
 export class Player extends Hand {
   private readonly scene: SceneVisit;
 

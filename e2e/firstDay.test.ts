@@ -38,7 +38,7 @@ const skipToLastPlay = (page: Page, number: number, lastClue: 0 | 1) =>
   );
 
 test('a new player finds her way through her first day', async () => {
-  const page = await browser.newPage({ bypassCSP: true });
+  const page = await browser.newPage();
   const player = new Player(page);
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));

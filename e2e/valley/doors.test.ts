@@ -21,7 +21,7 @@ beforeAll(async () => {
   // All red stamps but the last are in their places.
   for (const [at, stamp] of rows(record.global.stamp_group).slice(0, 7).entries())
     Object.assign(stamp, { placed: true, row: Math.floor(at / 4) + 1, column: (at % 4) + 1 });
-  page = await browser.newPage({ bypassCSP: true });
+  page = await browser.newPage();
   hand = new Player(page);
   await begin(page);
   await page.evaluate((record) => {
