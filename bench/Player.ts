@@ -131,8 +131,10 @@ export class Player {
   /** Puts a finger on something and pushes it so far. */
   async push(name: Name, right: number, down = 0, which = 0): Promise<void> {
     const { x, y } = await this.find(name, which);
-    const steps = [0.25, 0.5, 0.75, 1];
-    await this.drag({ x, y }, ...steps.map((share) => ({ x: x + share * right, y: y + share * down })));
+    // A finger moves about a pixel a millisecond.
+    const count = Math.max(4, Math.ceil(Math.hypot(right, down) / tapLength));
+    const way = Array.from({ length: count }, (_, at) => ({ x: x + ((at + 1) * right) / count, y: y + ((at + 1) * down) / count }));
+    await this.drag({ x, y }, ...way);
   }
 
   /** Puts two fingers on both sides of a place and moves them apart, or together when it is below 0. */

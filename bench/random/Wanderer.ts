@@ -47,7 +47,7 @@ export class Wanderer {
     if (dice > 0.85) return ['drag', this.anywhere(player)];
     const which = name ? nearest(player.places(name), target) : -1;
     if (which < 0) return ['drag', target];
-    if (dice > 0.79) return ['push', name, Math.round(800 * (random() - 0.5)), Math.round(400 * (random() - 0.5)), which];
+    if (dice > 0.79) return ['push', name, Math.round(1200 * (random() - 0.5)), Math.round(400 * (random() - 0.5)), which];
     return ['press', name, which];
   }
 
