@@ -76,7 +76,6 @@ export class PresentList extends Group {
   /** The present is the player's as soon as the server says so, whether she still looks or not. */
   private async accept(present: Present, row: PresentRow): Promise<void> {
     const { game } = this;
-    const { screen } = game;
     if (this.isWaiting) return;
     this.isWaiting = true;
     row.isWaiting = true;
@@ -92,8 +91,8 @@ export class PresentList extends Group {
     };
     if (!this.destroyed) explain();
     else {
-      // She has closed the mailbox, and may look at a new one. Who has gone to another screen isn't called away from that.
-      if (game.screen === screen) game.attention.ask(explain);
+      // She has closed the mailbox, and may look at a new one.
+      game.attention.ask(explain);
       game.refreshSocialVisits.dispatch();
     }
     if (answer === 'No connection' || answer === 'refused') return;

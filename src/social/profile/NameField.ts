@@ -49,7 +49,7 @@ export class NameField extends Group {
     this.caret = playForever('text_cursor', 1, { anchor: 0.5, parent: this });
     this.write(this.text.text);
     // Above all else on the panel.
-    const place = { x: game.game_width / 2, y: game.game_height / 2 + 128, parent: this.parent! };
+    const place = { x: game.game_width / 2, y: game.game_height / 2 + 142, parent: this.parent! };
     this.keyboard = new Keyboard(game, place, (key) => this.type(key));
   }
 
