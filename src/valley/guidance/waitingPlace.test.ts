@@ -4,7 +4,7 @@ import { defaultRecord, row } from '../../record';
 import { startGame } from '../../record/samples/startGame';
 import { nearest, waitingPlaces } from './waitingPlace';
 
-it('leads to butterflies first, then to the reward of the day, which comes after the first home', () => {
+it('leads to butterflies first, then to the goods of a ship or the reward of the day, which comes after the first home', () => {
   const { config } = startGame(defaultRecord());
   const { buildings, extra_building_butterflies, extra_buildings, home_building } = config.global;
   const [flowerShop] = Object.values(extra_buildings);
@@ -19,6 +19,8 @@ it('leads to butterflies first, then to the reward of the day, which comes after
   buildings[0].wait_butterflies_to_receive = dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = false;
   config.daily_reward_time = new Date().toDateString();
   expect(waitingPlaces(config)).toEqual([]);
+  dock.built = config.global.lakeDockConfig.firstSeen = true;
+  expect(waitingPlaces(config)).toEqual([dock]);
 });
 
 it('leads to what the player has before her', () => {

@@ -1,7 +1,8 @@
 import type { PointData } from 'pixi.js';
 import { homePlace } from '../../buildings/home/homePlace';
+import { landmarkNumbers, visitOf } from '../../buildings/landmarks/visits';
 import { placedBuildings } from '../../buildings/placed';
-import { type PlayerRecord, rows } from '../../record';
+import { type PlayerRecord, row, rows } from '../../record';
 import { flowerShop, rewardIsDue } from '../../record/dailyReward';
 
 /** The buildings whose butterflies wait to be taken. */
@@ -13,14 +14,19 @@ export function butterflyPlaces({ global }: PlayerRecord): PointData[] {
   ];
 }
 
-/** Where butterflies or the reward of a new day wait on the land, maybe out of the player's sight. She learns of the rewards once she has a real home. */
+/**
+ * Where something waits for her on the land, maybe out of her sight: butterflies, then the goods of a ship or a plane, then the reward
+ * of a new day. She learns of the rewards once she has a real home.
+ */
 export function waitingPlaces(config: PlayerRecord): PointData[] {
-  const { extra_building_butterflies, home_building } = config.global;
+  const { extra_building_butterflies, home_building, special_buildings } = config.global;
   const shop = flowerShop(config);
   const places = butterflyPlaces(config);
   if (shop && extra_building_butterflies.have) places.push(shop);
-  else if (shop && places.length === 0 && home_building.level > 0 && rewardIsDue(config)) places.push(shop);
-  return places;
+  if (places.length > 0) return places;
+  const unloading = (['lakeDock', 'airport'] as const).filter((name) => visitOf(config, name) === 'waiting');
+  if (unloading.length > 0) return unloading.map((name) => row(special_buildings, landmarkNumbers[name]));
+  return shop && home_building.level > 0 && rewardIsDue(config) ? [shop] : [];
 }
 
 /** What she has before her comes first. */
