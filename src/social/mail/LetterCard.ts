@@ -1,10 +1,9 @@
-import { CanvasTextMetrics, type Container } from 'pixi.js';
+import { CanvasTextMetrics, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import type { LetterGift } from '../../record';
 import { addButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';
 import { GenericButton } from '../../ui/generic/GenericButton';
@@ -27,9 +26,12 @@ const textWidth = 455;
 const long = 110;
 const shownLines = 2;
 const written = { fill: Color.ORVIA_BLACK, align: 'left' } as const;
-/** The middle of the field for what the letter brings. */
-const gifts = 664;
-const giftWidth = 50;
+/** The field for what the letter brings, and what leads on from there. */
+const field = new Rectangle(590, 12, 164, 140);
+const middle = field.x + field.width / 2;
+/** The middle of the button below the gifts, and the height that is left to them. */
+const below = { x: middle, y: 120 };
+const giftsHeight = 76;
 
 /** A letter in the mailbox, around its own middle. It lies in its envelope until the player opens that. */
 export class LetterCard extends Group {
@@ -49,7 +51,7 @@ export class LetterCard extends Group {
     new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent });
     this.addText(text);
     if (button) {
-      const place = { x: gifts.length > 0 ? 332 : 664, y: 84, width: 120, height: 45, parent };
+      const place = { x: gifts.length > 0 ? 332 : middle, y: 82, width: 150, height: 60, parent };
       new GenericButton(game, { ...place, text: button.text, onTap: () => actions.follow(letter) });
     }
     if (gifts.length > 0) this.addGifts();
@@ -66,28 +68,26 @@ export class LetterCard extends Group {
     const { lines } = CanvasTextMetrics.measureText(text, label.style);
     label.style.wordWrap = false;
     label.text = `${lines.slice(0, shownLines).join('\n')}…`;
-    addButton(game, 'message_read_more', { x: 332, y: 124, parent, onTap: () => this.actions.read(letter) });
+    const more = addButton(game, 'message_read_more', { x: 332, y: 124, parent, onTap: () => this.actions.read(letter) });
+    // The words themselves open it, too.
+    pressable(more).area = new Rectangle(108 - more.x, 40 - more.y, textWidth, 120);
   }
 
   private addGifts(): void {
     const { game, letter, sheet: parent } = this;
     const count = letter.gifts.length;
     const alpha = letter.isTaken ? 0.5 : 1;
+    const line = Math.min(50, giftsHeight / count);
     for (const [at, gift] of letter.gifts.entries()) {
-      if (count === 1) {
-        addGift(gift, giftWidth, { x: gifts, y: 42, alpha, parent });
-        new Label(worth(gift), { ...written, x: gifts, y: 88, size: 30, alpha, anchor: 0.5, parent });
-        continue;
-      }
-      const line = Math.min(36, 94 / count);
-      const y = 60 + line * (at - (count - 1) / 2);
-      addGift(gift, 0.9 * line, { x: gifts - 34, y, alpha, parent });
-      const amount = new Label(worth(gift), { ...written, x: gifts + 14, y, size: 0.75 * line, alpha, anchor: 0.5, parent });
-      // A long one makes way for its picture.
-      amount.x = Math.max(amount.x, gifts - 34 + 0.45 * line + 4 + amount.width / 2);
+      const y = field.y + giftsHeight / 2 + line * (at - (count - 1) / 2);
+      const isForAlbum = gift.type === 'collection';
+      const x = isForAlbum ? middle : middle - 38;
+      const picture = new Picture(isForAlbum ? albumKey(gift) : `message_gift_${gift.type}`, { x, y, alpha, anchor: 0.5, parent });
+      resizePicture(picture, 0.9 * line, 0.9 * line);
+      const beside = { x: x + 0.45 * line + 6, y, alpha, anchor: { x: 0, y: 0.5 }, parent };
+      if (!isForAlbum) new Label(`+${amountOf(gift)}`, { ...written, ...beside, size: 0.7 * line });
     }
-    const below = { x: gifts, y: 130, parent };
-    const tick = () => new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5 });
+    const tick = () => new Label('Collected', { ...written, ...below, size: 26, anchor: 0.5, parent });
     if (letter.isTaken) {
       tick();
       return;
@@ -97,7 +97,8 @@ export class LetterCard extends Group {
       tick();
       this.actions.collect(letter);
     };
-    const button = addButton(game, 'btn_collect', { ...below, scale: 0.95, onTap: collect });
+    const button = addButton(game, 'btn_collect', { ...below, parent, onTap: collect });
+    pressable(button).area = new Rectangle(field.x - below.x, field.y - below.y, field.width, field.height);
   }
 
   private addEnvelope(): void {
@@ -115,18 +116,3 @@ export class LetterCard extends Group {
     });
   }
 }
-
-interface GiftPlace {
-  x: number;
-  y: number;
-  alpha: number;
-  parent: Container;
-}
-
-function addGift(gift: LetterGift, width: number, place: GiftPlace): void {
-  const picture = new Picture(gift.type === 'collection' ? albumKey(gift) : `message_gift_${gift.type}`, { ...place, anchor: 0.5 });
-  resizePicture(picture, width, width);
-}
-
-/** An album item is worth itself. */
-const worth = (gift: LetterGift): string => (gift.type === 'collection' ? '' : `+${amountOf(gift)}`);

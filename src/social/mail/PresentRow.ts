@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
@@ -34,7 +35,8 @@ export class PresentRow extends Group {
     new Picture(`friendMap_gifts_panel_gift${pictures[gift.gift.name]}`, { x: 120, y: 79, anchor: 0.5, scale: 0.4, parent });
     new Label(gift.title, { ...written, x: 142, y: 80, size: 22, parent });
     this.face = this.showFace();
-    this.button = addButton(game, 'btn_accept', { x: 664, y: 52, parent, onTap: onAccept });
+    this.button = addButton(game, 'btn_accept', { x: 672, y: 50, parent, onTap: onAccept });
+    pressable(this.button).area = new Rectangle(-92, -50, 184, size.height);
     void this.introduce(String(visit.facebook_id));
   }
 
