@@ -1,10 +1,13 @@
 import { Sprite, Texture, VideoSource } from 'pixi.js';
+import { addGlow, type Size } from './addGlow';
 import { cache } from './files/AssetCache';
 import { type Placement, place } from './Group';
 
 export interface FilmOptions extends Placement {
   width: number;
   height: number;
+  /** The whole screen, if the film should fill it: what it leaves free glows in its colours. */
+  screen?: Size;
   muted?: boolean;
   /** It begins anew instead of ending. */
   loop?: boolean;
@@ -34,7 +37,10 @@ export class Film extends Sprite {
     }
   }
 
-  constructor(film: string, { width, height, muted = false, loop = false, onStart, onEnd, onFail = onEnd, ...placement }: FilmOptions) {
+  constructor(
+    film: string,
+    { width, height, screen, muted = false, loop = false, onStart, onEnd, onFail = onEnd, ...placement }: FilmOptions,
+  ) {
     super();
     const { video } = this;
     video.playsInline = true;
@@ -42,6 +48,7 @@ export class Film extends Sprite {
     video.loop = loop;
     const source = new VideoSource({ resource: video, autoLoad: false, autoPlay: false });
     this.texture = new Texture({ source });
+    this.allowChildren = true;
     this.anchor.set(0.5);
     place(this, placement);
     this.visible = false;
@@ -56,6 +63,7 @@ export class Film extends Sprite {
     const show = () => {
       if (this.destroyed) return;
       this.setSize(width, height);
+      if (screen) addGlow(this, screen);
       this.visible = true;
       onStart?.();
     };

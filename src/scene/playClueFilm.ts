@@ -13,7 +13,7 @@ const hintDelay = 4000;
 
 /** Shows the film that belongs to a clue, then goes on. The scene stays dark behind it. */
 export function playClueFilm(game: Game, film: string, onEnd: () => void): void {
-  const { loopSoundManager, world } = game;
+  const { game_height, game_width, loopSoundManager, world } = game;
   const { device, global } = game.config;
   addCurtain(game, world);
 
@@ -28,7 +28,8 @@ export function playClueFilm(game: Game, film: string, onEnd: () => void): void 
     loopSoundManager.playLoopMusic('loop_scene');
     onEnd();
   };
-  const picture = addStoryFilm(game, film, { ...frame, parent: world, onStart: () => cover.destroy(), onEnd: finish });
+  const screen = { width: game_width, height: game_height };
+  const picture = addStoryFilm(game, film, { ...frame, screen, parent: world, onStart: () => cover.destroy(), onEnd: finish });
   // Only what runs can be ended: the tap before may have been the one that it waited for.
   pressable(picture).onTap.addOnce(finish);
   const hint = addTapHint(game, world);

@@ -8,7 +8,6 @@ import { assetSets } from '../loading/sets';
 import { waitForAssets } from '../loading/waitForAssets';
 import { selectFirstScene } from '../record';
 import { addButton } from '../ui/addButton';
-import { addScenery } from '../ui/addScenery';
 import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
 import { introSequence } from './introSequence';
@@ -18,7 +17,6 @@ import { playIntroClip } from './playIntroClip';
 const nextDelay = 1000;
 /** From the lower edge of the screen up to the upper one of the words. */
 const wordsHeight = 170;
-const dusk = 0x6d5c86;
 /** The clip that tells of the shot; the tune changes with it. */
 const darkClip = 3;
 
@@ -49,8 +47,6 @@ export class CutsceneVideo extends GameState {
   override create(): void {
     const { game } = this;
     const { world, hud, game_width: width, game_height: height } = game;
-    // The valley at dusk goes on beside the film, where the screen is longer.
-    addScenery(game, 'splash_background_image', world).tint = dusk;
     const title = new Picture('cutscene_intro_thumb', { x: width / 2, y: height / 2, anchor: 0.5, parent: world });
     // It fills any screen, like the picture before it.
     title.scale.set(Math.max(width / title.width, height / title.height));
@@ -124,7 +120,8 @@ export class CutsceneVideo extends GameState {
   private playClip(): void {
     const { game, shown: last, subtitle } = this;
     const onEnd = () => this.finishCutscene();
-    this.shown = playIntroClip(game, this.ndx, { ...filmFrame(game), parent: game.world, subtitle, last, onEnd });
+    const screen = { width: game.game_width, height: game.game_height };
+    this.shown = playIntroClip(game, this.ndx, { ...filmFrame(game), screen, parent: game.world, subtitle, last, onEnd });
     this.offerNext();
   }
 

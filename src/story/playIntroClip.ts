@@ -1,4 +1,5 @@
 import type { Container } from 'pixi.js';
+import type { Size } from '../engine/addGlow';
 import { Film } from '../engine/Film';
 import type { Placement } from '../engine/Group';
 import type { Label } from '../engine/Label';
@@ -8,6 +9,8 @@ import { introSequence } from './introSequence';
 interface ClipOptions extends Placement {
   width: number;
   height: number;
+  /** The whole screen, if the clip should fill it. */
+  screen?: Size;
   /** Shows what Orvia says. */
   subtitle: Label;
   /** What was shown before stays until the clip runs, and when it can't. */

@@ -1,7 +1,7 @@
 import { design } from '../engine/positions';
 import type { Game } from '../Game';
 
-/** Films are not drawn wider than this: longer screens show something else at their sides. */
+/** Films are not drawn wider than this: on longer screens they glow at their sides. */
 const widest = 1160;
 
 /** Where a film stands that fills the screen. */
