@@ -98,13 +98,14 @@ export class UpgradePopUp extends PopUpLayer {
     // The first of all upgrades is shown to the player.
     start.play('btn_start_construction_animated', { rate: 20, loop: true });
     const edge = new Group({ x: -start.width / 2, parent: start });
-    offerStep(game, 'first_home_start_construction', edge, { angle: 'left', hideTextBg: true, only: start });
+    offerStep(game, 'first_home_start_construction', edge, { angle: 'left', hideTextBg: true, only: start, lit: parent });
   }
 
   /** Stars and materials are won in the scenes. */
   private showWay(parent: Container): void {
     const { game } = this;
-    const missing = this.plan.needs.filter((need) => !isMet(need)).map(({ name, have, need }) => `${need - have} ${name}`);
+    const count = (amount: number, name: string) => `${amount} ${amount === 1 ? name.replace(/s$/, '') : name}`;
+    const missing = this.plan.needs.filter((need) => !isMet(need)).map(({ name, have, need }) => count(need - have, name));
     const words = `You still need ${missing.join(', ').replace(/, ([^,]*)$/, ' and $1')}.`;
     new Label(words, { ...brown, x: 675, y: 438, size: 20, fill: Color.ORVIA_PURPLE, parent }).fitInto(500);
     new GenericButton(game, {
