@@ -28,7 +28,7 @@ export class SelectionMarker {
 
   constructor(
     private readonly game: Game,
-    map: MapView,
+    private readonly map: MapView,
   ) {
     const { layers, selection } = map;
     this.label = new Group({ visible: false, parent: layers.placing });
@@ -63,5 +63,6 @@ export class SelectionMarker {
     this.arrows.position.set(x, y);
     this.glow.position.set(x, y + 18 + (depth || 18));
     this.glow.scale.set(glowScale);
+    this.map.marks.arrange();
   }
 }

@@ -36,7 +36,8 @@ export class Marks {
     if (grows && mark.scale.x !== growth) mark.scale.set(growth);
     mark.pivot.set(0);
     const { parent } = mark;
-    if (!parent || ![parent, mark].some((node) => camera.shows(node.getGlobalPosition()))) return;
+    // What isn't shown has no size, and would seem to lie in the corner of the screen.
+    if (!parent || !mark.visible || ![parent, mark].some((node) => camera.shows(node.getGlobalPosition()))) return;
     const { x, y, width, height } = mark.getBounds();
     const { left, right, top, bottom } = camera.free;
     const into = (from: number, length: number, start: number, end: number) =>

@@ -1,0 +1,22 @@
+import { expect, it, vi } from 'vitest';
+import { Signal } from '../engine/Signal';
+import type { MapCamera } from './MapCamera';
+import { Marks } from './Marks';
+
+vi.stubGlobal('navigator', { userAgent: 'Node.js' });
+const { Container, Rectangle } = await import('pixi.js');
+
+it('keeps a mark clear of the bars, and leaves one alone that is hidden', () => {
+  const camera = { changed: new Signal(), free: new Rectangle(100, 80, 900, 450), scale: 1, shows: () => true };
+  const marks = new Marks(camera as unknown as MapCamera);
+  const parent = new Container();
+  const name = new Container({ parent, x: 500, y: 300, visible: false, boundsArea: new Rectangle(-50, -10, 100, 20) });
+  const moved = () => [-name.pivot.x, -name.pivot.y].map(Math.abs);
+  marks.add(name);
+  expect(moved()).toEqual([0, 0]);
+
+  name.visible = true;
+  name.position.set(120, 70);
+  camera.changed.dispatch();
+  expect(moved()).toEqual([30, 20]);
+});
