@@ -29,13 +29,13 @@ export abstract class MiniGame extends Attraction {
   private hasScored = false;
   private isOver = false;
 
-  /** `help` is where the question mark stands; left out, at the upper right. */
-  constructor(game: Game, id: number, help: PointData = { x: game.game_width - 83, y: game.game_height / 2 - 243 }) {
+  /** `help` is where the question mark stands; left out, at the upper right. `left` is the middle of the buttons at the left. */
+  constructor(game: Game, id: number, help: PointData = { x: game.game_width - 83, y: game.game_height / 2 - 243 }, left = 92) {
     super(game, id);
     const { game_height, loopSoundManager } = game;
     addButton(game, 'btn_question', { x: help.x, y: help.y, parent: this, onPress: () => this.explain() });
     if (this.record.skippable) {
-      const place = { x: 92, y: game_height - 67, parent: this };
+      const place = { x: left, y: game_height - 67, parent: this };
       this.leaveButton = addButton(game, 'findwordsgame_btn_leave', { ...place, onPress: () => this.leave() });
     }
 

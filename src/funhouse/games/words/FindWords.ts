@@ -18,7 +18,8 @@ const list = {
   narrow: { top: 25, step: 30, size: 28 },
   wide: { top: 38, step: 55, size: 32 },
 } as const;
-const widePage = 1280;
+/** The page is stretched on screens that are wider than it; the middle of its column lies so far left of its own. */
+const page = { width: 1280, column: 403 };
 
 /** Word search: the player draws a line through the letters of ten hidden words. */
 export class FindWords extends MiniGame {
@@ -31,16 +32,18 @@ export class FindWords extends MiniGame {
   constructor(game: Game, id: number) {
     const { columns, words } = row(game.config.global.fun_house_games, id).mode1!.levels[0];
     const search = new WordSearch(chooseWords(words, Math.random), columns, Math.random);
-    const { game_height: height } = game;
-    super(game, id, { x: 92, y: height - 266 });
+    const { game_height: height, game_width: width } = game;
+    const column = width / 2 - page.column * Math.max(1, width / page.width);
+    const isWide = width >= page.width;
+    const buttons = isWide ? 92 : column;
+    super(game, id, { x: buttons, y: height - 266 }, buttons);
     this.search = search;
-    const { top, step, size } = game.game_width < widePage ? list.narrow : list.wide;
-    const x = game.game_width / 2 - 403 * this.background.scale.x;
+    const { top, step, size } = isWide ? list.wide : list.narrow;
     for (const [at, word] of search.words.entries()) {
-      const place = { x, y: top + step * at, anchor: { x: 0.5, y: 0 }, parent: this };
+      const place = { x: column, y: top + step * at, anchor: { x: 0.5, y: 0 }, parent: this };
       this.words.set(word, new Label(word, { ...place, size, fill: Color.ORVIA_BROWN }));
     }
-    this.btn_hint = new HintButton(game, hints, { x: 92, y: height - 166, parent: this, onPress: () => this.hint() });
+    this.btn_hint = new HintButton(game, hints, { x: buttons, y: height - 166, parent: this, onPress: () => this.hint() });
     this.board = new LetterBoard(game, search, { x: centred(game, 258, 0).x, y: 110, parent: this });
     this.mark = new Picture('crossword_mark', { anchor: 0.5, visible: false, parent: this.board });
     this.board.onWord.add(this.findWord, this);
