@@ -1,4 +1,5 @@
 import { Group } from '../engine/Group';
+import { topModal } from '../engine/input/modals';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
@@ -56,8 +57,8 @@ export class Album extends PopUpLayer {
     this.shown?.destroy();
     const onReward = (page: number) => {
       this.leave();
-      // The rubies have flown to their counter: the book lies open again where she was.
-      game.clock.after(flight, () => game.attention.ask(() => new Album(game, onClose, { book, page })));
+      // The rubies have flown to their counter: the book lies open again where she was, unless she has gone on to something else.
+      game.clock.after(flight, () => topModal() || new Album(game, onClose, { book, page }));
     };
     this.shown = new OpenBook(game, book, { parent: this, page, onBack: () => this.showShelf(), onReward });
   }

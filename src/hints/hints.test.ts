@@ -15,7 +15,7 @@ function finish(level: number): void {
 /** A player who has played the first scene to its end and lacks the butterflies for the second. */
 beforeEach(() => {
   config = startGame(defaultRecord()).config;
-  Object.assign(config, { coins: 500, energy: 300, butterflies: 0, maps: 0, surprise_boxes: 0, mood_points: 80 });
+  Object.assign(config, { coins: 600, stars: 1, energy: 300, butterflies: 0, maps: 0, surprise_boxes: 0, mood_points: 80 });
   finish(1);
   config.global.walkthrough_first_home_upgrade.pass = true;
   config.global.walkthrough_open_horse_selection.pass = true;
@@ -34,7 +34,7 @@ describe('a player who rests on the valley is pointed at', () => {
     ['the scenes, when she has them', () => (config.butterflies = 15), { arrow: 'scenes' }],
     ['the scene that she has begun', unfinished, { arrow: 'scenes' }],
     ['energy, when she has none to play on', () => [unfinished(), (config.energy = 29)], { card: 0.1 }],
-    ['coins, when she has none to build with', () => (config.coins = 179), { card: 0.2 }],
+    ['coins, when she has none to build with', () => (config.coins = 539), { card: 0.2 }],
     ['the scenes while she waits for her building', () => config.global.buildings.push(building as never), { arrow: 'scenes' }],
     [
       "the day's challenges, once there are any",

@@ -2,6 +2,7 @@ import { placedBuildings } from '../buildings/placed';
 import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows, type UpgradeName } from '../record';
 import { canPlay } from '../record/canPlay';
 import { hasChallenges } from '../record/dailyChallenges';
+import { hasStarsLeft } from '../record/hasStarsLeft';
 import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../record/horses';
 import { findSpecialBuildingDone } from '../record/specialBuildings';
@@ -33,7 +34,6 @@ type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | Upgrade
 type Rank = 'urgent' | 1 | 2 | 3;
 type Candidate = [rank: Rank, hint: Hint];
 
-const enoughCoins = 180;
 const priceOfTreats = 100;
 const sadMood = 20;
 /** Waved away so often, a card doesn't come back. */
@@ -74,7 +74,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ...upgradeHints(config),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
-  return choose(hints, global, random, wantsCards) ?? { arrow: pastime(config) };
+  return choose(hints, config, random, wantsCards) ?? { arrow: pastime(config) };
 }
 
 /** There is always something to win, also while the player waits for a building and its butterflies. */
@@ -97,27 +97,32 @@ export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: false }])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
-  return choose(candidates, global, random, wantsCards) ?? 'valley';
+  return choose(candidates, config, random, wantsCards) ?? 'valley';
 }
 
 /** What the record keeps of a card that is shown, and then maybe waved away. */
 export function noteCard(config: PlayerRecord, card: number, isRefused: boolean): void {
   const record = cardRecord(config.global, card);
   if (!record) return;
-  record.shownOnLevel = nextScene(config).level;
+  record.shownOnLevel = standing(config);
   if (isRefused) record.canceled += 1;
 }
+
+/** Butterflies come with buildings: so many coins take the player to the next ones. */
+const cheapestBuilding = ({ global, stars }: PlayerRecord): number =>
+  Math.min(...rows(global.map_shop_group2).flatMap(({ price, stars_needed }) => (stars_needed > stars ? [] : [price])));
 
 /** The way to the next scene: play, build for butterflies, or get what that takes. */
 function storyHints(config: PlayerRecord): Candidate[] {
   const { butterflies, coins, global } = config;
+  const enoughCoins = cheapestBuilding(config);
   const { isUnfinished, butterflies: price } = nextScene(config);
   const lacksButterflies = price !== undefined && butterflies < price;
   const hints: Candidate[] = [];
   if (canPlay(config) && (isUnfinished || (price !== undefined && !lacksButterflies))) hints.push([1, { arrow: 'scenes' }]);
   else if (!canPlay(config) && price === undefined) hints.push([2, { card: 0.1 }], [3, { arrow: 'energy' }]);
   if (lacksButterflies && coins >= enoughCoins && !isBuilding(global)) hints.push([1, { arrow: 'buildingShop' }]);
-  else if (coins <= enoughCoins) hints.push([2, { card: 0.2 }], [3, { arrow: 'coins' }]);
+  else if (coins < enoughCoins) hints.push([2, { card: 0.2 }], [3, { arrow: 'coins' }]);
   return hints;
 }
 
@@ -132,8 +137,8 @@ function upgradeHints(config: PlayerRecord): Candidate[] {
   ];
 }
 
-function choose(candidates: readonly Candidate[], global: GlobalRecord, random: () => number, wantsCards: boolean): Hint | undefined {
-  const offered = candidates.filter(([, hint]) => !('card' in hint) || (wantsCards && isOffered(global, hint.card)));
+function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, wantsCards: boolean): Hint | undefined {
+  const offered = candidates.filter(([, hint]) => !('card' in hint) || (wantsCards && isOffered(config, hint.card)));
   const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
   const [urgent] = of('urgent');
   if (urgent) return urgent;
@@ -141,11 +146,14 @@ function choose(candidates: readonly Candidate[], global: GlobalRecord, random: 
   return group[Math.floor(random() * group.length)];
 }
 
-function isOffered(global: GlobalRecord, card: number): boolean {
-  const record = cardRecord(global, card);
+/** How far she is: by the next scene or, when the story is through, by her stars. */
+const standing = (config: PlayerRecord): number => (hasStarsLeft(config.global) ? nextScene(config).level : config.stars);
+
+function isOffered(config: PlayerRecord, card: number): boolean {
+  const record = cardRecord(config.global, card);
   if (!record?.canceled) return true;
   if (card > lastSmallCard) return record.canceled < lastRefusal;
-  if (record.shownOnLevel === nextScene({ global }).level) return false;
+  if (record.shownOnLevel === standing(config)) return false;
   Object.assign(record, { canceled: 0, shownOnLevel: null });
   return true;
 }

@@ -1,5 +1,6 @@
 import { Rectangle } from 'pixi.js';
 import type { Group } from '../../engine/Group';
+import { topModal } from '../../engine/input/modals';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import { addBadge } from '../../ui/addBadge';
@@ -44,11 +45,13 @@ export class Mailbox extends PopUpLayer {
     this.open(config.socialVisits.length > 0 && !hasNews ? 'social' : 'messages');
   }
 
-  /** Makes way for what flies from a letter to the counters, and is there again where she was. */
+  /** Makes way for what flies from a letter to the counters, and is there again where she was, unless she has opened something else. */
   stepAside(): void {
     this.visible = false;
     this.game.clock.after(flight, () => {
-      if (!this.destroyed) this.visible = true;
+      if (this.destroyed) return;
+      if (topModal()) this.destroy();
+      else this.visible = true;
     });
   }
 
