@@ -31,6 +31,8 @@ export class SceneStory {
   /** Has at hand what will be seen first. */
   prepare(): void {
     const { clue, game } = this;
+    // Unpacked only with its film, the tune would come late.
+    if (clue?.cutscene) game.sounds.prepare([`${clue.cutscene}_tune`]);
     void game.textures.prepare(clue ? [this.pictureOf(clue), ...pictures.clue, ...pictures.end, ...pictures.news] : pictures.end);
   }
 
