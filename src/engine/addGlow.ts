@@ -8,7 +8,7 @@ export interface Size {
 /** The film is so many rims across; the first and the last one melt into the glow. */
 const rims = 18;
 /** The blur looks a little beyond what is seen. */
-const margin = 1.05;
+const margin = 1.1;
 
 /** Fills what a film leaves free of the screen with its own picture, stretched and blurred. */
 export function addGlow(film: Sprite, screen: Size): void {
@@ -18,7 +18,7 @@ export function addGlow(film: Sprite, screen: Size): void {
   // Stretched one way only, a horizon goes on where it is.
   const scale = { x: margin * Math.max(across, 1), y: margin * Math.max(down, 1) };
   const glow = new Sprite({ texture, anchor: 0.5, scale });
-  glow.filters = [new BlurFilter({ strength: 24, quality: 3, resolution: 0.25 })];
+  glow.filters = [new BlurFilter({ strength: 16, quality: 3, resolution: 0.25 })];
   // One row of points is the whole mask: stretched over the film, its two dark ends become soft.
   const points = new Uint8Array(4 * rims).fill(255).fill(0, 0, 4).fill(0, -4);
   const [width, height] = across > down ? [rims, 1] : [1, rims];
