@@ -16,9 +16,6 @@ const neighbours = [
   [-39, 27],
 ];
 
-/** An arrow is small, what it covers for a finger is not. */
-const fingertip = 50;
-
 /** Shows what is selected on the map: its name above, and light or arrows on the ground. */
 export class SelectionMarker {
   private readonly label: Group;
@@ -39,8 +36,9 @@ export class SelectionMarker {
     this.arrows = new Group({ visible: false, parent: layers.placing });
     for (const [at, [x, y]] of neighbours.entries()) {
       const arrow = new Picture(`neighbor_arrow${at + 1}`, { x, y, anchor: 0.5, parent: this.arrows });
+      // Small as it is, all the ground on its side belongs to it: a tap beside it would throw the tile away.
       const move = () => map.selection.current?.step(Math.sign(x), Math.sign(y));
-      map.onTap(arrow, move, { priority: 103, exact: false }).area = new Rectangle(-fingertip / 2, -fingertip / 2, fingertip, fingertip);
+      map.onTap(arrow, move, { priority: 103, exact: false }).area = new Rectangle(x > 0 ? -20 : -70, y > 0 ? -14 : -48, 90, 62);
     }
 
     selection.changed.add((item) => {
