@@ -47,7 +47,7 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
   new Picture('new_chapter_popup', inside);
   const written = { ...inside, fill: darkBlue, wrap: 520 };
   new Label(next_chapter || `Chapter ${finished + 1}`, { ...written, y: -96, size: 32 });
-  new Label(next_chapter_description ?? '', { ...written, y: 104, size: 25 });
+  new Label(next_chapter_description ?? '', { ...written, y: 104, size: 25 }).fitInto(520, 36);
   const shine = (strip: string, y: number) => playForever(strip, 12, { ...inside, y });
   shine('new_chapter_available_title_animation', -135);
   const play = () => {
