@@ -81,7 +81,12 @@ export class MapView {
 
   /** Whether a building or a path can stand on this ground. */
   isFree(kind: 'buildings' | 'paths', ground: Ground): boolean {
-    return !taken[kind].some((other) => [...this.grounds[other]].some((one) => one !== ground && overlap(ground, one)));
+    return this.obstacles(kind, ground).length === 0;
+  }
+
+  /** The ground of all that is in its way. */
+  obstacles(kind: 'buildings' | 'paths', ground: Ground): Ground[] {
+    return taken[kind].flatMap((other) => [...this.grounds[other]].filter((one) => one !== ground && overlap(ground, one)));
   }
 
   /** Calls back for taps on something that stands on the map; a finger that drags the map with it doesn't tap. */

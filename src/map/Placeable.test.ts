@@ -21,10 +21,10 @@ it('is put down when it is deselected in the hand, so that the map can be moved 
   const selection = new Selection();
   const map = {
     camera: { isHeld: false },
-    layers: { buildings: new Group() },
+    layers: { buildings: new Group(), placing: new Group() },
     size: { width: 6000, height: 2000 },
     selection,
-    isFree: () => true,
+    obstacles: () => [],
     occupy() {},
     onTap: pressable,
   } as unknown as MapView;

@@ -1,4 +1,4 @@
-import { type PointData, Rectangle } from 'pixi.js';
+import { Graphics, type PointData, Rectangle } from 'pixi.js';
 import { Group } from '../engine/Group';
 import { disarm } from '../engine/input/disarm';
 import type { Pressable } from '../engine/input/Pressable';
@@ -47,6 +47,7 @@ export abstract class Placeable extends Group implements Ground {
 
   private readonly press: Pressable;
   private isInHand = false;
+  private warning?: Graphics;
 
   constructor(
     protected readonly map: MapView,
@@ -58,6 +59,7 @@ export abstract class Placeable extends Group implements Ground {
     this.spot = { x, y };
     this.picture = new Picture(picture, { anchor: 0.5, parent: this });
     this.zIndex = y + (shape.depth ?? 0);
+    this.once('destroyed', () => this.warning?.destroy());
     this.press = map.onTap(this.picture, () => map.selection.select(this));
     this.press.onDragStart.add(this.takeUp, this);
     // Also when the finger gets lost.
@@ -120,9 +122,20 @@ export abstract class Placeable extends Group implements Ground {
   /** Asks the ground again: whether it may stand here. Where it has its place already it may stay, whatever else is there. */
   check(): boolean {
     const hasPlace = this.status !== 'none' && this.x === this.spot.x && this.y === this.spot.y;
-    this.isFree = hasPlace || this.map.isFree(this.kind, this);
+    const obstacles = hasPlace ? [] : this.map.obstacles(this.kind, this);
+    this.isFree = obstacles.length === 0;
     this.picture.tint = this.isFree ? white : red;
+    this.point(obstacles);
     return this.isFree;
+  }
+
+  /** Marks the ground that is taken: what stands there may be hidden behind this. */
+  private point(obstacles: readonly Ground[]): void {
+    this.warning?.destroy();
+    this.warning = undefined;
+    if (obstacles.length === 0) return;
+    this.warning = this.map.layers.placing.addChildAt(new Graphics(), 0);
+    for (const { footprint } of obstacles) this.warning.poly([...footprint]).fill({ color: red, alpha: 0.45 });
   }
 
   /** Shrinks away. Nobody can take it up any more, nor anything that stands on it. */
