@@ -116,8 +116,7 @@ test('a word is found by one quick stroke', async () => {
   await page.mouse.move(to.x, to.y);
   await page.mouse.up();
   expect(await page.evaluate(() => [...(window.play as FindWords).search.found])).toEqual([word]);
-  await tap(leave);
-  await tap(yes);
+  for (const button of ['findwordsgame_btn_leave', 'pop_up_confirm_btn_yes']) await new Hand(page).press(button);
   await isGone();
 });
 
