@@ -110,13 +110,13 @@ export const endOfSceneStrips: Strips = {
     width: 340,
     height: 170,
     frames: 24,
-    draw: (time) => writtenInGold('Scene', 206, 91, 86, time),
+    draw: (time) => writtenInGold('Scene', 165, 91, 86, time),
   },
   pop_up_end_scene_mobilna_completed2_animate: {
-    width: 370,
+    width: 460,
     height: 170,
     frames: 28,
-    draw: (time) => writtenInGold('Cleared!', 171, 79, 86, Math.max(0, (time - 0.15) / 0.85)),
+    draw: (time) => writtenInGold('Cleared!', 175, 79, 86, Math.max(0, (time - 0.15) / 0.85)),
   },
   pop_up_end_scene_mobilna_explosion_animate: {
     density: fleeting,
