@@ -48,7 +48,7 @@ export class EndButtons extends Group {
   private inviteToValley(): void {
     this.btn_back_to_map?.play('btn_continue_to_valley_animated', { rate: 20, loop: true });
     if (!this.hasFound(3, 2)) return;
-    playForever('arrow_animation', 15, { ...centred(this.game, 205, 410), rotation: Math.PI / 2, anchor: 0.5, parent: this });
+    playForever('arrow_animation', 15, { ...centred(this.game, 205, 410), rotation: Math.PI / 2, parent: this });
   }
 
   private get continuePicture(): string {
