@@ -69,7 +69,7 @@ test('a new player has her fountain built where she likes, and takes its butterf
   await start(config);
   await hand.press('btn_buy_animation');
   await page.waitForFunction(() => (window.game!.screen as Valley).map.selection.current);
-  await hand.tap(314, 120); // the flower shop: her fountain stays in hand
+  await hand.tap(300, 72); // the flower shop: her fountain stays in hand
   await hand.stroke({ x: 569, y: 320 }, { x: 729, y: 400 });
   await hand.press('btn_build_animation');
   await hand.press('butterfly_building');

@@ -8,16 +8,17 @@ interface MarkOptions {
 
 /** Signs, gifts and names that float over the things on the map. As long as a thing can be seen, its marks stay clear of the bars at the screen's edges. */
 export class Marks {
-  private readonly marks = new Map<Container, MarkOptions>();
+  private readonly marks = new Map<Container, MarkOptions & { pivot: PointData }>();
 
   constructor(private readonly camera: MapCamera) {
     camera.changed.add(this.arrange, this);
   }
 
   add(mark: Container, options: MarkOptions = { grows: true }): void {
-    this.marks.set(mark, options);
+    const { x, y } = mark.pivot;
+    this.marks.set(mark, { ...options, pivot: { x, y } });
     mark.once('destroyed', () => this.marks.delete(mark));
-    this.place(mark, options);
+    this.place(mark);
   }
 
   /** What floats over the thing at a place: the latest mark. */
@@ -27,14 +28,15 @@ export class Marks {
   }
 
   arrange(): void {
-    for (const [mark, options] of this.marks) this.place(mark, options);
+    for (const mark of this.marks.keys()) this.place(mark);
   }
 
-  private place(mark: Container, { grows }: MarkOptions): void {
+  private place(mark: Container): void {
     const { camera } = this;
+    const { grows, pivot } = this.marks.get(mark)!;
     const growth = Math.max(0.8, 2 - camera.scale);
     if (grows && mark.scale.x !== growth) mark.scale.set(growth);
-    mark.pivot.set(0);
+    mark.pivot.copyFrom(pivot);
     const { parent } = mark;
     // What isn't shown has no size, and would seem to lie in the corner of the screen.
     if (!parent || !mark.visible || ![parent, mark].some((node) => camera.shows(node.getGlobalPosition()))) return;
@@ -43,6 +45,6 @@ export class Marks {
     const into = (from: number, length: number, start: number, end: number) =>
       Math.max(start - from, 0) + Math.min(end - (from + length), 0);
     const size = camera.scale * mark.scale.x;
-    mark.pivot.set(-into(x, width, left, right) / size, -into(y, height, top, bottom) / size);
+    mark.pivot.set(pivot.x - into(x, width, left, right) / size, pivot.y - into(y, height, top, bottom) / size);
   }
 }
