@@ -1,3 +1,4 @@
+import type { Container, Sprite } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { begin, visit } from '../arrival';
@@ -37,6 +38,12 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
     }
   }
 
+  const isCaring = () =>
+    page.evaluate(() => {
+      const shows = (node: Container): boolean => (node as Sprite).texture?.label === 'ranch_btn_hranenje' || node.children.some(shows);
+      return shows(window.game!.hud);
+    });
+
   const player = () =>
     page.evaluate(() => {
       const { butterflies, coins, global } = window.game!.config;
@@ -47,7 +54,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
   test('the clue leads to a first horse, also when the player leaves in between', async () => {
     await listenUntil('ranch_walk');
     await hand.press('pop_up_confirm_btn_yes');
-    await hand.press('btn_buy_horse');
+    // The question may still hold her hand.
+    while (!(await page.evaluate(() => window.game!.popUps.isOpen))) await hand.press('btn_buy_horse');
     await hand.press('mapSB_btn_buy');
     await page.waitForFunction(() => window.game!.config.global.first_horse);
     await visit(page, 'ranch');
@@ -58,11 +66,15 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
   test('it eats three apples, and brings butterflies from its event', async () => {
     // The last words may still be on the screen.
     await page.waitForFunction(() => !window.game!.popUps.isOpen && !window.game!.input.isLocked);
-    await hand.tap(width / 2 - 140, 422);
+    // The horse moves as it stands, and a tap beside it isn't meant for it.
+    while (!(await isCaring())) {
+      await hand.tap(width / 2 - 140, 422);
+      await page.waitForTimeout(300);
+    }
     await hand.press('ranch_btn_hranenje');
     for (let apple = 1; apple <= 3; apple += 1) {
       while ((await player()).horse.progress_2!.pr1 < Math.min(1, 0.35 * apple)) {
-        await hand.stroke({ x: width / 2, y: 575 }, { x: width / 2, y: 400 }, { x: width / 2 - 139, y: 196 });
+        await hand.stroke({ x: width / 2, y: 575 }, { x: width / 2, y: 400 }, { x: width / 2 - 212, y: 278 });
         await page.waitForTimeout(300);
       }
     }
