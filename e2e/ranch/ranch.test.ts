@@ -34,7 +34,8 @@ describe.each(players)('with $name', ({ width, hasTouch }) => {
   async function listenUntil(flag: 'ranch_walk' | 'open_horse_selection'): Promise<void> {
     while (!(await page.evaluate((flag) => window.game!.config.global[flag], flag))) {
       await hand.tap(width / 2, 600);
-      await page.waitForTimeout(200);
+      // Quicker taps would count as one.
+      await page.waitForTimeout(500);
     }
   }
 
