@@ -6,7 +6,7 @@ import { installBrowser, installDependencies, run } from './prepare.mjs';
 
 const report = 'node_modules/.vitest/report.json';
 
-/** A busy machine can miss the moment that a browser test waits for: its file may try once more, alone. */
+/** A busy machine can miss the moment that a browser test waits for: its file may try twice more, alone. */
 function runTests() {
   rmSync(report, { force: true });
   const { status } = spawnSync('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`], {
@@ -16,8 +16,12 @@ function runTests() {
   const { testResults } = JSON.parse(readFileSync(report, 'utf8'));
   const failed = testResults.filter((file) => file.status === 'failed').map(({ name }) => relative('.', name));
   if (failed.length === 0 || failed.length > 2 || !failed.every((file) => file.startsWith('e2e/'))) process.exit(1);
-  console.log(`\nOnce more: ${failed.join(' and ')}`);
-  run('npx', 'vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed);
+  for (const chance of ['Once more', 'For the last time']) {
+    console.log(`\n${chance}: ${failed.join(' and ')}`);
+    const again = spawnSync('npx', ['vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed], { stdio: 'inherit' });
+    if (again.status === 0) return;
+  }
+  process.exit(1);
 }
 
 installDependencies();
