@@ -55,7 +55,8 @@ export class Hand {
         };
         const all = (node: Container): Container[] => (node.visible ? [node, ...node.children.flatMap(all)] : []);
         const takesPress = (node: Container) => {
-          const pressed = input['under'](Object.assign(input.active, middle(node)))?.node;
+          // A finger of its own: the game remembers where the last one was.
+          const pressed = input['under'](Object.assign(Object.create(input.active), middle(node)))?.node;
           const drawn = all(app!.stage);
           return pressed && (drawn.indexOf(pressed) <= drawn.indexOf(node) || all(node).includes(pressed));
         };
