@@ -21,6 +21,12 @@ export * from './records';
 export type { Target } from './sight';
 export { setClock } from './time';
 
+/** The shapes of a screen at which rooms are played: what fits both fits all. */
+export const extremes = [
+  { name: 'a mouse on the narrowest screen', width: 1024, hasTouch: false },
+  { name: 'a finger on the widest screen', width: 1400, hasTouch: true },
+] as const;
+
 interface Start extends Partial<Device> {
   /** Without one she is new. */
   record?: PlayerRecord;
