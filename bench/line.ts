@@ -97,10 +97,13 @@ export async function ask(address: string, { method = 'GET', headers = {}, body 
 
 const askServer = (path: string, { method, headers, body }: RequestInit) =>
   new Promise<PageResponse>((resolve, reject) => {
-    const question = request(line.server + path, { method, headers: headers as Record<string, string>, agent: false }, async (reply) => {
+    const content = body ? Buffer.from(body as string) : '';
+    // Node leaves out the length of what is to be deleted.
+    const told = { ...(headers as Record<string, string>), 'Content-Length': content.length };
+    const question = request(line.server + path, { method, headers: told, agent: false }, async (reply) => {
       const chunks = await reply.toArray();
       resolve(new PageResponse(Buffer.concat(chunks), { status: reply.statusCode!, headers: reply.headers }));
     });
     question.on('error', reject);
-    question.end(body);
+    question.end(content);
   });
