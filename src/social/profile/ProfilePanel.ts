@@ -1,3 +1,4 @@
+import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -51,7 +52,8 @@ export class ProfilePanel extends PopUpLayer {
     new Label('Your name', { y: -176, size: 20, fill: Color.ORVIA_BROWN, anchor: 0.5, parent });
     addButton(game, 'btn_cancel2', { x: 375, y: -195, parent, onPress: () => this.leave() });
     this.nameField = new NameField(game, { x, y: y - 128, parent: this });
-    offerStep(game, 'profile_panel_avatar', this.face, { angle: 'up' });
+    // Arrow and bubble stand where they cover neither her face nor her name.
+    offerStep(game, 'profile_panel_avatar', new Group({ x: 85, y: 60, parent }), { angle: 'right' });
   }
 
   private leave(): void {
@@ -65,7 +67,7 @@ export class ProfilePanel extends PopUpLayer {
     new AvatarChooser(game, () => {
       updateFace(game);
       this.showFace();
-      offerStep(game, 'profile_panel_name', this.nameField, { angle: 'down' });
+      offerStep(game, 'profile_panel_name', new Group({ x: -141, parent: this.nameField }), { angle: 'down', drop: 107 });
     });
   }
 
