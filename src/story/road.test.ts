@@ -19,6 +19,14 @@ test('a new player hears how it all began and comes into the first scene', async
   }
   const { config, popUps } = player.game;
   expect({ heard: config.global.ch1_lvl1_data?.conversation_counter, isOver: !popUps.isOpen }).toEqual({ heard: 4, isOver: true });
+
+  const whatToDo = 'Click on the Dog.';
+  await player.until(() => player.sees(whatToDo));
+  await player.drag({ x: 60, y: 300 }); // no dog there
+  await player.pass(1000);
+  expect(player.sees(whatToDo)).toBe(true);
+  await player.search();
+  expect(player.sees(whatToDo)).toBe(false);
 });
 
 /** The player comes out of a scene with all that there was to find until here, and with butterflies from her valley. */

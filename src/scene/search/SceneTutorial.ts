@@ -23,7 +23,7 @@ export class SceneTutorial {
     const target = { x: (left + right) / 2, y: (top + bottom) / 2 - 20 };
     const angle = target.x > this.game.game_width / 2 ? 'left' : 'right'; // where the bubble has room
     // Higher up, so that it covers nothing that is to be found on the lawn.
-    return this.show('first_item', 'walkthrough_first_item', target, { designCoords: false, angle, drop: -180 });
+    return this.show('first_item', 'walkthrough_first_item', target, { designCoords: false, angle, drop: -180, lasts: true });
   }
 
   found(): void {
