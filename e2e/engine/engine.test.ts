@@ -437,7 +437,7 @@ test('a page that has slept goes on where it was', async () => {
   expect(passed).toBe(0);
 });
 
-test('a film rests while a call covers the game, and goes on where it was', async () => {
+test('a film and its tune rest while a call covers the game, and go on where they were', async () => {
   const times = await page.evaluate(async () => {
     const { bench } = window;
     bench.cache.films.set('film', '/assets/cutsceneVideo/1.mp4');
@@ -445,18 +445,25 @@ test('a film rests while a call covers the game, and goes on where it was', asyn
       const film = new bench.Film('film', { width: 640, height: 360, muted: true, onEnd: () => {}, onStart: () => resolve(film) });
     });
     const video = film.texture.source.resource as HTMLVideoElement;
-    const timeAfter = async (milliseconds: number) => {
+    bench.cache.sounds.set('tune', '/assets/chapter1/cutsceneVideo/cutscene_chapter1_level6_clue2_tune.mp3');
+    const tune = bench.sounds.play('tune', { loop: true })!;
+    while (!tune['howl'].seek(tune['id'])) await new Promise((resolve) => setTimeout(resolve, 50));
+    const timesAfter = async (milliseconds: number) => {
       await new Promise((resolve) => setTimeout(resolve, milliseconds));
-      return video.currentTime;
+      return [video.currentTime, tune['howl'].seek(tune['id'])];
     };
     bench.pause();
-    const held = await timeAfter(100);
-    const later = await timeAfter(500);
+    bench.sounds.muted = true;
+    const held = await timesAfter(100);
+    const later = await timesAfter(500);
     bench.resume();
-    return { rested: later - held, played: (await timeAfter(500)) - later };
+    bench.sounds.muted = false;
+    const last = await timesAfter(500);
+    tune.stop();
+    return { held, later, last };
   });
-  expect(times.rested).toBe(0);
-  expect(times.played).toBeGreaterThan(0);
+  expect(times.later).toEqual(times.held);
+  for (const [at, time] of times.last.entries()) expect(time).toBeGreaterThan(times.later[at]!);
 });
 
 test('an error ends one call: it is reported, all else goes on, and a screen that can not begin says so', async () => {

@@ -71,8 +71,9 @@ export class Film extends Sprite {
     video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
     const start = () => this.start();
     // A finger's touch counts for browsers only when it is lifted.
-    for (const event of ['pointerdown', 'pointerup', 'visibilitychange'])
-      document.addEventListener(event, start, { signal: this.attention.signal });
+    const { signal } = this.attention;
+    for (const event of ['pointerdown', 'pointerup']) document.addEventListener(event, start, { signal });
+    document.addEventListener('visibilitychange', () => (document.hidden ? video.pause() : start()), { signal });
     Film.shown.add(this);
     video.src = cache.films.get(film) ?? '';
     source.load().then(start, fail);

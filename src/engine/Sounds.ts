@@ -63,11 +63,11 @@ export class Sounds {
   private readonly loops = new Set<Sound>();
   private latest?: { sound: Sound; begin: number };
 
-  /** Silences all that sounds and will sound. */
+  /** Silences all that will sound, and holds what sounds where it is: the tune of a film has to go on with the film. */
   set muted(muted: boolean) {
     Howler.mute(muted);
-    // An iPhone that was called leaves all sound switched off.
-    if (!muted) void Howler.ctx?.resume();
+    // An iPhone that was called leaves all sound switched off by itself.
+    void (muted ? Howler.ctx?.suspend() : Howler.ctx?.resume());
   }
 
   /** Starts a sound; one that was not loaded stays silent, and so do effects that are not wanted. */
