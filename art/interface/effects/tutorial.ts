@@ -1,21 +1,10 @@
 import { area, fading, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
-import { id } from '../../kit/svg';
 import { hand } from '../icons/hand';
 import { lifted, solid, tones } from '../paint';
 import { box, circle, oval, polygon } from '../shapes';
 
 /** What shows the way in a tutorial. */
-
-/** A dark layer over the whole screen, with a soft clear hole of any outline. */
-export function veil(width: number, height: number, hole = ''): string {
-  if (!hole) return area(box(0, 0, width, height), palette.night, 'opacity="0.6"');
-  const key = id('hole');
-  return (
-    `<mask id="${key}"><path d="${box(0, 0, width, height)}" fill="#fff"/><path d="${hole}" fill="#000" filter="blur(7px)"/></mask>` +
-    `<g mask="url(#${key})">${area(box(0, 0, width, height), palette.night, 'opacity="0.68"')}</g>`
-  );
-}
 
 /** A golden arrow that knocks at its target: its tip swings towards the right edge. Time 1 is time 0 again. */
 export function swingingArrow(width: number, height: number, time: number): string {

@@ -4,7 +4,6 @@ import { spotlight } from '../backdrops';
 import { cinema, filmBadge } from '../cinema';
 import { rays } from '../effects/light';
 import { buttonLight, celebration, fireworks, floatingDust, lensSparkle, rubyBurst, runningOrnament, whiteBurst } from '../effects/popUps';
-import { veil } from '../effects/tutorial';
 import { daisy, flowerCorner, leaf, rose } from '../flowers';
 import { lifted, solid, tones } from '../paint';
 import { panel } from '../panels';
@@ -145,7 +144,7 @@ export const popUps: Pictures = {
       area(oval(width / 2, height / 2, 520, 330), fading(tones.sun.light, 0.2, 0.6)),
   ),
 
-  message_box_bg: sized(1280, 640, (width, height) => veil(width, height)),
+  message_box_bg: sized(1280, 640, (width, height) => area(box(0, 0, width, height), palette.night, 'opacity="0.6"')),
   new_chapter_bg: sized(1280, 640, (width, height) => spotlight(width, height)),
   left_curtain: sized(700, 640, stageCurtain),
 };

@@ -2,7 +2,7 @@ import { orvia } from '../../people/cast/orvia';
 import { horses } from '../../people/horse';
 import { speechBox, tipBubble, tutorialBubble } from '../bubbles';
 import { closeButton } from '../buttons';
-import { glowingFrame, mouse, spreadingFingers, swingingArrow, veil } from '../effects/tutorial';
+import { glowingFrame, mouse, spreadingFingers, swingingArrow } from '../effects/tutorial';
 import { rose } from '../flowers';
 import { howTo, stripedFrame } from '../funHouse/howTo';
 import * as goods from '../icons/goods';
@@ -11,7 +11,6 @@ import { horseHead } from '../icons/horseCare';
 import { portrait } from '../icons/portraits';
 import { lifted, tones } from '../paint';
 import { object, type Pictures, sized } from '../picture';
-import { box, circle, oval } from '../shapes';
 import type { Strips } from '../strips';
 
 /** Everything that is said: conversations, tutorial steps, tips. */
@@ -33,20 +32,6 @@ export const story: Pictures = {
   ),
   walkthrough_text_bg_noAvatar: sized(330, 120, (width, height) => tutorialBubble({ width, height })),
   gui_top_guide_panel: sized(226, 190, tipBubble),
-
-  // Dark layers; the game stretches them over the screen, and some leave a place clear.
-  walkthrough_bg_collect_butterflies: sized(1280, 640, (width, height) => veil(width, height, circle(640, 274, 75))),
-  walkthrough_collect_butterflies_home: sized(1280, 640, (width, height) => veil(width, height, circle(644, 232, 80))),
-  walkthrough_upgrade_home: sized(1280, 640, (width, height) => veil(width, height, oval(661, 372, 195, 160))),
-  walkthrough_upgrade_home_start: sized(1280, 640, (width, height) => veil(width, height, box(603, 442, 400, 104, 40))),
-  walkthrough_surprise_box: sized(1280, 640, (width, height) => veil(width, height, circle(641, 187, 80))),
-  walkthrough_map_lock_1: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 120))),
-  walkthrough_speed_up: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 100))),
-  walkthrough_first_butterflies: sized(1280, 640, (width, height) => veil(width, height, circle(640, 320, 80))),
-  map_shop_icon_walk_bg: sized(1280, 640, (width, height) => veil(width, height, circle(1206, 576, 65))),
-  map_shop_first_walk_bg: sized(1400, 640, (width, height) =>
-    veil(width, height, box(width / 2 + 10 - 178, height / 2 + 46 - 260, 356, 520, 24)),
-  ),
 
   ...Object.fromEntries(Object.entries(howTo).map(([game, draw]) => [`walkthrough_${game}`, sized(380, 210, draw)])),
   // Its words and picture stand a little to the left of the middle.

@@ -43,8 +43,6 @@ const buildingShop = folder('game', 'assets/mapShopMobilna', {
     'map_shop_butterfly',
     'map_shop_diamond',
     'map_shop_star',
-    'map_shop_first_walk_bg',
-    'map_shop_icon_walk_bg',
     ...numbered(1, 4, 'map_shop_btn_group#'),
     ...numbered(1, 4, 'map_shop_btn_group#_off'),
     ['map_build_item0_thumbnail', 'group1/item0'],
