@@ -113,11 +113,11 @@ export class StepPicture extends Group {
     clock.after(400, () => clock.tween(marker, { alpha: 1 }, 400, { yoyo: true, repeat: Number.POSITIVE_INFINITY }));
   }
 
-  /** Two fingers on phones, the mouse's wheel on desktop. */
+  /** Two fingers on glass, else the mouse's wheel. */
   private addZoomHint(): void {
     const { game } = this;
-    const { clock, game_height } = game;
-    if (game.config.device !== 'desktop') {
+    const { clock, game_height, shell } = game;
+    if (shell.device.hasTouch) {
       playForever('zoom_walk', 10, { x: centred(game, 600, 0).x, y: game_height - 156, anchor: 0.5, parent: this });
       return;
     }
