@@ -13,7 +13,7 @@ import { Phone, PhoneStore } from './Phone';
 import { clearPage, hidePage, isSeen as isPageSeen, Kept, reload } from './page';
 import { QuietSounds } from './QuietSounds';
 import { makeRenderer } from './renderer';
-import { isSeen, type Name, placesOf, type Target, targetsOn, textsOn } from './sight';
+import { isSeen, middlesOf, type Name, placesOf, type Target, targetsOn, textsOn } from './sight';
 import { requestFrame, runFrame, sleep } from './time';
 
 export interface Device {
@@ -312,6 +312,11 @@ export class Player {
   /** Where a picture or words can be pressed now, as they are drawn. */
   places(name: Name): PointData[] {
     return placesOf(this.game, name);
+  }
+
+  /** Where a picture or words can be seen, whether or not they can be pressed. */
+  where(name: Name): PointData | undefined {
+    return middlesOf(this.game, name)[0];
   }
 
   canPress(name: Name, which = 0): boolean {

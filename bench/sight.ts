@@ -63,6 +63,15 @@ function middleOf(node: Container): PointData {
   return node.toGlobal({ x: x + width / 2, y: y + height / 2 });
 }
 
+const namedOn = (game: Game, name: Name): { node: Container; place: PointData }[] =>
+  shownIn(game.app.stage)
+    .filter((node) => isNamed(node, name))
+    .map((node) => ({ node, place: middleOf(node) }))
+    .filter(({ place }) => isOnScreen(place, game));
+
+/** Where a picture or words stand on the screen, whether or not they can be pressed. */
+export const middlesOf = (game: Game, name: Name): PointData[] => namedOn(game, name).map(({ place }) => place);
+
 /** Where a picture or words can be pressed: they, or what they lie on, take a press there. */
 export function placesOf(game: Game, name: Name): PointData[] {
   if (game.input.isLocked) return [];
@@ -71,10 +80,8 @@ export function placesOf(game: Game, name: Name): PointData[] {
     const pressed = pressedAt(game, place);
     return pressed?.isActive && (drawn.indexOf(pressed.node) <= drawn.indexOf(node) || shownIn(node).includes(pressed.node));
   };
-  return drawn
-    .filter((node) => isNamed(node, name))
-    .map((node) => ({ node, place: middleOf(node) }))
-    .filter(({ node, place }) => isOnScreen(place, game) && takesPress(node, place))
+  return namedOn(game, name)
+    .filter(({ node, place }) => takesPress(node, place))
     .map(({ place }) => place);
 }
 

@@ -39,8 +39,12 @@ export class Hand {
     return this.stroke({ x, y });
   }
 
-  /** Waits until a picture or a word is on the screen, has come to rest and lies under nothing else, and presses it. */
   async press(pictureOrWord: string): Promise<void> {
+    await this.stroke(await this.find(pictureOrWord));
+  }
+
+  /** Waits until a picture or a word is on the screen, has come to rest and lies under nothing else, and tells where. */
+  async find(pictureOrWord: string): Promise<PointData> {
     const place = await this.page.waitForFunction(
       (key) => {
         const { app, cache, game_height, game_width, hud, input, world } = window.game ?? {};
@@ -73,7 +77,6 @@ export class Hand {
       pictureOrWord,
       { polling: 200 },
     );
-    const { x, y } = (await place.jsonValue()) as PointData;
-    await this.tap(x, y);
+    return (await place.jsonValue()) as PointData;
   }
 }

@@ -1,5 +1,3 @@
-import { Rectangle } from 'pixi.js';
-import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
@@ -15,7 +13,6 @@ const priority = 125;
 export class Conversation {
   private readonly layer: PopUpLayer;
   private readonly dialogue: Dialogue;
-  private readonly btn_continue: Group;
 
   constructor(
     private readonly game: Game,
@@ -28,13 +25,12 @@ export class Conversation {
     this.visibleGroups(true);
     const { game_width: width, game_height: bottom } = game;
     const middle = width / 2;
-    new Picture('transp', { width, height: bottom, alpha: 0.8, parent }); // half of the room shines through
+    const shade = new Picture('transp', { width, height: bottom, alpha: 0.8, parent }); // half of the room shines through
+    pressable(shade, { priority }).onDown.add(() => this.onContinue());
     new Picture('transp_bottom', { x: middle, y: bottom, anchor: { x: 0.5, y: 1 }, parent });
     this.dialogue = new Dialogue(game, key, { x: middle, y: bottom, parent });
     const hint = { x: middle, y: bottom - 13, size: 20, fill: Color.ORVIA_CREAM, anchor: 0.5, parent };
     new Label('Tap anywhere to continue', hint);
-    this.btn_continue = new Group({ parent });
-    pressable(this.btn_continue, { priority, area: new Rectangle(0, 0, width, bottom) }).onDown.add(() => this.onContinue());
     if (!this.dialogue.next()) this.end();
   }
 
@@ -54,7 +50,6 @@ export class Conversation {
 
   private end(): void {
     this.layer.close();
-    pressable(this.btn_continue).enabled = false;
     this.game.clock.tween(this.layer, { alpha: 0 }, 200, { onEnd: () => this.layer.destroy() });
     this.visibleGroups(false);
     this.onEnd();

@@ -1,3 +1,4 @@
+import { Rectangle } from 'pixi.js';
 import { standIdly } from '../../buildings/landmarks/RanchPicture';
 import { WaitingGift } from '../../buildings/WaitingGift';
 import { Group } from '../../engine/Group';
@@ -13,6 +14,8 @@ const scale = 0.95;
 const rate = 20;
 /** From its middle up. */
 const overHead = 70;
+/** Whoever taps there means the horse, not the ground behind it. */
+const betweenLegs = new Rectangle(-45, 8, 90, 40);
 
 export interface YardHorseOptions {
   parent: Group;
@@ -36,7 +39,9 @@ export class YardHorse extends Group {
     super({ x: horse.x, y: horse.y, parent: options.parent });
     this.body = new Picture(`horse_${horse.horse_type}_front`, { anchor: 0.5, parent: this });
     this.mark = new Picture('runch_exclamation_mark', { y: -overHead, anchor: 0.5, scale: 0.75, parent: this });
-    pressable(this.body, { exact: true }).onTap.add(() => options.onTap(horse));
+    const onTap = () => options.onTap(horse);
+    pressable(this.body, { exact: true }).onTap.add(onTap);
+    pressable(new Group({ parent: this.body }), { area: betweenLegs }).onTap.add(onTap);
     this.refresh();
   }
 

@@ -1,0 +1,56 @@
+import { describe, expect, test } from 'vitest';
+import { newcomer, openGame, type Player } from '../../bench';
+import { row } from '../record';
+
+/** She has just found the clue that leads here. */
+function finder() {
+  const record = newcomer('ranch');
+  Object.assign(record, { stars: 15, coins: 100 });
+  row(record.global.horse_shop, 1).locked = false;
+  return record;
+}
+
+const yes = 'pop_up_confirm_btn_yes';
+const goOn = 'Tap anywhere to continue';
+const horse = 'horse_1_front';
+
+const standing = ({ game }: Player) => {
+  const { butterflies, coins, global } = game.config;
+  const { first_horse_gift, horses, receiveGift } = global;
+  return { butterflies, coins, first_horse_gift, horse: horses[1], gifts: receiveGift.length };
+};
+
+describe.each([
+  ['a mouse on the narrowest screen', { width: 1024, hasTouch: false }],
+  ['a finger on the widest screen', { width: 1400, hasTouch: true }],
+])('with %s', (_, look) => {
+  test('the clue leads to a first horse that eats three apples and brings butterflies from its event', async () => {
+    const player = await openGame({ record: finder(), screen: 'ranch', ...look });
+    const { global } = player.game.config;
+    await player.play(() => player.canPress(yes), goOn);
+    expect(global.ranch_walk).toBe(true);
+    await player.press(yes);
+    await player.press('btn_buy_horse');
+    await player.press('mapSB_btn_buy');
+    // She leaves before she has heard what comes next.
+    await player.visit('ranch');
+    await player.play(() => global.open_horse_selection, goOn);
+    expect(standing(player)).toMatchObject({ coins: 0, first_horse_gift: true, horse: { horse_type: 1, progress: 0.95 } });
+
+    await player.press(horse);
+    await player.press('ranch_btn_hranenje');
+    const { x, y } = { x: look.width / 2 - 212, y: 278 };
+    for (let apple = 1; apple <= 3; apple += 1) {
+      await player.drag('Apple', { x: look.width / 2, y: 400 }, { x, y });
+      await player.pass(500);
+      expect(standing(player).horse.progress_2!.pr1).toBeCloseTo(Math.min(1, 0.35 * apple));
+    }
+    await player.press('horse_care_reward_btn_claim');
+    await player.press('btn_start_event');
+    await player.press(yes);
+    await player.until(() => global.receiveGift.length > 0);
+    const { butterflies } = standing(player);
+    await player.press('butterfly_building');
+    expect(standing(player)).toMatchObject({ butterflies: butterflies + 30, first_horse_gift: false, gifts: 0, horse: { progress: 0 } });
+  });
+});
