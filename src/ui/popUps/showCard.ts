@@ -107,6 +107,8 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     if (hint) clock.tween(hint, { y: game_height + 100 }, closing, { ease });
     clock.tween<Group>(layer, { alpha: 0 }, closing);
     layer.close();
+    // While it fades it still keeps a second press from what lies behind, such as another button that buys.
+    if (answer) pressable(answer).enabled = true;
     clock.after(closing, () => layer.destroy());
     onClose?.(pressed);
   };
