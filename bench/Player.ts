@@ -29,6 +29,9 @@ const frameLength = 40;
 /** So many looks, ten a second, she waits for something to come to rest. */
 const mostMoves = 20;
 
+/** A finger moves about a pixel a millisecond. */
+const movesFor = (pixels: number) => Math.max(4, Math.ceil(pixels / tapLength));
+
 /** What she wants to press isn't there, or something lies over it. */
 export class OutOfReach extends Error {}
 
@@ -131,8 +134,7 @@ export class Player {
   /** Puts a finger on something and pushes it so far. */
   async push(name: Name, right: number, down = 0, which = 0): Promise<void> {
     const { x, y } = await this.find(name, which);
-    // A finger moves about a pixel a millisecond.
-    const count = Math.max(4, Math.ceil(Math.hypot(right, down) / tapLength));
+    const count = movesFor(Math.hypot(right, down));
     const way = Array.from({ length: count }, (_, at) => ({ x: x + ((at + 1) * right) / count, y: y + ((at + 1) * down) / count }));
     await this.drag({ x, y }, ...way);
   }
@@ -145,9 +147,10 @@ export class Player {
       this.touch(type, { x: x + gap / 2, y }, 2);
     };
     move('pointerdown', gap);
-    for (const share of [0.25, 0.5, 0.75, 1]) {
+    const count = movesFor(Math.abs(apart));
+    for (let at = 1; at <= count; at += 1) {
       await this.pass(tapLength);
-      move('pointermove', gap + share * apart);
+      move('pointermove', gap + (at * apart) / count);
     }
     move('pointerup', gap + apart);
     await this.pass(tapLength);

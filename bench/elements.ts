@@ -130,13 +130,14 @@ export class PageImage extends PageElement {
 
   set src(address: string) {
     const file = fileAt(address);
-    if (file) [this.width, this.height] = pictureSize(Buffer.from(file.bytes));
+    if (file) [this.width, this.height] = pictureSize(file.bytes);
     queueMicrotask(() => (file || address.startsWith('data:') ? this.onload : this.onerror)?.());
   }
 }
 
 /** The built pictures are of these kinds, whatever their names say. */
-function pictureSize(file: Buffer): [width: number, height: number] {
+function pictureSize({ buffer, byteOffset, byteLength }: Uint8Array): [width: number, height: number] {
+  const file = Buffer.from(buffer, byteOffset, byteLength);
   if (file[0] === 0x89) return [file.readUInt32BE(16), file.readUInt32BE(20)]; // PNG
   if (file.toString('latin1', 0, 4) === 'RIFF') {
     const kind = file.toString('latin1', 12, 16);

@@ -14,6 +14,7 @@ import { type Device, Player } from './Player';
 import { realNow, startTime } from './time';
 
 export { startServer } from '../src/sync/samples/startServer';
+export { errorsIn } from './errorsIn';
 export { line } from './line';
 export { type Player, passOutOfReach } from './Player';
 export { setOnline } from './page';

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { strToU8, zipSync } from 'fflate';
 import type { Page } from 'playwright-core';
 import { beforeEach, expect, inject, test } from 'vitest';
@@ -21,9 +22,18 @@ beforeEach(async () => {
 /** The stand-in, and the app's own code with what its plugins can do in a browser. */
 const phones = ['?device=android', '?app=android'];
 
+test('the phone app starts the game with its own code', async () => {
+  await page.goto(`${inject('address')}?app=android`);
+  await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
+});
+
 test.each(phones)('%s: a downloaded archive is there again after a reload, as is the device id', async (phone) => {
   await serveAppFiles(page.context());
-  const archive = Buffer.from(zipSync({ 'chapter3/config.json': strToU8('{"chapter":3}') }));
+  const files = {
+    'chapter3/config.json': strToU8('{"chapter":3}'),
+    'chapter3/button.png': readFileSync('built/assets/chapter1/btn_chapter1.png'),
+  };
+  const archive = Buffer.from(zipSync(files));
   await page.route('**/content/chapter3_full.zip', (route) => route.fulfill({ body: archive, contentType: 'application/zip' }));
   await open(phone);
   const id = await page.evaluate(async () => {
@@ -34,6 +44,11 @@ test.each(phones)('%s: a downloaded archive is there again after a reload, as is
   await page.waitForFunction(() => window.shell);
   expect(await page.evaluate(() => window.shell.device.id)).toBe(id);
   expect(await page.evaluate(async (path) => (await fetch(window.shell.files.fileUrl(path))).json(), table)).toEqual({ chapter: 3 });
+  const width = await page.evaluate(async (path) => {
+    const picture = await fetch(window.shell.files.fileUrl(path));
+    return (await createImageBitmap(await picture.blob())).width;
+  }, 'orviaskeepsake/chapter3/button.png');
+  expect(width).toBeGreaterThan(100);
 });
 
 test.each(phones)('%s: notices when the connection is back, and goes on with a download', async (phone) => {

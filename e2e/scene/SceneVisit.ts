@@ -1,64 +1,23 @@
-import type { JSHandle, Page } from 'playwright-core';
-import type { ChapterRecord, LevelRecord } from '../../src/record';
-import type { GameTimer } from '../../src/scene/bars/GameTimer';
-import { begin } from '../arrival';
+import type { Page } from 'playwright-core';
+import { lateRecord } from '../../src/record/samples/lateRecord';
+import { begin, visit } from '../arrival';
+import { drawRarely } from '../hurry';
 
-/** How a play of the scene is to begin. */
-interface PlayOptions {
-  /** Which of the two clues were found before. */
-  clues?: readonly [boolean, boolean];
-  /** The list leaves out so many of the first objects. */
-  from?: number;
-}
-
-/** A player who comes back to a hidden-object scene that she has nearly finished. */
+/** A player in a hidden-object scene. */
 export class SceneVisit {
-  constructor(
-    readonly page: Page,
-    private readonly scene: readonly [chapter: number, level: number] = [1, 1],
-  ) {}
+  constructor(private readonly page: Page) {}
 
-  /** Starts the game and goes straight to the scene. */
-  static async open(page: Page, chapter: number, level: number): Promise<SceneVisit> {
+  /** Starts the game and goes straight to the yard, for somebody who knows it well. */
+  static async open(page: Page): Promise<SceneVisit> {
     await begin(page);
-    await page.evaluate(
-      ([chapter, level]) => {
-        const game = window.game!;
-        const selection = { selected_chapter: chapter, selected_level: level, selected_scene_to_play: `chapter${chapter}_level${level}` };
-        Object.assign(game.config.global, { ...selection, dog_found: true, zoom_used: true });
-        Object.assign(game.config.global.firstLevelConversation, { firstConvPassed: true, secondConvPassed: true });
-        const { levels } = game.config.global.chapters[chapter] as ChapterRecord;
-        Object.assign(levels[level]!, { progress: 0.9, conversation: { name: '', passed: true } });
-        game.first_hog_completed = true;
-        game.assetsPackage = 'scene';
-        game.screens.start('assetsLoading');
-      },
-      [chapter, level] as const,
-    );
-    const visit = new SceneVisit(page, [chapter, level]);
-    await visit.begun();
-    return visit;
-  }
-
-  /** Begins another play. */
-  async play({ clues = [true, true], from = 0 }: PlayOptions): Promise<void> {
-    const last = await this.page.evaluateHandle(() => window.game!.screen!.getComponent('hog_sets')!.levelTimer);
-    await this.page.evaluate(
-      ({ scene: [chapter, level], clues, from }) => {
-        const game = window.game!;
-        const record = (game.config.global.chapters[chapter] as ChapterRecord).levels[level] as LevelRecord;
-        // The last play, whose end may still be due, enters nothing more into the record.
-        game.clock.clear();
-        // No play introduces anything new any more, so that the list is left to the draw.
-        Object.assign(record, { number_of_playing: 99, progress: 0.9 });
-        for (const [at, found] of clues.entries()) Object.assign(record.clues[at]!, { found, appears_in: 1 });
-        let removed = 0;
-        game.screen!.getComponent('hog_sets')!.random = () => (removed++ < from ? 0 : 0.9999);
-        game.screens.start('chapter1_level1');
-      },
-      { scene: this.scene, clues, from },
-    );
-    await this.begun(last);
+    await drawRarely(page);
+    const record = lateRecord();
+    Object.assign(record.global, { selected_chapter: 1, selected_level: 1, selected_scene_to_play: 'chapter1_level1' });
+    await page.evaluate((record) => {
+      window.game!.config = record;
+    }, record);
+    await visit(page, 'chapter1_level1');
+    return new SceneVisit(page);
   }
 
   /** The names on the word bar. */
@@ -95,22 +54,5 @@ export class SceneVisit {
       const place = world.children[0]!.children[0]!.toGlobal({ x: x + right, y: -y + down });
       return [place.x, place.y];
     }, name);
-  }
-
-  /** Waits until so many things have left the picture; the last one had this name. */
-  async hasFound(count: number, name: string): Promise<void> {
-    const isDone = (count: number) => window.game!.screen!.getComponent('hog_sets')!.objects_counter === count;
-    await this.page.waitForFunction(isDone, count, { timeout: 10_000 }).catch(() => {
-      throw new Error(`"${name}" was not found`);
-    });
-  }
-
-  /** The curtain has opened over a new play, and taps count. */
-  private async begun(last?: JSHandle<GameTimer>): Promise<void> {
-    await this.page.waitForFunction((last) => {
-      const { screens, screen, input } = window.game!;
-      const timer = screens.key === 'chapter1_level1' && screen!.getComponent('hog_sets')!.levelTimer;
-      return timer && timer !== last && timer.getSeconds() > 0 && !input.isLocked;
-    }, last);
   }
 }
