@@ -1,8 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { defaultRecord, type PlayerRecord, rows } from '../../record';
+import { defaultRecord, type PlayerRecord } from '../../record';
 import { seeded } from '../../record/samples/seeded';
 import { startGame } from '../../record/samples/startGame';
-import { unlockChapter } from '../../record/unlockChapter';
 import { drawRewards, type RewardOccasion } from './drawRewards';
 import { RewardDraw } from './RewardDraw';
 import { materialAmount, materials, ofChapter, usualValuables } from './shares';
@@ -58,7 +57,7 @@ it.each([
   const picks = [0.99, mark];
   let thrown = 0;
   const random = () => (thrown++ < 7 ? 0.99 : (picks.shift() ?? dice()));
-  const tables = { valuables: ofChapter(usualValuables, chapter), materials, materialAmount: materialAmount.inStory };
+  const tables = { valuables: ofChapter(usualValuables, chapter), materials, materialAmount: materialAmount(0) };
   const [drawn] = drawRewards('scene', { ...tables, valuableShare: 75, hasMaps: true, replacesEnergy: false }, random);
   expect(drawn.name).toBe(first);
 });
@@ -70,9 +69,9 @@ it('is no richer after a scene because a surprise box was opened', () => {
   expect(rubies()).toBeLessThan(2 * before);
 });
 
-it('brings materials in loads once the story that is out holds no star any more', () => {
+it('brings materials in loads when the large upgrades come, and goes on with them in a new chapter', () => {
   const most = () => Math.max(...draws('materials').flatMap((draw) => draw.map(({ value }) => value)));
   expect(most()).toBe(2);
-  for (const { id } of rows(config.global.chapters)) unlockChapter(config, id);
-  expect(most()).toBe(14);
+  config.stars = 90;
+  expect(most()).toBe(18);
 });

@@ -1,7 +1,6 @@
 import { type PlayerRecord, row, rows } from '../../record';
 import type { DrawnReward } from '../../record/drawnReward';
 import { hasFreePlays } from '../../record/hasFreePlays';
-import { hasStarsLeft } from '../../record/hasStarsLeft';
 import { remainingMapNeed } from '../../record/remainingMapNeed';
 import { drawRewards, type RewardOccasion } from './drawRewards';
 import { generousValuables, materialAmount, materials, ofChapter, usualValuables, valuableShare } from './shares';
@@ -21,7 +20,7 @@ export class RewardDraw {
     const tables = {
       valuables: ofChapter(isAfterScene ? usualValuables : generousValuables, chapter),
       materials,
-      materialAmount: hasStarsLeft(global) ? materialAmount.inStory : materialAmount.afterStory,
+      materialAmount: materialAmount(config.stars),
       valuableShare: ofChapter(isAfterScene ? valuableShare.afterScene : valuableShare.otherwise, chapter),
       hasMaps: remainingMapNeed(config) > 0,
       replacesEnergy: hasFreePlays(global) || !global.firstReward,

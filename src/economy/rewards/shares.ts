@@ -28,10 +28,7 @@ export const valuableShare = {
   otherwise: [80, 70, 60, 50],
 } as const;
 
-/**
- * How much of a material comes at once. The large upgrades take three to four of each for every star, and their time comes
- * after the last chapter, where each play wins a star: from then on materials come in loads.
- */
-export const materialAmount = { inStory: [1, 2], afterStory: [8, 14] } as const;
+/** How much of a material comes at once. With the stars of three chapters the time of the large upgrades comes, which take three to four of each for every further star. */
+export const materialAmount = (stars: number): readonly [number, number] => (stars < 90 ? [1, 2] : [10, 18]);
 
 export const ofChapter = <Value>(values: readonly Value[], chapter: number): Value => values[Math.min(chapter, values.length) - 1];

@@ -22,7 +22,7 @@ export interface EndedPlay extends PlayResult {
   /** The score beats an earlier best. */
   hasRisen: boolean;
   rewards: readonly DrawnReward[];
-  /** What the box holds that the player opens for the fifth star. */
+  /** What the box holds that the player opens for a fifth star. */
   gift?: WonGift;
   /** What the found clue has brought. */
   notice?: Notice;
@@ -51,7 +51,7 @@ export function enterPlay(game: Game, clue?: ClueRecord): EndedPlay {
   global.some_clue_found = false;
 
   const rewards = game.rewards.draw('scene');
-  const gift = play.isCompleted ? drawGift() : undefined;
+  const gift = play.winsGift ? drawGift() : undefined;
   if (gift && scene.level >= 3) askForRating(game, 'firstTimeFiveStarsLevel');
   const points = score.reduce((sum, [, part]) => sum + part, 0);
   const hasRisen = noteBest(level, points);

@@ -78,22 +78,25 @@ describe("a scene's progress", () => {
   });
 });
 
-it('wins a star with each play while no scene has one left, until the next chapter is there', () => {
+it('wins a star with each play, and with each fifth a gift, while no scene has a star left, until the next chapter is there', () => {
   const { global } = game.config;
   for (const { levels } of rows(global.chapters)) for (const level of rows(levels)) level.progress = 1;
   const level = scene(1, 3, 1);
   level.number_of_playing = 2;
-  game.config.stars = 60;
-  for (const stars of [61, 62]) {
-    expect(finishPlay(game, noHints)).toMatchObject({ progress: 1, starsWon: 1, isCompleted: false });
+  game.config.stars = 63;
+  for (const [stars, winsGift] of [
+    [64, false],
+    [65, true],
+  ]) {
+    expect(finishPlay(game, noHints)).toMatchObject({ progress: 1, starsWon: 1, isCompleted: false, winsGift });
     expect(game.config.stars).toBe(stars);
   }
   // What she is asked for keeps changing.
   expect(level.number_of_playing).toBe(4);
   scene(3, 1);
   scene(1, 3, 1);
-  expect(finishPlay(game, noHints).starsWon).toBe(0);
-  expect(game.config.stars).toBe(62);
+  expect(finishPlay(game, noHints)).toMatchObject({ starsWon: 0, winsGift: false });
+  expect(game.config.stars).toBe(65);
 });
 
 describe('a finished play', () => {

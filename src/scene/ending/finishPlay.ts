@@ -18,6 +18,8 @@ export interface PlayResult {
   progress: number;
   /** This play has brought the scene to its end. */
   isCompleted: boolean;
+  /** Five stars are together: those of the scene or, where each play wins one, five more. */
+  winsGift: boolean;
   starsWon: number;
   /** The next play can offer a clue. */
   findNextClue: boolean;
@@ -45,7 +47,9 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   const play = { chapter, level: number, progress: progressBefore, startBand: game.current_star, pace, clues: level.clues };
   const progress = progressAfter(play, random);
   const bandsWon = starsAt(progress) - starsAt(progressBefore);
-  const starsWon = hasStarsLeft(global) ? bandsWon : 1;
+  const isCompleted = progressBefore !== 1 && progress === 1;
+  const isAfterStory = !hasStarsLeft(global);
+  const starsWon = isAfterStory ? 1 : bandsWon;
   config.stars += starsWon;
   level.number_of_playing = bandsWon > 0 ? 0 : level.number_of_playing + 1;
 
@@ -63,7 +67,8 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   return {
     progressBefore,
     progress,
-    isCompleted: progressBefore !== 1 && progress === 1,
+    isCompleted,
+    winsGift: isCompleted || (isAfterStory && config.stars % 5 === 0),
     starsWon,
     findNextClue: level.clues.some(({ found, appears_in }) => !found && appears_in === bandAt(progress)),
     unlockedItems,
