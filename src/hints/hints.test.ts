@@ -87,7 +87,7 @@ it('shows a player who wants no cards the way by arrows', () => {
   expect(valleyHint(config, () => 0, false)).toEqual({ upgrade: 'home' });
 });
 
-it('a card that was waved away comes back when the story has gone on, the others twice at most', () => {
+it('a card that was waved away comes back when the story has gone on, that of an upgrade twice at most', () => {
   config.coins = 0;
   const isOffered = () => JSON.stringify(valleyHint(config, () => 0)) === '{"card":0.2}';
   expect(isOffered()).toBe(true);
@@ -97,11 +97,19 @@ it('a card that was waved away comes back when the story has gone on, the others
   expect(isOffered()).toBe(true);
 
   Object.assign(config, { bricks: 2, wood: 2, tiles: 2, cement: 2, stars: 5 });
-  for (const hint of [{ card: 1 }, { card: 1 }]) {
-    expect(valleyHint(config, () => 0)).toMatchObject(hint);
+  const told = [3, 4, 5].map((level) => {
+    finish(level);
+    const hint = valleyHint(config, () => 0);
     noteCard(config, 1, true);
-  }
-  expect(valleyHint(config, () => 0)).not.toMatchObject({ card: 1 });
+    return [hint, valleyHint(config, () => 0)];
+  });
+  const card = expect.objectContaining({ card: 1 });
+  const building = { upgrade: 'home' };
+  expect(told).toEqual([
+    [card, building],
+    [card, building],
+    [building, building],
+  ]);
 });
 
 it('on the ranch a horse with a gift goes before one that wants care, and the valley is what remains', () => {

@@ -126,15 +126,14 @@ function storyHints(config: PlayerRecord): Candidate[] {
   return hints;
 }
 
-/** A card or, where she wants none, the building itself. */
+/** A card or, until she has got further, only the building itself. */
 function upgradeHints(config: PlayerRecord): Candidate[] {
   const { name } = findSpecialBuildingDone(config.global);
   const plan = upgradePlan(config, name);
   if (!plan.canStart || !config.global.walkthrough_first_home_upgrade.pass) return [];
-  return [
-    ['urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }],
-    ['urgent', { upgrade: name }],
-  ];
+  const card = upgradeCards[name];
+  const isTold = cardRecord(config.global, card)?.shownOnLevel === standing(config);
+  return [...when(!isTold, ['urgent', { card, text: `The ${plan.name} is ready to build.` }]), ['urgent', { upgrade: name }]];
 }
 
 function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, wantsCards: boolean): Hint | undefined {

@@ -22,7 +22,7 @@ import { enterCinema } from './cinema/enterCinema';
 import { hasMemories } from './cinema/films';
 import { showMemoryRoom } from './cinema/showMemoryRoom';
 import { openScene } from './openScene';
-import { findUnlocking, getLockType } from './sceneLocks';
+import { findLastStars, findUnlocking, getLockType } from './sceneLocks';
 import { showFinalChapter } from './showFinalChapter';
 import { startScene } from './startScene';
 
@@ -80,7 +80,7 @@ export class SceneSelectMobilna extends GameState {
     const { global } = config;
     const selected = Math.min(global.selected_chapter, this.max_chapters);
     const ready = findUnlocking(config, selected, this.max_chapters);
-    const wanted = takeWish(this.game, 'scene');
+    const wanted = takeWish(this.game, 'scene') ?? findLastStars(config, selected);
     if (row(row(global.chapters, selected).levels, 1).progress === 0) global.selected_level = 1;
     if (ready) {
       global.selected_level = ready.level;
@@ -126,7 +126,7 @@ export class SceneSelectMobilna extends GameState {
       openScene(game.config, chapter, level);
       game.challengeManager.count({ scene_unlocked: true });
     });
-    card.animateUnlocking(() => this.endUnlocking(level, price));
+    card.animateUnlocking(() => this.endUnlocking(price));
   }
 
   private flyButterflies(count: number, target: { x: number; y: number }): void {
@@ -139,27 +139,19 @@ export class SceneSelectMobilna extends GameState {
   }
 
   /** Only now, when presses count again, can the player put away what she is told: her wins, and then one thing more. */
-  private endUnlocking(level: number, price: number): void {
-    const { challengeManager, config, input, shell } = this.game;
-    const { global } = config;
-    const canWrite = shell.device.kind === 'desktop' || shell.network.online;
+  private endUnlocking(price: number): void {
+    const { challengeManager, config, input } = this.game;
     input.unlock(unlocking);
     challengeManager.did({}, () => {
-      if (level >= 3 && !global.feedBackShown && canWrite) this.askForFeedback({ feedBackShown: true });
-      else if (this.hasNewMemories) this.announceMemories();
+      if (this.hasNewMemories) this.announceMemories();
       else if (config.butterflies <= price)
         offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
     });
   }
 
-  /** What is noted of it counts only when she has seen it. */
-  private askForFeedback(noted: { feedBackShown?: true } = {}): void {
-    const { attention, clock, config, show } = this.game;
-    const ask = () => {
-      Object.assign(config.global, noted);
-      show.feedback();
-    };
-    clock.after(1000, () => attention.ask(ask));
+  private askForFeedback(): void {
+    const { attention, clock, show } = this.game;
+    clock.after(1000, () => attention.ask(() => show.feedback()));
   }
 
   /** At most one thing is told at the beginning of a visit. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { defaultRecord, row, rows } from '../record';
-import { findUnlocking, getLockType } from './sceneLocks';
+import { findLastStars, findUnlocking, getLockType } from './sceneLocks';
 
 /** A player who has found the first clues of the story, in its order, and has so many butterflies. */
 function player(clues: number, butterflies: number) {
@@ -36,4 +36,16 @@ test('a scene that was played stays open', () => {
   const reader = player(0, 0);
   row(row(reader.global.chapters, 1).levels, 4).progress = 0.3;
   expect(getLockType(reader, 1, 4)).toBe('unlocked');
+});
+
+test('the last stars of the story are found in whichever chapter they are', () => {
+  const reader = player(24, 0);
+  const { chapters } = reader.global;
+  for (const level of rows(chapters).flatMap(({ levels }) => rows(levels))) Object.assign(level, { locked: false, progress: 1 });
+  expect(findLastStars(reader, 2)).toBeUndefined();
+  row(row(chapters, 1).levels, 5).progress = 0.8;
+  expect([2, 1].map((shown) => findLastStars(reader, shown))).toEqual([expect.objectContaining({ chapter: 1, level: 5 }), undefined]);
+  // The story goes before them.
+  Object.assign(row(row(chapters, 2).levels, 6), { locked: true, progress: 0 });
+  expect(findLastStars(reader, 2)).toBeUndefined();
 });

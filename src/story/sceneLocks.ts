@@ -26,6 +26,13 @@ export function findUnlocking(reader: Reader, shown: number, count: number): { c
   return scenes.find(({ chapter }) => chapter === shown) ?? scenes[0];
 }
 
+/** A scene that still has a star, for a player who looks at a complete chapter when no scene is left to open. */
+export function findLastStars({ global }: Pick<Reader, 'global'>, shown: number): { chapter: number; level: number } | undefined {
+  const scenes = scenesOf(global);
+  const unfinished = scenes.filter(({ record }) => record.progress < 1);
+  return unfinished.some(({ chapter, record }) => record.locked || chapter === shown) ? undefined : unfinished[0];
+}
+
 /** The story begins with the first scene of the first chapter. */
 function getPreviousLevel(chapters: StoryFields['chapters'], chapter: number, level: number): LevelRecord | undefined {
   if (level > 1) return row(row(chapters, chapter).levels, level - 1);

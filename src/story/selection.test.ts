@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { newcomer, openGame, type Player } from '../../bench';
 
 let player: Player;
@@ -51,4 +51,15 @@ test('scrolls on after a finger, and comes back from beyond its end', async () =
   await player.pass(5000);
   // The last card stands 40 pixels before the edge.
   expect(slider().x).toBeCloseTo(1138 - 40 - 7 * 337, 0);
+});
+
+test('keeps the card of the next chapter when a finger misses its button', async () => {
+  const answer = vi.fn();
+  player.game.show.nextChapter(1, answer);
+  const { x, y } = await player.find('new_chapter_available_play_animation');
+  await player.drag({ x: x - 190, y });
+  expect(answer).not.toHaveBeenCalled();
+  await player.pass(500);
+  await player.drag({ x, y });
+  expect(answer).toHaveBeenCalledExactlyOnceWith(true);
 });

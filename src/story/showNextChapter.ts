@@ -44,7 +44,8 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
   const teaser = `chapter${finished}_next`;
   if (cache.has(teaser)) new Picture(teaser, { ...inside, y: 46, scale: 0.42 });
   else new Picture('chapter_unlocked_default', { ...inside, y: 36 });
-  new Picture('new_chapter_popup', inside);
+  // Who misses the button doesn't send the chapter away.
+  pressable(new Picture('new_chapter_popup', inside));
   const written = { ...inside, fill: darkBlue, wrap: 520 };
   new Label(next_chapter || `Chapter ${finished + 1}`, { ...written, y: -96, size: 32 });
   new Label(next_chapter_description ?? '', { ...written, y: 104, size: 25 }).fitInto(520, 36);

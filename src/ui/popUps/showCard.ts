@@ -77,6 +77,8 @@ const inWords = { text: 14, textSize: 30 };
 const withButton: CardLayout = { ...plain, panel: 20, title: -143, picture: -28, text: 88, button: 152 };
 
 const opening = 800;
+/** A tap that was meant for what lay here before doesn't send away a card that nobody has seen yet. */
+const unseen = 400;
 const closing = 300;
 const ease: Ease = 'Exponential.Out';
 /** The one pose that comes in from the left. */
@@ -125,7 +127,7 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
   if (hint) {
     const press = catchPresses(game, behind);
     closers.push(press);
-    press.onDown.add(() => close(false));
+    clock.after(unseen, () => press.onDown.add(() => close(false)));
   }
   if (card.closesAfter) {
     for (const press of closers) press.enabled = false;
