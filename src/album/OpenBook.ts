@@ -154,7 +154,7 @@ export class OpenBook extends Group {
     if (reward) this.showReward(reward);
     else if (result === 'placed') this.praiseTheFirst();
     else if (!wasPlaced && result !== 'occupied') {
-      tell(game, `This item belongs to ${item.collection} collection.`);
+      tell(game, `This item belongs to ${item.collection} collection.`, () => this.teach());
     }
   }
 
