@@ -1,5 +1,6 @@
 import { Cache, type PointData, Ticker } from 'pixi.js';
 import { appVersion } from '../src/appVersion';
+import { MiniGame } from '../src/funhouse/games/MiniGame';
 import { createGame, type Game, type ScreenKey } from '../src/Game';
 import type { AppShell } from '../src/platform/AppShell';
 import { openShell } from '../src/platform/openShell';
@@ -218,6 +219,12 @@ export class Player {
     }
   }
 
+  /** Wins the small game of the fun house that is open. */
+  async win(): Promise<void> {
+    this.smallGame?.['win'](500);
+    await this.pass(500);
+  }
+
   /** Goes to a screen, by the way that the game takes. */
   async visit(screen: ScreenKey): Promise<void> {
     this.game.screens.start(screen);
@@ -320,6 +327,14 @@ export class Player {
   /** Where a picture or words can be seen, whether or not they can be pressed. */
   where(name: Name): PointData | undefined {
     return middlesOf(this.game, name)[0];
+  }
+
+  get isSearching(): boolean {
+    return Boolean(this.game.screen?.getComponent('hog_sets')?.['search']);
+  }
+
+  get smallGame(): MiniGame | undefined {
+    return this.game.hud.children.find((child) => child instanceof MiniGame);
   }
 
   canPress(name: Name, which = 0): boolean {

@@ -63,7 +63,7 @@ async function employ() {
       return employ();
     }
     if (result.story) report(result);
-    else done += 1;
+    else if (++done % 100 === 0) console.log(`${done} lives`);
     for (const found of result.faults ?? []) {
       if (faults.has(found.kind)) continue;
       faults.set(found.kind, found);

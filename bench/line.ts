@@ -63,16 +63,22 @@ export class PageResponse {
 
 const folders = ['built', 'built/assets'];
 
-function findFile(path: string): string | undefined {
-  return folders.map((folder) => join(folder, path)).find((file) => existsSync(file) && statSync(file).isFile());
+/** The built files, each read once. */
+const contents = new Map<string, Buffer | undefined>();
+
+function contentOf(path: string): Buffer | undefined {
+  if (!contents.has(path)) {
+    const file = folders.map((folder) => join(folder, path)).find((file) => existsSync(file) && statSync(file).isFile());
+    contents.set(path, file ? readFileSync(file) : undefined);
+  }
+  return contents.get(path);
 }
 
-function readFile(file: string, range = ''): PageResponse {
-  const content = readFileSync(file);
+function answer(path: string, content: Buffer, range = ''): PageResponse {
   const [, start] = /^bytes=(\d+)-$/.exec(range) ?? [];
   return new PageResponse(content.subarray(Number(start ?? 0)), {
     status: start ? 206 : 200,
-    headers: { etag: `${file} ${content.length}` },
+    headers: { etag: `${path} ${content.length}` },
   });
 }
 
@@ -89,8 +95,8 @@ export async function ask(address: string, { method = 'GET', headers = {}, body 
   if (fault === 'silence') return new Promise(() => {});
   if (typeof fault === 'number') return new PageResponse(undefined, { status: fault });
   if (fault) return new PageResponse(Buffer.from(fault.text));
-  const file = findFile(path);
-  if (file) return readFile(file, question['Range']);
+  const content = contentOf(path);
+  if (content) return answer(path, content, question['Range']);
   if (!line.server) throw new TypeError(`Nobody answers at ${address}`);
   return waitOutside(askServer(pathname + search, { method, headers: question, body }));
 }

@@ -6,6 +6,7 @@ import { startGame } from '../src/record/samples/startGame';
 
 export { defaultRecord, type PlayerRecord } from '../src/record';
 export { lateRecord } from '../src/record/samples/lateRecord';
+export { busyRecord } from './busyRecord';
 
 /** Somebody who comes to the valley, the ranch or the fun house for the first time, with all its lessons before her. */
 export function newcomer(room: 'valley' | 'ranch' | 'funhouse' = 'valley'): PlayerRecord {

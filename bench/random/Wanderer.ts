@@ -5,25 +5,40 @@ import type { Deed, Step } from './deeds';
 import { homes, type Life } from './lives';
 
 /** What the game wants her to press next mostly moves, or says so. */
-const inviting = /animat|butterfly_building|build_|play|claim|next|continue|yes/;
+const inviting = /animat|butterfly_building|build_|play|claim|goto|next|continue|yes/;
 
-const pauses = [40, 120, 400, 900, 1600];
+/** How people hold a phone: how long they look before they go on, and how often their finger doesn't just tap. */
+const tempers = [
+  { pauses: [40, 120, 400, 900, 1600], strokes: 0.15, doubles: 0.03 },
+  { pauses: [40, 80, 150, 300], strokes: 0.15, doubles: 0.25 },
+  { pauses: [40, 120, 250, 400, 900], strokes: 0.4, doubles: 0 },
+] as const;
+
 const hour = 3_600_000;
 
-/** Presses whatever she can reach: something inviting, or of three things the one that she knows least. */
+/** Does with what she can reach what people do: mostly something new or inviting, or of three things the one that she knows least. */
 export class Wanderer {
   private readonly random;
+  private readonly temper;
   /** How often she has pressed what. */
   private readonly pressed = new Map<string, number>();
+  /** What could be pressed when she looked last. */
+  private known = new Set<string>();
   /** For so many deeds she has been in other rooms. */
   private away = 0;
+  /** The second tap of a hasty finger. */
+  private again?: Deed;
 
   constructor(private readonly life: Life) {
     this.random = seeded(life.seed);
+    this.temper = this.pick(tempers);
   }
 
   next(player: Player): Step {
-    return [this.choose(player), this.pick(pauses)];
+    const { again } = this;
+    this.again = undefined;
+    const deed = again ?? this.choose(player);
+    return [deed, this.again ? this.pick([40, 120]) : this.pick(this.temper.pauses)];
   }
 
   private choose(player: Player): Deed {
@@ -31,30 +46,56 @@ export class Wanderer {
     const { key } = player.game.screens;
     const home = homes[this.life.room];
     this.away = home.includes(key!) ? 0 : this.away + 1;
-    if (this.away > 3) return ['visit', home[0]];
-    // Scenes are solved now and then, or she would never get on.
-    if (key === 'chapter1_level1' && random() < 0.2) return ['search'];
-    const target = this.target(player.targets);
+    if (this.away > 5) return ['visit', home[0]];
+    // What takes skill is solved now and then, or she would never get on.
+    if (random() < 0.15 && player.isSearching) return ['search'];
+    if (random() < 0.15 && player.smallGame) return ['win'];
+    if (random() < 0.06) return this.beInterrupted();
+    const { targets } = player;
+    const target = this.target(targets);
     if (!target) return ['drag', this.anywhere(player)];
-    const { name } = target;
-    const dice = random();
-    if (dice > 0.99) return ['restart'];
-    if (dice > 0.98) return ['leave', Math.round(20 * hour * random())];
-    if (dice > 0.97) return ['call'];
-    if (dice > 0.96) return this.life.kind === 'android' ? ['back'] : ['pass', 100];
-    if (dice > 0.93) return ['pass', Math.round(6000 * random())];
-    if (dice > 0.9) return ['pinch', this.anywhere(player), Math.round(300 * (random() - 0.5))];
-    if (dice > 0.85) return ['drag', this.anywhere(player)];
+    if (random() < this.temper.strokes) return this.stroke(player, target);
+    const { name, x, y } = target;
     const which = name ? nearest(player.places(name), target) : -1;
-    if (which < 0) return ['drag', target];
-    if (dice > 0.79) return ['push', name, Math.round(1200 * (random() - 0.5)), Math.round(400 * (random() - 0.5)), which];
-    return ['press', name, which];
+    if (random() < this.temper.doubles) this.again = ['drag', { x, y }];
+    return which < 0 ? ['drag', { x, y }] : ['press', name, which];
+  }
+
+  private beInterrupted(): Deed {
+    const { random } = this;
+    return this.pick<Deed>([
+      ['restart'],
+      ['leave', Math.round(20 * hour * random())],
+      ['call'],
+      this.life.kind === 'android' ? ['back'] : ['pass', 100],
+      ['pass', Math.round(6000 * random())],
+      ['pass', Math.round(6000 * random())],
+    ]);
+  }
+
+  /** Pushes the map, carries one thing to another, turns a list, rubs a horse. */
+  private stroke(player: Player, from: Target): Deed {
+    const [one, other] = [this.anywhere(player), this.anywhere(player)];
+    const { x, y } = from;
+    const near = player.targets.filter((target) => target !== from && Math.hypot(target.x - x, target.y - y) < 150);
+    return this.pick<Deed>([
+      ['pinch', one, Math.round(300 * (this.random() - 0.5))],
+      ['drag', ...way(one, other)],
+      ['drag', ...way(from, one)],
+      ['drag', ...way(from, this.pick(player.targets))],
+      ['drag', ...way(from, this.pick(near) ?? one)],
+      ['drag', { x, y }, ...rub({ x, y })],
+    ]);
   }
 
   private target(targets: readonly Target[]): Target | undefined {
     const all = [...new Set(targets.map(({ name }) => name))];
+    const news = all.filter((name) => !this.known.has(name));
+    this.known = new Set(all);
     const invitations = all.filter((name) => inviting.test(name));
-    const names = invitations.length > 0 && this.random() < 0.4 ? invitations : all;
+    const groups = [news, invitations, all].filter(({ length }) => length > 0);
+    const names = this.pick(groups);
+    if (!names) return undefined;
     const timesOf = (name: string) => this.pressed.get(name) ?? 0;
     const [name] = [this.pick(names), this.pick(names), this.pick(names)].sort((one, other) => timesOf(one) - timesOf(other));
     this.pressed.set(name, timesOf(name) + 1);
@@ -74,3 +115,13 @@ function nearest(places: readonly PointData[], { x, y }: PointData): number {
   const distances = places.map((place) => Math.hypot(place.x - x, place.y - y));
   return distances.indexOf(Math.min(...distances));
 }
+
+/** A finger moves about a pixel a millisecond. */
+function way(from: PointData, to: PointData): [PointData, ...PointData[]] {
+  const count = Math.max(4, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / 40));
+  const point = (at: number) => ({ x: from.x + ((to.x - from.x) * at) / count, y: from.y + ((to.y - from.y) * at) / count });
+  return [point(0), ...Array.from({ length: count }, (_, at) => point(at + 1))];
+}
+
+const rub = ({ x, y }: PointData): PointData[] =>
+  Array.from({ length: 60 }, (_, at) => ({ x: x + 60 * Math.sin(at / 2), y: y + 20 * Math.cos(at / 3) }));

@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { isAbove } from '../../src/engine/input/drawingOrder';
+import { topModal } from '../../src/engine/input/modals';
 import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
 import { Signal } from '../../src/engine/Signal';
@@ -47,6 +48,7 @@ export class Watch {
   private lastLook = '';
   private goods: Goods;
   private possessions: string;
+  private listed = { at: -1, text: '' };
 
   constructor(private readonly player: Player) {
     this.goods = this.count();
@@ -71,7 +73,7 @@ export class Watch {
     const isKept = game.first_hog_completed;
     for (const name of goods) {
       if (!(this.goods[name] >= 0)) tell(`negative ${name}`, `${this.goods[name]}`);
-      if (deed === 'restart' && isKept && this.goods[name] < before[name])
+      if (deed === 'restart' && isKept && this.goods[name] < before[name] && this.possessions === owned)
         tell(`${name} lost by a restart`, `${before[name]} became ${this.goods[name]}`);
     }
     const hasPaid = (['coins', 'diamonds'] as const).some((name) => this.goods[name] < before[name]);
@@ -80,7 +82,7 @@ export class Watch {
       tell('paid for nothing', `${JSON.stringify(before)} became ${JSON.stringify(this.goods)}`);
 
     const hidden = hiddenPopUp(game);
-    if (hidden) tell('a new pop-up under an older one', hidden);
+    if (hidden) tell('what is open lies under something else', hidden);
     const holder = lostHolder(game);
     if (holder) tell(`the map is held by what isn't on the screen on ${game.screens.key}`, holder);
     return findings;
@@ -133,8 +135,14 @@ export class Watch {
     return Object.fromEntries(goods.map((name) => [name, Number(config[name] ?? 0)])) as Goods;
   }
 
-  /** All else that the record holds, without clocks. */
+  /** All else that the record holds, without clocks. It changes only with time. */
   private list(): string {
+    const now = performance.now();
+    if (this.listed.at !== now) this.listed = { at: now, text: this.write() };
+    return this.listed.text;
+  }
+
+  private write(): string {
     const { config } = this.player.game;
     return JSON.stringify(config, (key, value) => (clocks.test(key) || goods.includes(key as 'coins') ? undefined : value));
   }
@@ -142,12 +150,12 @@ export class Watch {
 
 const lastWords = ({ texts }: Player) => (texts.at(-1) ?? '').replace(/\d+/g, '#').slice(0, 80);
 
-/** Of two open pop-ups the later one lies on top. */
+/** What was opened last lies on top of all that keeps presses off. */
 function hiddenPopUp({ popUps }: Game): string | undefined {
-  const open = [...((popUps['open'] as Set<Container>) ?? [])].filter(isShown);
-  const [under, over] = open.slice(-2);
-  if (!under || !over || isAbove(over, under)) return undefined;
-  return `${over.constructor.name} under ${under.constructor.name}`;
+  const last = [...((popUps['open'] as Set<Container>) ?? [])].filter(isShown).at(-1);
+  const top = topModal();
+  if (!last || !top || last === top || isAbove(last, top)) return undefined;
+  return `${last.constructor.name} under ${top.constructor.name}`;
 }
 
 function lostHolder({ popUps }: Game): string | undefined {

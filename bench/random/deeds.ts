@@ -15,6 +15,7 @@ export type Deed =
   | Call<'restart'>
   | Call<'visit'>
   | Call<'search'>
+  | Call<'win'>
   | Call<'pass'>;
 
 /** A deed and the milliseconds for which she then only looks. */

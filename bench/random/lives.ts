@@ -1,5 +1,5 @@
 import type { ScreenKey } from '../../src/Game';
-import { lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
+import { busyRecord, lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
 
 type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
 
@@ -7,7 +7,7 @@ type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
 export interface Life {
   seed: number;
   room: Room;
-  isLate: boolean;
+  who: 'new' | 'busy' | 'late';
   kind: 'desktop' | 'android' | 'ios';
   width: number;
   height: number;
@@ -28,31 +28,33 @@ const devices = [
   { kind: 'ios', width: 1024, height: 768 },
 ] as const;
 
+const people = ['new', 'busy', 'new', 'late'] as const;
+
 /** Each seed is another life; neighbours differ in all. Lessons come once a player, so most are new. */
 export const lifeOf = (seed: number, room = rooms[seed % 4]): Life => ({
   seed,
   room,
-  isLate: Math.floor(seed / 4) % 3 === 0,
-  ...devices[Math.floor(seed / 12) % 3],
+  who: people[Math.floor(seed / 4) % 4],
+  ...devices[Math.floor(seed / 16) % 3],
 });
 
-function recordOf({ isLate, room }: Life): PlayerRecord | undefined {
-  if (isLate) return lateRecord();
+function recordOf({ room, seed, who }: Life): PlayerRecord | undefined {
+  if (who === 'late') return lateRecord();
+  if (who === 'busy') return busyRecord(seed);
   return room === 'story' ? undefined : newcomer(room);
 }
 
 export async function begin(life: Life): Promise<Player> {
-  const { room, isLate, ...start } = life;
+  const { room, who, ...start } = life;
   const [home] = homes[room];
-  const player = await openGame({ ...start, record: recordOf(life), screen: isLate || room !== 'story' ? home : undefined });
+  const player = await openGame({ ...start, record: recordOf(life), screen: who !== 'new' || room !== 'story' ? home : undefined });
   Object.assign(player, { patience: 1500, calm: 0 });
   return player;
 }
 
 /** As it would stand in a test. */
-export function writeLife({ kind, width, height, seed, ...life }: Life): string {
-  const [home] = homes[life.room];
-  const record = life.isLate ? 'lateRecord()' : `newcomer('${life.room}')`;
-  const who = life.isLate || life.room !== 'story' ? `record: ${record}, screen: '${home}', ` : '';
-  return `const player = await openGame({ ${who}kind: '${kind}', width: ${width}, height: ${height}, seed: ${seed} });`;
+export function writeLife({ kind, width, height, room, seed, who }: Life): string {
+  const records = { new: `newcomer('${room}')`, busy: `busyRecord(${seed})`, late: 'lateRecord()' };
+  const start = who !== 'new' || room !== 'story' ? `record: ${records[who]}, screen: '${homes[room][0]}', ` : '';
+  return `const player = await openGame({ ${start}kind: '${kind}', width: ${width}, height: ${height}, seed: ${seed} });`;
 }
