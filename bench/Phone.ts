@@ -1,5 +1,5 @@
 import { appVersion } from '../src/appVersion';
-import { type AppShell, type LocalNotification, TrackingStatus } from '../src/platform/AppShell';
+import { type AppShell, type LocalNotification, type SharedContent, TrackingStatus } from '../src/platform/AppShell';
 import { BrowserFiles } from '../src/platform/browser/BrowserFiles';
 import { BrowserNetwork } from '../src/platform/browser/BrowserNetwork';
 import type { FileStore } from '../src/platform/browser/FileStore';
@@ -36,7 +36,15 @@ export class Phone implements AppShell {
   readonly adverts: StandInAdverts;
   readonly notifications: ScheduledNotifications;
   readonly social: StandInSocialNetwork;
-  readonly sharing = { share: async () => 'Messages', shareToSocialNetwork: async () => {} };
+  /** What was shared by the system's sheet. */
+  readonly shared: SharedContent[] = [];
+  readonly sharing = {
+    share: async (content: SharedContent) => {
+      this.shared.push(content);
+      return 'Messages';
+    },
+    shareToSocialNetwork: async () => {},
+  };
   readonly tracking = { status: async () => TrackingStatus.Denied, request: async () => TrackingStatus.Denied };
   readonly analytics = { setUserId() {}, log() {} };
 
