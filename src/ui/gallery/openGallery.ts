@@ -1,28 +1,13 @@
 import type { Game } from '../../Game';
 import { startGame } from '../../record/samples/startGame';
-import { addButton } from '../addButton';
-import { PopUpGeneric } from '../generic/PopUpGeneric';
-import { ask } from '../popUps/ask';
-import { LoaderAnimation } from '../popUps/LoaderAnimation';
-import { tell } from '../popUps/tell';
-import { TransitionSlide } from '../TransitionSlide';
 import { WalkthroughStep } from '../walkthrough/WalkthroughStep';
 import { exhibits } from './exhibits';
 import { Gallery } from './Gallery';
 
-const pieces = {
-  addButton,
-  LoaderAnimation,
-  ask,
-  PopUpGeneric,
-  tell,
-  TransitionSlide,
-};
-
 declare global {
   interface Window {
     /** The kit, for browser tests. */
-    kit?: typeof pieces & { gallery: Gallery; exhibits: typeof exhibits };
+    kit?: { gallery: Gallery; exhibits: typeof exhibits };
   }
 }
 
@@ -38,7 +23,7 @@ export function openGallery(game: Game): void {
   game.screens.add('map_build', gallery);
   game.screens.wayTo = (key) => key; // the gallery loads what it shows itself
   game.screens.start('map_build');
-  window.kit = { ...pieces, gallery, exhibits };
+  window.kit = { gallery, exhibits };
   window.addEventListener('keydown', ({ key }) => {
     const exhibit = exhibits.find((exhibit) => exhibit.key === key);
     if (exhibit || key === 'Escape') gallery.open(exhibit);
