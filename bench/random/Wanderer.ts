@@ -26,8 +26,8 @@ export class Wanderer {
   private known = new Set<string>();
   /** For so many deeds she has been in other rooms. */
   private away = 0;
-  /** The second tap of a hasty finger. */
-  private again?: Deed;
+  /** What her finger goes on with: the second tap of a hasty one, further pushes of the map. */
+  private readonly begun: Deed[] = [];
 
   constructor(private readonly life: Life) {
     this.random = seeded(life.seed);
@@ -35,10 +35,8 @@ export class Wanderer {
   }
 
   next(player: Player): Step {
-    const { again } = this;
-    this.again = undefined;
-    const deed = again ?? this.choose(player);
-    return [deed, this.again ? this.pick([40, 120]) : this.pick(this.temper.pauses)];
+    const deed = this.begun.shift() ?? this.choose(player);
+    return [deed, this.pick(this.begun.length > 0 ? [40, 120] : this.temper.pauses)];
   }
 
   private choose(player: Player): Deed {
@@ -57,7 +55,7 @@ export class Wanderer {
     if (random() < this.temper.strokes) return this.stroke(player, target);
     const { name, x, y } = target;
     const which = name ? nearest(player.places(name), target) : -1;
-    if (random() < this.temper.doubles) this.again = ['drag', { x, y }];
+    if (random() < this.temper.doubles) this.begun.push(['drag', { x, y }]);
     return which < 0 ? ['drag', { x, y }] : ['press', name, which];
   }
 
@@ -73,19 +71,27 @@ export class Wanderer {
     ]);
   }
 
-  /** Pushes the map, carries one thing to another, turns a list, rubs a horse. */
+  /** Looks around, carries one thing to another, turns a list, rubs a horse. */
   private stroke(player: Player, from: Target): Deed {
-    const [one, other] = [this.anywhere(player), this.anywhere(player)];
     const { x, y } = from;
+    const place = this.anywhere(player);
     const near = player.targets.filter((target) => target !== from && Math.hypot(target.x - x, target.y - y) < 150);
-    return this.pick<Deed>([
-      ['pinch', one, Math.round(300 * (this.random() - 0.5))],
-      ['drag', ...way(one, other)],
-      ['drag', ...way(from, one)],
-      ['drag', ...way(from, this.pick(player.targets))],
-      ['drag', ...way(from, this.pick(near) ?? one)],
-      ['drag', { x, y }, ...rub({ x, y })],
-    ]);
+    return this.pick<() => Deed>([
+      () => this.lookAround(this.anywhere(player), place),
+      () => this.lookAround(this.anywhere(player), place),
+      () => ['pinch', place, Math.round(300 * (this.random() - 0.5))],
+      () => ['drag', ...way(from, place)],
+      () => ['drag', ...way(from, this.pick(player.targets))],
+      () => ['drag', ...way(from, this.pick(near) ?? place)],
+      () => ['drag', { x, y }, ...rub({ x, y })],
+    ])();
+  }
+
+  /** Pushes the map on and on. */
+  private lookAround(from: PointData, to: PointData): Deed {
+    const push: Deed = ['drag', ...way(from, to)];
+    this.begun.push(...Array.from({ length: 4 }, () => push));
+    return push;
   }
 
   private target(targets: readonly Target[]): Target | undefined {

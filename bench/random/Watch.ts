@@ -124,10 +124,11 @@ export class Watch {
     return this.describe() !== look;
   }
 
+  /** All that can change for her, without figures: many of them run on by themselves. */
   private describe(): string {
     const { game, targets, texts } = this.player;
-    const names = targets.map(({ name }) => name);
-    return [game.screens.key, ...texts, ...names].join(' | ').replace(/\d+/g, '') + this.list();
+    const places = targets.map(({ name, x, y }) => `${withoutFigures(name)} ${Math.round(x / 50)} ${Math.round(y / 50)}`);
+    return [withoutFigures([game.screens.key, ...texts, this.list()].join(' | ')), ...places].join(' | ');
   }
 
   private count(): Goods {
@@ -147,6 +148,8 @@ export class Watch {
     return JSON.stringify(config, (key, value) => (clocks.test(key) || goods.includes(key as 'coins') ? undefined : value));
   }
 }
+
+const withoutFigures = (text: string) => text.replace(/\d+/g, '');
 
 const lastWords = ({ texts }: Player) => (texts.at(-1) ?? '').replace(/\d+/g, '#').slice(0, 80);
 
@@ -182,6 +185,8 @@ function countAll(game: Game): Record<string, number> {
 
 /** Goes from room to room several times. What has grown each time piles up. */
 export async function checkPiles(player: Player, life: Life): Promise<Finding[]> {
+  // Before her first scene there is only one way.
+  if (!player.game.first_hog_completed) return [];
   const [home] = homes[life.room];
   const other: ScreenKey = home === 'map_build' ? 'level_select' : 'map_build';
   const rounds: Record<string, number>[] = [];
