@@ -149,20 +149,14 @@ export class SceneSelectMobilna extends GameState {
     });
   }
 
-  private askForFeedback(): void {
-    const { attention, clock, show } = this.game;
-    clock.after(1000, () => attention.ask(() => show.feedback()));
-  }
-
   /** At most one thing is told at the beginning of a visit. */
   private greet(): void {
     const { config, finalChapterSeen } = this.game;
-    const { global, popUpRateUsShown } = config;
+    const { global } = config;
     if (config.energy < 30 && !global.first_time_low_energy && global.walkForButterfliesPass) {
       global.first_time_low_energy = true;
       offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
-    } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
-    else if (this.hasNewMemories) this.announceMemories();
+    } else if (this.hasNewMemories) this.announceMemories();
     else if (!finalChapterSeen) this.checkFinalChapter();
   }
 
