@@ -90,7 +90,7 @@ export class Player {
 
   // --- What she does
 
-  /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts them as they are drawn. */
+  /** Waits until a picture or words can be pressed, and presses them. Of several, `which` counts them as they are drawn; -1 is on top. */
   async press(name: Name, which = 0): Promise<void> {
     await this.pass(this.lastPress + this.calm - performance.now());
     const { x, y } = await this.find(name, which);
@@ -106,7 +106,7 @@ export class Player {
     let last: PointData | undefined;
     let moves = 0;
     const isThere = () => {
-      const place = this.places(name)[which];
+      const place = this.places(name).at(which);
       const isResting = place && last && Math.hypot(place.x - last.x, place.y - last.y) < 5;
       moves = place ? moves + 1 : 0;
       last = place;
@@ -196,7 +196,7 @@ export class Player {
     const goOn = async () => {
       const name = names.find((name) => this.canPress(name));
       // Something else may come up before her finger does.
-      if (name) await this.press(name).catch(passOutOfReach);
+      if (name) await this.press(name, -1).catch(passOutOfReach);
     };
     for (let waited = 0; !isReached(); waited += 200) {
       if (waited > 4 * this.patience) throw new Error(`She doesn't get on. ${this.describe()}`);

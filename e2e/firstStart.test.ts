@@ -1,0 +1,41 @@
+import { expect, test, vi } from 'vitest';
+import { arrival, begin } from './arrival';
+import { useBrowser } from './browser';
+import { drawRarely, hurry } from './hurry';
+import { Player } from './Player';
+
+// On a busy machine it takes long; each of its waits has its own end.
+vi.setConfig({ testTimeout: 300_000 });
+
+const browser = useBrowser();
+
+/** Lies under whatever a tap anywhere puts away. */
+const told = 'transp_bottom';
+
+const isInValley = () => window.game!.screens.key === 'map_build';
+const isSearching = () => {
+  const { popUps, screens, screen } = window.game!;
+  const scene = screens.key === 'chapter1_level1' && screen!.getComponent('hog_sets');
+  return scene && !popUps.isOpen && !scene.completedScene && scene.levelTimer.getSeconds() > 0;
+};
+
+test('a new player sees how it all began, searches the yard and comes into her valley', async () => {
+  const page = await browser.newPage();
+  const player = new Player(page);
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  await begin(page);
+  await hurry(page, 8);
+  await drawRarely(page);
+
+  // She hears how it all began, and finds the dog.
+  await player.until(isSearching, 'cutscene_intro_thumb', 'cutscene_btn_next', told);
+  await player.search();
+  await player.until(isInValley, 'pop_up_end_scene_mobilna_continue_to_map', told);
+
+  // When she comes back, she is there again.
+  await page.reload();
+  await arrival(page, 'map_build', 'level_select');
+  expect(errors).toEqual([]);
+  await page.close();
+});
