@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { beforeEach, describe, expect, inject, test } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, inject, test } from 'vitest';
 import { useBrowser } from '../browser';
 import { Hand } from '../Hand';
 
@@ -8,12 +8,25 @@ let page: Page;
 
 const log = () => page.evaluate(() => window.bench.log.splice(0));
 
-beforeEach(async () => {
-  page = await browser.newPage({ hasTouch: true });
+async function openBench(script = () => {}): Promise<Page> {
+  const page = await browser.newPage({ hasTouch: true });
+  await page.addInitScript(script);
   await page.goto(`${inject('address')}e2e/engine/bench.html`);
   await page.waitForFunction(() => window.bench);
-  return () => page.close();
+  return page;
+}
+
+beforeAll(async () => {
+  page = await openBench();
 });
+
+/** Each test begins with an empty screen. */
+beforeEach(() =>
+  page.evaluate(() => {
+    window.bench['clear']();
+    window.bench.log.length = 0;
+  }),
+);
 
 describe('a press', () => {
   test('goes to the highest priority, then to the topmost, and to nobody else', async () => {
@@ -363,12 +376,13 @@ test('what nobody sees leaves a full graphics card, and returns when it is shown
     const pictures = ['one', 'two', 'three'].map((key) => new bench.Picture(key, { parent: bench.hud }));
     const memory = new bench.TextureMemory(bench.app.renderer as ConstructorParameters<typeof bench.TextureMemory>[0], 10_000_000);
     const look = async () => {
-      await new Promise((resolve) => setTimeout(resolve, 1500));
+      for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
       memory.tidy(performance.now());
       return Math.floor(memory.held / 4_000_000);
     };
     const all = await look();
     for (const picture of pictures.slice(1)) picture.visible = false;
+    await new Promise((resolve) => setTimeout(resolve, 1500)); // so long it may be needed again
     const one = await look();
     for (const picture of pictures) picture.visible = true;
     return [all, one, await look()];
@@ -377,21 +391,17 @@ test('what nobody sees leaves a full graphics card, and returns when it is shown
 });
 
 /** As on older phones. */
-async function reloadWithoutWebGL2(): Promise<void> {
-  await page.addInitScript(() => {
-    const { prototype } = HTMLCanvasElement;
-    const { getContext } = prototype;
-    prototype.getContext = function (this: HTMLCanvasElement, ...request: unknown[]) {
-      return request[0] === 'webgl2' ? null : Reflect.apply(getContext, this, request);
-    } as typeof getContext;
-  });
-  await page.reload();
-  await page.waitForFunction(() => window.bench);
+function withoutWebGL2(): void {
+  const { prototype } = HTMLCanvasElement;
+  const { getContext } = prototype;
+  prototype.getContext = function (this: HTMLCanvasElement, ...request: unknown[]) {
+    return request[0] === 'webgl2' ? null : Reflect.apply(getContext, this, request);
+  } as typeof getContext;
 }
 
 test.each([2, 1])('a picture that is made ready before it is drawn looks the same with WebGL %i', async (version) => {
-  if (version === 1) await reloadWithoutWebGL2();
-  const [drawn, ready] = await page.evaluate(async () => {
+  const device = version === 1 ? await openBench(withoutWebGL2) : page;
+  const [drawn, ready] = await device.evaluate(async () => {
     const { bench } = window;
     const canvas = Object.assign(document.createElement('canvas'), { width: 700, height: 701 });
     const context = canvas.getContext('2d')!;
