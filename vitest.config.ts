@@ -3,6 +3,8 @@ import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
   test: {
+    // What hasn't changed since the last run is at hand.
+    experimental: { fsModuleCache: true },
     projects: [
       {
         // One file in place of 757, which each test file would load anew.

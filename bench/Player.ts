@@ -3,6 +3,7 @@ import { appVersion } from '../src/appVersion';
 import { MiniGame } from '../src/funhouse/games/MiniGame';
 import { createGame, type Game, type ScreenKey } from '../src/Game';
 import type { AppShell } from '../src/platform/AppShell';
+import { DatabaseFileStore } from '../src/platform/browser/FileStore';
 import { openShell } from '../src/platform/openShell';
 import { addScreens, openRooms } from '../src/rooms';
 import { IdGenerator } from '../src/social/IdGenerator';
@@ -390,7 +391,9 @@ export class Player {
 
   private openShell(): Promise<AppShell> {
     const { id, kind } = this.device;
-    return kind === 'desktop' ? openShell({ appVersion, deviceId: id }) : Phone.open(kind, id, this.store);
+    if (kind !== 'desktop') return Phone.open(kind, id, this.store);
+    DatabaseFileStore.open = async () => this.store as unknown as DatabaseFileStore;
+    return openShell({ appVersion, deviceId: id });
   }
 
   /** What the page's end does by itself. */

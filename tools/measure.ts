@@ -35,7 +35,7 @@ async function countTraffic(devtools: CDPSession): Promise<{ bytes: number; requ
   return traffic;
 }
 
-/** The time that the game's own code takes for a frame, on a processor slowed down like a phone's. */
+/** The time that the game's own code takes for a frame, on a processor as slow as a phone's. Waiting for the picture doesn't count. */
 async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
   // Pictures that are seen for the first time are taken in once.
   await page.waitForTimeout(settling);
@@ -43,15 +43,12 @@ async function scriptTime(page: Page, devtools: CDPSession): Promise<number> {
     const { metrics } = await devtools.send('Performance.getMetrics');
     return metrics.find(({ name }) => name === 'ScriptDuration')!.value;
   };
-  await devtools.send('Performance.enable');
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   const before = await spent();
   await page.evaluate(async (frames) => {
     for (let count = 0; count < frames; count += 1) await new Promise(requestAnimationFrame);
   }, frames);
-  const after = await spent();
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  return ((after - before) * 1000) / frames;
+  return (slowdown * 1000 * ((await spent()) - before)) / frames;
 }
 
 /** A valley with 150 buildings and 400 path tiles. */
