@@ -17,8 +17,15 @@ export function takeJobs<Job, Result>(work: (job: Job) => Promise<Result>): void
   });
 }
 
-/** The renderer keeps the memory of its many layers and uses it again: asking for it anew took a third of the time. */
-const env = { ...process.env, MIMALLOC_PURGE_DELAY: '1000', MIMALLOC_ALLOW_LARGE_OS_PAGES: '1' };
+/** The memory of pictures and their many layers is kept and used again: asking for it anew took a third of the time. */
+const env = {
+  ...process.env,
+  MIMALLOC_PURGE_DELAY: '1000',
+  MIMALLOC_ALLOW_LARGE_OS_PAGES: '1',
+  GLIBC_TUNABLES: ['hugetlb=1', 'mmap_threshold=1000000000', 'trim_threshold=1000000000', 'top_pad=67108864']
+    .map((setting) => `glibc.malloc.${setting}`)
+    .join(':'),
+};
 
 /** One for each processor, as far as the memory reaches: a film takes 1.5 GB. */
 const mostHelpers = Math.max(1, Math.min(availableParallelism(), Math.floor(totalmem() / 2e9)));

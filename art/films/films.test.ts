@@ -18,20 +18,20 @@ const film = (loop: boolean): Film => ({
   ],
 });
 
-/** Red, green and blue of a point, on a picture of 64 by 36. */
+/** How much red, green and blue a point has, in quarters, on a picture of 64 by 36. */
 async function colourAt(cels: readonly Placed[] | Film, x: number, y: number, moment = 0): Promise<number[]> {
   const frame = 'shots' in cels ? framesOf(cels)[Math.round(moment * rate)]! : { cels };
   const [picture] = develop([frame], 1 / 16);
   const at = (Math.floor(y / 16) * 64 + Math.floor(x / 16)) * 4;
-  return [...picture!.slice(at, at + 3)];
+  return [...picture!.slice(at, at + 3)].map((value) => Math.round(value / 64) / 4);
 }
 
 describe('a film', () => {
   it.each([
-    ['shows its first shot', 0.25, false, [255, 0, 0]],
-    ['fades into the next one', 0.75, false, [128, 0, 128]],
-    ['grows dark at its end', 1.75, false, [0, 0, 128]],
-    ['comes back to its beginning when it repeats', 1.75, true, [128, 0, 128]],
+    ['shows its first shot', 0.25, false, [1, 0, 0]],
+    ['fades into the next one', 0.75, false, [0.5, 0, 0.5]],
+    ['grows dark at its end', 1.75, false, [0, 0, 0.5]],
+    ['comes back to its beginning when it repeats', 1.75, true, [0.5, 0, 0.5]],
   ])('%s', async (_, moment, loop, colour) => {
     expect(await colourAt(film(loop), 500, 300, moment)).toEqual(colour);
   });
@@ -56,10 +56,10 @@ describe('a cel', () => {
   const place = { cel: small, x: 512, y: 288 };
 
   it.each<[string, Partial<Placed>, number[]]>([
-    ['covers what lies below', {}, [128, 128, 128]],
-    ['lets it through', { opacity: 0.5 }, [192, 64, 64]],
-    ['shines on it', { paint: 'shine' }, [255, 128, 128]],
-    ['shades it', { paint: 'shade' }, [128, 0, 0]],
+    ['covers what lies below', {}, [0.5, 0.5, 0.5]],
+    ['lets it through', { opacity: 0.5 }, [0.75, 0.25, 0.25]],
+    ['shines on it', { paint: 'shine' }, [1, 0.5, 0.5]],
+    ['shades it', { paint: 'shade' }, [0.5, 0, 0]],
   ])('%s', async (_, change, colour) => {
     expect(await colourAt([red, { ...place, ...change }], 512, 288)).toEqual(colour);
   });
@@ -70,7 +70,7 @@ describe('a cel', () => {
       [640, 288],
     ] as const;
     const covers = async (change: Partial<Placed>, [x, y]: readonly [number, number]) =>
-      (await colourAt([red, { ...place, ...change }], x, y))[1] === 128;
+      (await colourAt([red, { ...place, ...change }], x, y))[1] === 0.5;
     expect([await covers({}, above), await covers({}, beside)]).toEqual([false, true]);
     expect([await covers({ turn: 90 }, above), await covers({ turn: 90 }, beside)]).toEqual([true, false]);
     expect([await covers({ scale: 4 }, above), await covers({ scale: 4 }, beside)]).toEqual([true, true]);

@@ -1,18 +1,24 @@
+import { type Canvas, createCanvas, ImageData, type SKRSContext2D } from '@napi-rs/canvas';
 import { channels } from '../../kit/colour';
 import { type Drawn, drawFrames } from '../../kit/frames';
+import { unmultiplied } from '../../scenes/lib/pixels';
 import { type Cel, type Frame, type Placed, screen } from './film';
-import { lay, type Sheet } from './lay';
+
+/** A cel as pixels, so many a unit of its drawing. */
+interface Sheet {
+  pixels: Canvas;
+  density: number;
+}
 
 /** The pixels of a cel in its light. */
-function inItsLight({ pixels }: Drawn, { light }: Cel): Int32Array {
-  const data = new Int32Array(pixels.buffer, pixels.byteOffset, pixels.length / 4);
-  if (!light) return data;
-  const shares = channels(light).map((value) => value / 128);
-  const lit = new Uint8ClampedArray(pixels);
-  for (const [channel, share] of shares.entries()) {
-    for (let at = channel; at < lit.length; at += 4) lit[at] = Math.min(lit[at]! * share, lit[at - channel + 3]!);
+function inItsLight({ width, height, pixels }: Drawn, { light }: Cel): Canvas {
+  const data = unmultiplied(pixels);
+  for (const [channel, value] of light ? channels(light).entries() : []) {
+    for (let at = channel; at < data.length; at += 4) data[at] = (data[at]! * value) / 128;
   }
-  return new Int32Array(lit.buffer);
+  const canvas = createCanvas(width, height);
+  canvas.getContext('2d').putImageData(new ImageData(data, width, height), 0, 0);
+  return canvas;
 }
 
 /**
@@ -30,28 +36,39 @@ function sheetsOf(frames: readonly Frame[], density: number): Map<Cel, Sheet> {
   for (const { cels, largest } of groups.values()) {
     const finest = Math.min(largest, 1) * density;
     const drawings = drawFrames([...cels], finest);
-    for (const [at, cel] of [...cels].entries()) {
-      const { width, height } = drawings[at]!;
-      sheets.set(cel, { width, height, density: finest, data: inItsLight(drawings[at]!, cel) });
-    }
+    for (const [at, cel] of [...cels].entries()) sheets.set(cel, { pixels: inItsLight(drawings[at]!, cel), density: finest });
   }
   return sheets;
 }
 
-const black = 0xff << 24;
+const paints = { cover: 'source-over', shine: 'lighter', shade: 'multiply' } as const;
 
 /** Makes the pictures of a film, at so many pixels a unit. */
-export function* develop(frames: readonly Frame[], density: number): Generator<Uint8Array> {
+export function* develop(frames: readonly Frame[], density: number): Generator<Uint8ClampedArray> {
   const sheets = sheetsOf(frames, density);
-  const [width, height] = [Math.round(screen.width * density), Math.round(screen.height * density)];
-  const compose = (cels: readonly Placed[]): Sheet => {
-    const picture = { width, height, density, data: new Int32Array(width * height).fill(black) };
-    for (const place of cels) if ((place.opacity ?? 1) > 0) lay(picture, sheets.get(place.cel)!, place);
-    return picture;
+  const paper = (): SKRSContext2D => createCanvas(Math.round(screen.width * density), Math.round(screen.height * density)).getContext('2d');
+  const [picture, nextPicture] = [paper(), paper()];
+
+  const lay = (on: SKRSContext2D, sheet: Sheet, { x, y, scale = 1, turn = 0, opacity = 1, paint = 'cover' }: Omit<Placed, 'cel'>) => {
+    const size = (scale * density) / sheet.density;
+    on.setTransform(size, 0, 0, size, x * density, y * density);
+    on.rotate((turn * Math.PI) / 180);
+    on.globalAlpha = opacity;
+    on.globalCompositeOperation = paints[paint];
+    on.drawImage(sheet.pixels, -sheet.pixels.width / 2, -sheet.pixels.height / 2);
   };
+  const compose = (on: SKRSContext2D, cels: readonly Placed[]) => {
+    on.reset();
+    on.fillRect(0, 0, on.canvas.width, on.canvas.height);
+    for (const place of cels) if ((place.opacity ?? 1) > 0) lay(on, sheets.get(place.cel)!, place);
+  };
+
   for (const { cels, next } of frames) {
-    const picture = compose(cels);
-    if (next) lay(picture, compose(next.cels), { x: screen.width / 2, y: screen.height / 2, opacity: next.share });
-    yield new Uint8Array(picture.data.buffer);
+    compose(picture, cels);
+    if (next) {
+      compose(nextPicture, next.cels);
+      lay(picture, { pixels: nextPicture.canvas, density }, { x: screen.width / 2, y: screen.height / 2, opacity: next.share });
+    }
+    yield picture.getImageData(0, 0, picture.canvas.width, picture.canvas.height).data;
   }
 }

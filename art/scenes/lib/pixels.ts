@@ -17,7 +17,7 @@ export function draw(body: string, { x, y, width, height }: Area, density = 1): 
 }
 
 /** The renderer gives colours already weakened by their opacity; painting on them needs the full colours. */
-function unmultiplied(source: Uint8Array): Uint8ClampedArray {
+export function unmultiplied(source: Uint8Array): Uint8ClampedArray {
   const data = new Uint8ClampedArray(source.buffer, source.byteOffset, source.length);
   for (let at = 0; at < data.length; at += 4) {
     const opacity = data[at + 3]!;
