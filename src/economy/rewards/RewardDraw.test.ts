@@ -73,5 +73,5 @@ it('brings materials in loads when the large upgrades come, and goes on with the
   const most = () => Math.max(...draws('materials').flatMap((draw) => draw.map(({ value }) => value)));
   expect(most()).toBe(2);
   config.stars = 90;
-  expect(most()).toBe(18);
+  expect(most()).toBe(20);
 });

@@ -29,6 +29,6 @@ export const valuableShare = {
 } as const;
 
 /** How much of a material comes at once. With the stars of three chapters the time of the large upgrades comes, which take three to four of each for every further star. */
-export const materialAmount = (stars: number): readonly [number, number] => (stars < 90 ? [1, 2] : [10, 18]);
+export const materialAmount = (stars: number): readonly [number, number] => (stars < 90 ? [1, 2] : [12, 20]);
 
 export const ofChapter = <Value>(values: readonly Value[], chapter: number): Value => values[Math.min(chapter, values.length) - 1];
