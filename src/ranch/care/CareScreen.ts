@@ -61,7 +61,10 @@ export class CareScreen extends PopUpLayer {
     herd.visit(horse);
     sounds.play('show_popup_audio');
     const ground = new Picture('horse_selection_bg', { x: width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
-    pressable(ground).onTap.add(() => this.rest());
+    pressable(ground).onTap.add(() => {
+      this.rest();
+      this.teachFirstMeal();
+    });
     this.figure = new HorseFigure(game, horse, this);
     this.workplace = new Group({ parent: this });
     pressable(new Picture('horse_selection_bg_panel_left', { parent: this }));
@@ -83,8 +86,7 @@ export class CareScreen extends PopUpLayer {
     recordClock.passed.addUntilGone(this.refresh, this);
     this.alpha = 0;
     clock.tween<PopUpLayer>(this, { alpha: 1 }, 200);
-    if (isFirstMeal(game.config.global)) teach(game, 'feed_horse_selection', this.buttons.pr1.button, besideHorse);
-    else if (options.need && openNeeds(horse).includes(options.need)) this.begin(options.need);
+    if (!this.teachFirstMeal() && options.need && openNeeds(horse).includes(options.need)) this.begin(options.need);
     this.teachStart();
   }
 
@@ -101,6 +103,14 @@ export class CareScreen extends PopUpLayer {
   private refresh(): void {
     this.header.refresh();
     this.events.refresh(true);
+  }
+
+  /** True when she has never fed a horse: then she is shown how that begins. */
+  private teachFirstMeal(): boolean {
+    const { buttons, game } = this;
+    const isFirst = isFirstMeal(game.config.global);
+    if (isFirst) teach(game, 'feed_horse_selection', buttons.pr1.button, besideHorse);
+    return isFirst;
   }
 
   /** Puts away what the player works with. */

@@ -1,4 +1,5 @@
 import { Group } from '../../engine/Group';
+import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { HorseRecord } from '../../record';
@@ -14,7 +15,8 @@ export class Meal extends Group {
   constructor({ config }: Game, horse: HorseRecord, parent: Group) {
     super({ x: 250, y: 200, parent });
     this.foods = wantedFoods(config, horse);
-    new Picture('required_items_panel', { anchor: 0.5, parent: this });
+    // Whoever taps what is only shown here must not lose her shelf by it.
+    pressable(new Picture('required_items_panel', { anchor: 0.5, parent: this }));
     this.ticks = this.foods.map(({ item }, at) => {
       const y = step * (at - 1);
       new Picture(`horse_food_${item}`, { y, anchor: 0.5, scale: 0.6, parent: this });
