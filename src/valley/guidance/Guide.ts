@@ -147,7 +147,8 @@ export class Guide {
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
     const over = map.marks.over(place);
-    await map.camera.bringIntoView(over ? map.root.toLocal({ x: 0, y: 0 }, over) : place);
+    // Where it belongs: at the screen's edge it has moved away from there, and would seem to be about a button beside it.
+    await map.camera.bringIntoView(over?.parent ? map.root.toLocal(over.position, over.parent) : place);
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
     // At the left edge of the land the arrow would lie among the buttons.
