@@ -86,13 +86,24 @@ const bytesOf = (part: unknown): Uint8Array => {
   return part instanceof ArrayBuffer ? new Uint8Array(part) : Buffer.from(String(part));
 };
 
+/** Pieces that lie side by side, as most files are read, needn't be copied. */
+function join(parts: readonly Uint8Array[]): Uint8Array {
+  const { buffer, byteOffset: start } = parts[0] ?? new Uint8Array();
+  let end = start;
+  for (const part of parts) {
+    if (part.buffer !== buffer || part.byteOffset !== end) return Buffer.concat(parts);
+    end += part.byteLength;
+  }
+  return new Uint8Array(buffer, start, end - start);
+}
+
 /** A browser's `Blob`, but read at once. */
 export class PageFile {
   readonly bytes: Uint8Array;
   readonly type: string;
 
   constructor(parts: readonly unknown[] = [], { type = '' } = {}) {
-    this.bytes = parts.length === 1 ? bytesOf(parts[0]) : Buffer.concat(parts.map(bytesOf));
+    this.bytes = join(parts.map(bytesOf));
     this.type = type;
   }
 
