@@ -1,17 +1,25 @@
 // npm test: everything that must hold before a change goes in.
 import { spawnSync } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
-import { relative } from 'node:path';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join, relative } from 'node:path';
 import { installBrowser, installDependencies, run } from './prepare.mjs';
 
 const report = 'node_modules/.vitest/report.json';
 
+/** Tests that play the whole game. To load it takes longer than most of them, so each process does that once for all that it runs. */
+const onBench = ['src', 'bench'].flatMap((folder) =>
+  readdirSync(folder, { recursive: true })
+    .filter((name) => name.endsWith('.test.ts'))
+    .map((name) => join(folder, name))
+    .filter((file) => readFileSync(file, 'utf8').includes('openGame(')),
+);
+
 /** A busy machine can miss the moment that a browser test waits for: its file may try twice more, alone. */
 function runTests() {
   rmSync(report, { force: true });
-  const { status } = spawnSync('npx', ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile=${report}`], {
-    stdio: 'inherit',
-  });
+  const others = onBench.map((file) => `--exclude=${file}`);
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${report}`];
+  const { status } = spawnSync('npx', ['vitest', 'run', ...others, ...reporters], { stdio: 'inherit' });
   if (status === 0) return;
   const { testResults } = JSON.parse(readFileSync(report, 'utf8'));
   const failed = testResults.filter((file) => file.status === 'failed').map(({ name }) => relative('.', name));
@@ -30,6 +38,7 @@ const steps = [
   ['Types', () => run('npx', 'tsc', '--noEmit')],
   ['Linter', () => run('npx', 'biome', 'ci', '.')],
   ['Assets', () => run('npx', 'tsx', 'tools/buildAssets.ts')],
+  ['Game', () => run('npx', 'vitest', 'run', '--project', 'unit', '--no-isolate', ...onBench)],
   ['Tests', runTests],
   ['Random players', () => run('node', 'bench/explore.mjs', '--lives', '24', '--deeds', '60')],
 ];

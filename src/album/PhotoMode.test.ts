@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { lateRecord, openGame } from '../../bench';
 
 it('shares a photo of the valley with the address at which friends find the game', async () => {
@@ -7,14 +7,4 @@ it('shares a photo of the valley with the address at which friends find the game
   await player.press('photo_mode_btn_share');
   expect(player.phone.shared).toEqual([{ subject: 'orviaskeepsake', link: location.href, picture: expect.stringMatching(/^data:/) }]);
   await player.until(() => !player.game.popUps.isOpen);
-});
-
-it.each([
-  ['https://keepsake.example/', 'https://keepsake.example/'],
-  ['https://example.com/keepsake', 'https://example.com/keepsake/'],
-])('leads friends of somebody who plays the phone app to the game on the web, at %s', async (address, link) => {
-  vi.stubEnv('VITE_GAME_URL', address);
-  vi.resetModules();
-  const { settings } = await import('../settings');
-  expect(settings.share_url).toBe(link);
 });

@@ -1,13 +1,12 @@
-import { expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { newcomer, openGame } from '../../bench';
 import type { ServerDeviceRecord } from '../sync/saveChoice';
 import { chooseSave } from './chooseSave';
 
-vi.hoisted(() => {
-  process.env.TZ = 'Asia/Tokyo';
-});
+afterEach(() => void vi.unstubAllEnvs());
 
 it("tells by the player's own clock when she has played the other save", async () => {
+  vi.stubEnv('TZ', 'Asia/Tokyo');
   const player = await openGame({ record: newcomer() });
   const save = { chapter: 1, level: 2, percent: 30, last_save: '2027-01-02 21:30:00' } as ServerDeviceRecord;
   chooseSave(player.game, save, save);

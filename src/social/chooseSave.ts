@@ -12,7 +12,8 @@ import { tell } from '../ui/popUps/tell';
 const green = '#3c7a1e';
 const blue = '#1d5f96';
 /** By the player's own clock; the server's stands in Greenwich. */
-const moment = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium', timeStyle: 'short' });
+const momentText = (time: string): string =>
+  new Date(`${time.replace(' ', 'T')}Z`).toLocaleString('en-US', { dateStyle: 'medium', timeStyle: 'short' });
 const unreachable = 'Sorry, we could not reach the server.';
 
 /** Two saves of one player, of which she keeps one. The question is painted into the background. */
@@ -35,8 +36,7 @@ export function chooseSave(game: Game, own: ServerDeviceRecord, other: ServerDev
 
   addSave(own, { x: -150, fill: green }, 'popup_gamesync_btn_local', confirm('local'));
   addSave(other, { x: 150, fill: blue }, 'popup_gamesync_btn_server', confirm('server'));
-  if (other.last_save)
-    write(`Last played: ${moment.format(new Date(`${other.last_save.replace(' ', 'T')}Z`))}`, { x: 150, y: -39, size: 18, fill: blue });
+  if (other.last_save) write(`Last played: ${momentText(other.last_save)}`, { x: 150, y: -39, size: 18, fill: blue });
 }
 
 interface Column {
