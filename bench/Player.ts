@@ -2,6 +2,7 @@ import { Cache, type PointData, Ticker } from 'pixi.js';
 import { appVersion } from '../src/appVersion';
 import { MiniGame } from '../src/funhouse/games/MiniGame';
 import { createGame, type Game, type ScreenKey } from '../src/Game';
+import { go } from '../src/loading/go';
 import type { AppShell } from '../src/platform/AppShell';
 import { DatabaseFileStore } from '../src/platform/browser/FileStore';
 import { openShell } from '../src/platform/openShell';
@@ -9,6 +10,7 @@ import { addScreens, openRooms } from '../src/rooms';
 import { IdGenerator } from '../src/social/IdGenerator';
 import { newPlayer } from '../src/startup/newPlayer';
 import { reportErrors } from '../src/startup/reportErrors';
+import type { Wish } from '../src/Wishes';
 import { PageElement } from './elements';
 import { line } from './line';
 import { Phone, PhoneStore } from './Phone';
@@ -226,9 +228,10 @@ export class Player {
     await this.pass(500);
   }
 
-  /** Goes to a screen, by the way that the game takes. */
-  async visit(screen: ScreenKey): Promise<void> {
-    this.game.screens.start(screen);
+  /** Goes to a screen, by the way that the game takes; with a wish as if a button there had led her to something. */
+  async visit(screen: ScreenKey, wish?: Wish): Promise<void> {
+    if (wish) go(this.game, screen, wish);
+    else this.game.screens.start(screen);
     await this.pass(frameLength); // it may be the same one again
     await this.reach(screen);
     await this.arrive();

@@ -2,7 +2,7 @@ import type { PointData } from 'pixi.js';
 import { seeded } from '../../src/record/samples/seeded';
 import type { Player, Target } from '..';
 import type { Deed, Step } from './deeds';
-import { homes, type Life } from './lives';
+import { homes, type Life, wishes } from './lives';
 
 /** What the game wants her to press next mostly moves, or says so. */
 const inviting = /animat|butterfly_building|build_|play|claim|goto|next|continue|yes/;
@@ -44,7 +44,7 @@ export class Wanderer {
     const { key } = player.game.screens;
     const home = homes[this.life.room];
     this.away = home.includes(key!) ? 0 : this.away + 1;
-    if (this.away > 5) return ['visit', home[0]];
+    if (this.away > 5) return this.goHome();
     // What takes skill is solved now and then, or she would never get on.
     if (random() < 0.15 && player.isSearching) return ['search'];
     if (random() < 0.15 && player.smallGame) return ['win'];
@@ -57,6 +57,11 @@ export class Wanderer {
     const which = name ? nearest(player.places(name), target) : -1;
     if (random() < this.temper.doubles) this.begun.push(['drag', { x, y }]);
     return which < 0 ? ['drag', { x, y }] : ['press', name, which];
+  }
+
+  private goHome(): Deed {
+    const { room, who } = this.life;
+    return who === 'new' ? ['visit', homes[room][0]] : ['visit', homes[room][0], this.pick(wishes[room])];
   }
 
   private beInterrupted(): Deed {

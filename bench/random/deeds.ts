@@ -1,4 +1,4 @@
-import type { PointData } from 'pixi.js';
+import { inspect } from 'node:util';
 import { type Player, passOutOfReach } from '..';
 
 type Call<Method extends keyof Player> = Player[Method] extends (...values: infer Values) => unknown ? [Method, ...Values] : never;
@@ -28,10 +28,8 @@ export async function perform(player: Player, [[method, ...values], pause]: Step
 }
 
 const write = (value: unknown): string => {
-  if (typeof value === 'string') return `'${value.replaceAll("'", "\\'")}'`;
-  if (typeof value !== 'object') return String(value);
-  const { x, y } = value as PointData;
-  return `{ x: ${Math.round(x)}, y: ${Math.round(y)} }`;
+  const text = inspect(value, { breakLength: Number.POSITIVE_INFINITY });
+  return typeof value === 'object' ? text.replace(/\.\d+/g, '') : text;
 };
 
 /** As it would stand in a test. */

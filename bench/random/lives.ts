@@ -1,4 +1,5 @@
 import type { ScreenKey } from '../../src/Game';
+import type { Wish } from '../../src/Wishes';
 import { busyRecord, lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
 
 type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
@@ -19,6 +20,23 @@ export const homes: Record<Room, readonly ScreenKey[]> = {
   story: ['level_select', 'chapter1_level1', 'cutscene_intro_video', 'memoryRoom', 'movieReel'],
   ranch: ['ranch'],
   funhouse: ['funhouse'],
+};
+
+/** What buttons elsewhere lead to there. */
+export const wishes: Record<Room, readonly Wish[]> = {
+  valley: [
+    { open: 'shop', goal: { tab: 2, row: 3 } },
+    { open: 'upgrade', building: 'home' },
+    { open: 'bushland' },
+    { open: 'surpriseBox' },
+    { open: 'friends' },
+    { open: 'butterflies' },
+    { open: 'dogShop' },
+    { open: 'newLand' },
+  ],
+  story: [{ open: 'scene', chapter: 1, level: 2 }],
+  ranch: [{ open: 'care', horse: 1, need: 2 }, { open: 'horse', slot: 3 }, { open: 'horseShop' }, { open: 'upgrade', building: 'stable' }],
+  funhouse: [2, 3, 4, 5, 6, 7].map((id) => ({ open: 'game', id })),
 };
 
 const rooms = Object.keys(homes) as Room[];
