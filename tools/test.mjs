@@ -40,7 +40,7 @@ const steps = [
   ['Assets', () => run('npx', 'tsx', 'tools/buildAssets.ts')],
   ['Game', () => run('npx', 'vitest', 'run', '--project', 'unit', '--no-isolate', ...onBench)],
   ['Tests', runTests],
-  ['Random players', () => run('node', 'bench/explore.mjs', '--lives', '24', '--deeds', '60')],
+  ['Random players', () => run('node', 'bench/explore.mjs', '--lives', '20', '--deeds', '60')],
 ];
 for (const [name, step] of steps) {
   console.log(`\n${name}`);

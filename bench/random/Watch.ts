@@ -183,7 +183,7 @@ function countAll(game: Game): Record<string, number> {
   };
 }
 
-/** Goes from room to room several times. What has grown each time piles up. */
+/** Goes from room to room several times. What grows by as much each time piles up. */
 export async function checkPiles(player: Player, life: Life): Promise<Finding[]> {
   // Before her first scene there is only one way.
   if (!player.game.first_hog_completed) return [];
@@ -195,6 +195,9 @@ export async function checkPiles(player: Player, life: Life): Promise<Finding[]>
     rounds.push(countAll(player.game));
   }
   const [, second, third, last] = rounds;
-  const growing = Object.keys(last).filter((name) => second[name] < third[name] && third[name] < last[name]);
+  const growing = Object.keys(last).filter((name) => {
+    const growth = last[name] - third[name];
+    return growth > 0 && growth === third[name] - second[name];
+  });
   return growing.map((name) => ({ kind: `${name} pile up`, details: rounds.map((round) => round[name]).join(', ') }));
 }

@@ -78,15 +78,16 @@ async function follow(player: Player, watch: Watch, step: Step, isLast = false):
 export async function shows({ kind, life }: Fault, steps: readonly Step[]): Promise<boolean> {
   errors.length = 0;
   const isIt = (finding: Finding) => finding.kind === kind;
+  const isPile = kind.endsWith('pile up');
   try {
     const player = await begin(life);
     const watch = new Watch(player);
     for (const [at, step] of steps.entries()) {
-      const { findings, isEnd } = await follow(player, watch, step, at === steps.length - 1);
+      const { findings, isEnd } = await follow(player, watch, step, at === steps.length - 1 && !isPile);
       if (findings.some(isIt)) return true;
       if (isEnd) return false;
     }
-    return kind.endsWith('pile up') && (await checkPiles(player, life)).some(isIt);
+    return isPile && (await checkPiles(player, life)).some(isIt);
   } catch (error) {
     return isIt(stuck(error as Error));
   }

@@ -39,7 +39,8 @@ export const wishes: Record<Room, readonly Wish[]> = {
   funhouse: [2, 3, 4, 5, 6, 7].map((id) => ({ open: 'game', id })),
 };
 
-const rooms = Object.keys(homes) as Room[];
+/** Most lessons, and most faults, are in the valley. */
+const rooms = ['valley', 'story', 'valley', 'ranch', 'funhouse'] as const;
 const devices = [
   { kind: 'desktop', width: 1138, height: 640 },
   { kind: 'android', width: 844, height: 390 },
@@ -48,12 +49,12 @@ const devices = [
 
 const people = ['new', 'busy', 'new', 'late'] as const;
 
-/** Each seed is another life; neighbours differ in all. Lessons come once a player, so most are new. */
-export const lifeOf = (seed: number, room = rooms[seed % 4]): Life => ({
+/** Each seed is another life. Any twenty neighbours are all people in all rooms; lessons come once a player, so most are new. */
+export const lifeOf = (seed: number, room: Room = rooms[seed % 5]): Life => ({
   seed,
   room,
-  who: people[Math.floor(seed / 4) % 4],
-  ...devices[Math.floor(seed / 16) % 3],
+  who: people[seed % 4],
+  ...devices[seed % 3],
 });
 
 function recordOf({ room, seed, who }: Life): PlayerRecord | undefined {
