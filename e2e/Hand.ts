@@ -1,12 +1,6 @@
 import type { Container, PointData, Sprite, Text } from 'pixi.js';
 import type { CDPSession, Page } from 'playwright-core';
 
-/** The shapes of a screen at which rooms are played: what fits both fits all. */
-export const players = [
-  { name: 'a mouse on the narrowest screen', width: 1024, hasTouch: false },
-  { name: 'a finger on the widest screen', width: 1400, hasTouch: true },
-] as const;
-
 /** How a player touches a page: with a mouse, or with a finger on its glass. */
 export class Hand {
   constructor(

@@ -1,7 +1,7 @@
 import type { Container, PointData, Sprite, Text } from 'pixi.js';
 import type { Page } from 'playwright-core';
 import { Hand } from './Hand';
-import { SceneVisit } from './scene/SceneVisit';
+import { SceneVisit } from './SceneVisit';
 
 /** What may come to her at any time is seen to first: a gift of the gardener, a challenge that is won, a question how she likes it. */
 const asides = ['popUpGardenerCharacter_btn_claim', 'popup_daily_challenge_reward_btn_claim', 'popup_rateus_btn_no_thanks'];

@@ -1,24 +1,8 @@
 import type { Page } from 'playwright-core';
-import { lateRecord } from '../../src/record/samples/lateRecord';
-import { begin, visit } from '../arrival';
-import { drawRarely } from '../hurry';
 
-/** A player in a hidden-object scene. */
+/** What a player sees of a hidden-object scene. */
 export class SceneVisit {
   constructor(private readonly page: Page) {}
-
-  /** Starts the game and goes straight to the yard, for somebody who knows it well. */
-  static async open(page: Page): Promise<SceneVisit> {
-    await begin(page);
-    await drawRarely(page);
-    const record = lateRecord();
-    Object.assign(record.global, { selected_chapter: 1, selected_level: 1, selected_scene_to_play: 'chapter1_level1' });
-    await page.evaluate((record) => {
-      window.game!.config = record;
-    }, record);
-    await visit(page, 'chapter1_level1');
-    return new SceneVisit(page);
-  }
 
   /** The names on the word bar. */
   names(): Promise<string[]> {
