@@ -5,8 +5,8 @@ import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addStoryFilm } from '../ui/addStoryFilm';
 import { addCurtain } from '../ui/curtain';
+import { Color } from '../ui/enums';
 import { filmFrame } from '../ui/filmFrame';
-import { addTapHint } from '../ui/popUps/tapAnywhere';
 
 /** The film has begun to tell its story before anybody is told how to end it. */
 const hintDelay = 4000;
@@ -32,8 +32,9 @@ export function playClueFilm(game: Game, film: string, onEnd: () => void): void 
   const picture = addStoryFilm(game, film, { ...frame, screen, parent: world, onStart: () => cover.destroy(), onEnd: finish });
   // Only what runs can be ended: the tap before may have been the one that it waited for.
   pressable(picture).onTap.addOnce(finish);
-  const hint = addTapHint(game, world);
-  hint.visible = false;
+  // At the upper edge: the film's own words stand at the lower one.
+  const written = { size: 22, fill: Color.ORVIA_CREAM, outline: { color: '#1b0d1e', width: 4 }, anchor: 0.5 };
+  const hint = new Label('Tap anywhere to continue', { ...written, x: game_width / 2, y: 30, visible: false, parent: world });
   game.clock.after(hintDelay, () => {
     if (!hint.destroyed) hint.visible = true;
   });
