@@ -11,11 +11,12 @@ test('a scene whose files have vanished gives the energy back, and opens when th
     screens.start('chapter1_level1');
   };
   line.fault = (path) => (/^\/(packages\/parts|assets\/chapter1)\//.test(path) ? 404 : undefined);
-  vi.spyOn(console, 'warn').mockReturnValue(); // of each missing file
+  const warn = vi.spyOn(console, 'warn').mockReturnValue(); // of each missing file
   const errors = await errorsIn(async () => {
     play();
     await player.reach('detour');
   });
+  warn.mockRestore();
   expect(errors).toEqual([expect.stringContaining('The painting of chapter1_level2 lacks')]);
   await player.arrive();
   expect(player.game.config.energy).toBe(400);
