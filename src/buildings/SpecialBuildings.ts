@@ -61,10 +61,10 @@ export class SpecialBuildings {
       : ranchPlace;
   }
 
-  /** Ship and plane come once the player is free to look. Who has just taken a landmark's butterflies has it in view. */
+  /** Ship and plane come once the player is free to look. Who has just taken a landmark's butterflies has it in view, and waits for them. */
   private awaitVisitors(isThere = false): void {
     const { attention, clock } = this.map.game;
-    clock.after(settling, () => attention.ask(() => void this.receiveVisitors(isThere)));
+    clock.after(isThere ? 0 : settling, () => attention.ask(() => void this.receiveVisitors(isThere)));
   }
 
   /** A ship sails in by the way; for a plane the player's view goes there. */

@@ -50,6 +50,8 @@ it('wins the star that the Lake Dock needs, and a gift for every fifth; a ship b
   await winStar(player);
   await player.play(() => player.sees('panel_special_building'), ...start);
   await player.leave(day);
+  // The gardener waits until the ship is there.
+  player.game.config.global.gardener.next_appearing_stars = 0;
   await player.play(() => player.sees('lake_dock_boat'), ...onward, 'butterfly_building');
 });
 
