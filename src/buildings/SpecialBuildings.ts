@@ -5,6 +5,7 @@ import type { MapView } from '../map/MapView';
 import { row, type UpgradeName } from '../record';
 import { Home } from './home/Home';
 import { homePlace } from './home/homePlace';
+import { atDock } from './landmarks/arrivals';
 import { FlowerShop } from './landmarks/FlowerShop';
 import { Landmark } from './landmarks/Landmark';
 import { RanchDoor } from './landmarks/RanchDoor';
@@ -38,7 +39,7 @@ export class SpecialBuildings {
     const shops = Object.values(config.global.extra_buildings).map((shop) => new FlowerShop(map, shop));
     new RanchDoor(map);
     for (const { collected } of [this.home, this.lakeDock, this.airport, ...shops]) collected.add(() => this.collected.dispatch());
-    for (const { collected } of [this.lakeDock, this.airport]) collected.add(() => this.awaitVisitors(true));
+    for (const landmark of [this.lakeDock, this.airport]) landmark.collected.add(() => this.awaitVisitors(landmark));
     this.awaitVisitors();
   }
 
@@ -61,18 +62,21 @@ export class SpecialBuildings {
       : ranchPlace;
   }
 
-  /** Ship and plane come once the player is free to look. Who has just taken a landmark's butterflies has it in view, and waits for them. */
-  private awaitVisitors(isThere = false): void {
+  /** Ship and plane come once the player is free to look. Who has just taken the butterflies of a new landmark waits for them. */
+  private awaitVisitors(landmark?: Landmark): void {
     const { attention, clock } = this.map.game;
-    clock.after(isThere ? 0 : settling, () => attention.ask(() => void this.receiveVisitors(isThere)));
+    clock.after(landmark ? 0 : settling, () => attention.ask(() => void this.receiveVisitors(landmark)));
   }
 
-  /** A ship sails in by the way; for a plane the player's view goes there. */
-  private async receiveVisitors(isThere: boolean): Promise<void> {
+  /** A ship sails in by the way, but for the first one; for a plane the player's view goes there, unless she has the airport before her. */
+  private async receiveVisitors(landmark?: Landmark): Promise<void> {
     const { airport, lakeDock, map } = this;
     const { attention, clock, hud, input } = map.game;
     const isNew = airport.isExpecting || lakeDock.isExpecting;
-    if (airport.isExpecting && !isThere) {
+    const arrival = new Group({ parent: hud });
+    if (isNew) attention.hold(arrival);
+    if (landmark === lakeDock && lakeDock.isExpecting) await map.camera.bringIntoView(atDock);
+    else if (airport.isExpecting && !landmark) {
       const lock = 'ship and plane arrive';
       input.lock(lock);
       if (lakeDock.isExpecting) map.camera.zoomOutFor(betweenThem);
@@ -81,9 +85,6 @@ export class SpecialBuildings {
     }
     lakeDock.receive();
     airport.receive();
-    if (!isNew) return;
-    const arrival = new Group({ parent: hud });
-    attention.hold(arrival);
     clock.after(landing, () => arrival.destroy());
   }
 }

@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { defaultRecord, lateRecord, openGame, type Player, type PlayerRecord } from '../../bench';
+import { atDock } from '../buildings/landmarks/arrivals';
 import { row, rows } from '../record';
 import { startGame } from '../record/samples/startGame';
 import { unlockChapter } from '../record/unlockChapter';
+import type { Valley } from '../valley/Valley';
 
 /** What she presses on all that comes up between a play and her valley. */
 const onward = [
@@ -53,6 +55,8 @@ it('wins the star that the Lake Dock needs, and a gift for every fifth; a ship b
   // The gardener waits until the ship is there.
   player.game.config.global.gardener.next_appearing_stars = 0;
   await player.play(() => player.sees('lake_dock_boat'), ...onward, 'butterfly_building');
+  const { camera } = (player.game.screen as Valley).map;
+  expect(camera.sees(atDock)).toBe(true);
 });
 
 it('is led from her valley to the stable when that can grow', async () => {

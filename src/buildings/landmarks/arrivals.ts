@@ -4,7 +4,7 @@ import type { Game } from '../../Game';
 import type { MapView } from '../../map/MapView';
 
 const degrees = Math.PI / 180;
-const atDock = { x: 2045, y: 352 };
+export const atDock = { x: 2045, y: 352 };
 const onRunway = { x: -135, y: 10 };
 
 /** The ship at the dock. A new one sails in. */
