@@ -11,6 +11,7 @@ import type { RunningServer } from '../src/sync/samples/startServer';
 import { pageHand, pageSize } from './elements';
 import { line } from './line';
 import { type Device, Player } from './Player';
+import { connect } from './page';
 import { realNow, startTime } from './time';
 
 export { startServer } from '../src/sync/samples/startServer';
@@ -55,7 +56,8 @@ export async function openGame({
 }: Start = {}): Promise<Player> {
   // The server knows only the real time, and its players' time goes on.
   startTime(seed, server && (server.address === line.server ? 'goes on' : realNow()));
-  Object.assign(line, { server: server?.address ?? '', isOnline: true, fault: () => undefined, asked: [] });
+  connect(true);
+  Object.assign(line, { server: server?.address ?? '', fault: () => undefined, asked: [] });
   Object.assign(pageSize, { width, height });
   const { kind = 'desktop' } = device;
   pageHand.isFinger = hasTouch;

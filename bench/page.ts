@@ -78,9 +78,14 @@ export function hidePage(isHidden: boolean): void {
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
-export function setOnline(isOnline: boolean): void {
+/** Whether the device has a line, before any page is there to hear of it. */
+export function connect(isOnline: boolean): void {
   line.isOnline = isOnline;
   Object.assign(navigator, { onLine: isOnline });
+}
+
+export function setOnline(isOnline: boolean): void {
+  connect(isOnline);
   window.dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
 }
 
