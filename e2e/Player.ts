@@ -3,9 +3,6 @@ import type { Page } from 'playwright-core';
 import { Hand } from './Hand';
 import { SceneVisit } from './SceneVisit';
 
-/** What may come to her at any time is seen to first: a gift of the gardener, a challenge that is won, a question how she likes it. */
-const asides = ['popUpGardenerCharacter_btn_claim', 'popup_daily_challenge_reward_btn_claim', 'popup_rateus_btn_no_thanks'];
-
 /** Somebody who plays the game by what she sees of it. */
 export class Player extends Hand {
   private readonly scene: SceneVisit;
@@ -17,7 +14,7 @@ export class Player extends Hand {
 
   /** Presses one of these pictures or words, those named first before the others, and again, until the goal is reached. */
   async until(goal: () => unknown, ...pictures: string[]): Promise<void> {
-    const wanted = JSON.stringify([...asides, ...pictures]);
+    const wanted = JSON.stringify(pictures);
     // As one function: the page makes no code of texts.
     const check = new Function(`return (${goOn})(${goal}, ${wanted})`) as () => boolean;
     await this.screen.waitForFunction(check, undefined, { polling: 100 });

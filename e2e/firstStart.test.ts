@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { arrival, begin } from './arrival';
+import { begin } from './arrival';
 import { useBrowser } from './browser';
 import { drawRarely, hurry } from './hurry';
 import { Player } from './Player';
@@ -33,9 +33,9 @@ test('a new player sees how it all began, searches the yard and comes into her v
   await player.search();
   await player.until(isInValley, 'pop_up_end_scene_mobilna_continue_to_map', told);
 
-  // When she comes back, she is there again.
+  // When she comes back, the browser has kept what she has done.
   await page.reload();
-  await arrival(page, 'map_build', 'level_select');
+  await page.waitForFunction(() => window.game?.config?.global.chapters[1]?.levels[1]?.progress);
   expect(errors).toEqual([]);
   await page.close();
 });
