@@ -47,7 +47,7 @@ export class Wanderer {
     if (this.away > 5) return this.goHome();
     // What takes skill is solved now and then, or she would never get on.
     if (random() < 0.15 && player.isSearching) return ['search'];
-    if (random() < 0.15 && player.smallGame) return ['win'];
+    if (random() < 0.15 && player.smallGame && !player.game.popUps.isOpen) return ['win'];
     if (random() < 0.06) return this.beInterrupted();
     const { targets } = player;
     const target = this.target(targets);
@@ -66,13 +66,21 @@ export class Wanderer {
 
   private beInterrupted(): Deed {
     const { random } = this;
+    const { kind } = this.life;
+    const onPhone: Deed[] = [
+      kind === 'android' ? ['back'] : ['call'],
+      ['advert', this.pick(['watched', 'reward comes late', 'closed early'])],
+      ['adverts', this.pick(['plays', 'none at hand', 'fails to show'])],
+    ];
     return this.pick<Deed>([
       ['restart'],
       ['leave', Math.round(20 * hour * random())],
       ['call'],
-      this.life.kind === 'android' ? ['back'] : ['pass', 100],
+      ['online', random() < 0.6],
+      ['clock', Math.round(30 * hour * (random() - 0.5))],
       ['pass', Math.round(6000 * random())],
       ['pass', Math.round(6000 * random())],
+      ...(kind === 'desktop' ? [] : onPhone),
     ]);
   }
 
