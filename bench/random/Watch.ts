@@ -81,7 +81,8 @@ export class Watch {
     if (hasPaid && !hasGot && deed !== 'restart')
       tell('paid for nothing', `${JSON.stringify(before)} became ${JSON.stringify(this.goods)}`);
 
-    const hidden = hiddenPopUp(game);
+    // While something loads, nothing can be pressed.
+    const hidden = player.targets.length > 0 && hiddenPopUp(game);
     if (hidden) tell('what is open lies under something else', hidden);
     const holder = lostHolder(game);
     if (holder) tell(`the map is held by what isn't on the screen on ${game.screens.key}`, holder);
