@@ -44,7 +44,7 @@ export class Wanderer {
     const { key } = player.game.screens;
     const home = homes[this.life.room];
     this.away = home.includes(key!) ? 0 : this.away + 1;
-    if (this.away > 5) return this.goHome();
+    if (this.away > 5) return navigator.onLine ? this.goHome() : ['online', true];
     // What takes skill is solved now and then, or she would never get on.
     if (random() < 0.15 && player.isSearching) return ['search'];
     if (random() < 0.15 && player.smallGame && !player.game.popUps.isOpen) return ['win'];
@@ -73,7 +73,7 @@ export class Wanderer {
       ['adverts', this.pick(['plays', 'none at hand', 'fails to show'])],
     ];
     return this.pick<Deed>([
-      ['restart'],
+      navigator.onLine ? ['restart'] : ['online', true],
       ['leave', Math.round(20 * hour * random())],
       ['call'],
       ['online', random() < 0.6],

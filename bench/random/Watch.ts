@@ -5,7 +5,7 @@ import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
 import { Signal } from '../../src/engine/Signal';
 import type { Game, ScreenKey } from '../../src/Game';
-import type { Player } from '..';
+import { type Player, setOnline } from '..';
 import { countListeners } from '../page';
 import { countTimers } from '../time';
 import { perform, type Step } from './deeds';
@@ -98,6 +98,7 @@ export class Watch {
       const over = game.popUps.isOpen ? ', over an open pop-up' : '';
       if (waited > patience) return { kind: `nothing can be pressed on ${game.screens.key}${over}: ${lastWords(player)}`, details: where };
       await player.pass(500);
+      if (waited > 5000) setOnline(true);
       // Some lessons want a tap anywhere first.
       if (waited > 2000) await player.drag({ x: 0.3 * game.game_width, y: 0.4 * game.game_height });
     }
@@ -188,6 +189,7 @@ function countAll(game: Game): Record<string, number> {
 export async function checkPiles(player: Player, life: Life): Promise<Finding[]> {
   // Before her first scene there is only one way.
   if (!player.game.first_hog_completed) return [];
+  setOnline(true);
   const [home] = homes[life.room];
   const other: ScreenKey = home === 'map_build' ? 'level_select' : 'map_build';
   const rounds: Record<string, number>[] = [];
