@@ -43,8 +43,8 @@ describe('a player who rests on the valley is pointed at', () => {
     ],
     ['the energy that they take', () => [config.global.buildings.push(building as never), (config.energy = 29)], { arrow: 'energy' }],
     [
-      'the ranch whose plan she has found',
-      () => [config.global.buildings.push(building as never), (config.global.ranch_sketch_found = true)],
+      'the ranch whose plan she has found, before she plays or builds on',
+      () => (config.global.ranch_sketch_found = true),
       { arrow: 'ranch' },
     ],
     ['a box to open', () => [config.global.buildings.push(building as never), (config.surprise_boxes = 1)], { arrow: 'surpriseBox' }],

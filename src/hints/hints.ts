@@ -57,7 +57,8 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
   const horses = knowsRanch ? horsesAtHome(global) : [];
   const hints: Candidate[] = [
     ...storyHints(config),
-    ...when(global.ranch_sketch_found, [1, { arrow: 'ranch' }]),
+    // The story has just told of it.
+    ...when(global.ranch_sketch_found, ['urgent', { arrow: 'ranch' }]),
     ...when(config.surprise_boxes >= 1, [2, { arrow: 'surpriseBox' }]),
     ...when(config.maps >= global.map_locks_cost && haveBushlands(config), [3, { card: 0.3 }]),
     ...when(global.collection_seen.length > 0, [2, { arrow: 'album' }]),
