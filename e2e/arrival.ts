@@ -11,9 +11,24 @@ export async function arrival(page: Page, ...screens: readonly ScreenKey[]): Pro
   }, screens);
 }
 
+/** Draws once a second: without a graphics card a picture takes longer than all else that the game does. */
+const drawRarely = (page: Page): Promise<void> =>
+  page.evaluate(() => {
+    const { app } = window.game!;
+    const draw = app.render.bind(app);
+    let last = 0;
+    app.render = () => {
+      if (performance.now() - last < 1000) return;
+      draw();
+      last = performance.now();
+    };
+  });
+
 /** Opens the game as a new player who is about to see the intro. */
 export async function begin(page: Page): Promise<void> {
   await page.goto(inject('address'));
+  await page.waitForFunction(() => window.game);
+  await drawRarely(page);
   await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
 }
 

@@ -5,7 +5,6 @@ import { lateRecord } from '../src/record/samples/lateRecord';
 import { begin, visit } from './arrival';
 import { useBrowser } from './browser';
 import { Hand } from './Hand';
-import { drawRarely } from './hurry';
 import { SceneVisit } from './SceneVisit';
 
 // On a busy machine it takes long; each wait has its own end.
@@ -19,7 +18,6 @@ beforeAll(async () => {
   page = await browser.newPage({ viewport: { width: 1400, height: 640 }, hasTouch: true });
   hand = await Hand.on(page, true);
   await begin(page);
-  await drawRarely(page);
 });
 
 test('a finger between the legs of a horse reaches it, and feeds it at its mouth', async () => {

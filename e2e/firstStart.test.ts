@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { begin } from './arrival';
 import { useBrowser } from './browser';
-import { drawRarely, hurry } from './hurry';
 import { Player } from './Player';
 
 // On a busy machine it takes long; each of its waits has its own end.
@@ -25,8 +24,8 @@ test('a new player sees how it all began, searches the yard and comes into her v
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
   await begin(page);
-  await hurry(page, 8);
-  await drawRarely(page);
+  // The game's time runs eight times as fast.
+  await page.evaluate(() => void setInterval(() => window.game!['step'](100), 16));
 
   // She hears how it all began, and finds the dog.
   await player.until(isSearching, 'cutscene_intro_thumb', 'cutscene_btn_next', told);

@@ -12,7 +12,12 @@ beforeAll(async () => {
   page.on('pageerror', ({ message }) => complaints.push(message));
   page.on('console', (message) => message.type() === 'warning' && complaints.push(message.text()));
   await page.goto(`${inject('address')}?gallery`);
-  await page.waitForFunction(() => window.kit && window.game?.cache.has('rubies_buy_card_5') && !window.game.load.isLoading);
+  await page.waitForFunction(() => window.kit);
+  // Without a graphics card a picture takes long: each piece is drawn once.
+  await page.evaluate(() => {
+    window.game!.app.render = () => {};
+  });
+  await page.waitForFunction(() => window.game?.cache.has('rubies_buy_card_5') && !window.game.load.isLoading);
 });
 
 /** Opens a fresh screen, empty or with one of the pieces. */
@@ -21,7 +26,10 @@ const open = (name?: string) =>
     const { gallery, exhibits } = window.kit!;
     const nothing = { key: '', name: '', show: () => {} };
     gallery.open(exhibits.find((exhibit) => exhibit.name === name) ?? nothing);
-    for (let frame = 0; frame < 3; frame += 1) await new Promise(requestAnimationFrame);
+    const { app, screens } = window.game!;
+    do await new Promise(requestAnimationFrame);
+    while (screens.isChanging);
+    Object.getPrototypeOf(app).render.call(app);
   }, name);
 
 test('every piece is drawn without a complaint', async () => {
