@@ -182,10 +182,11 @@ export class SceneSelectMobilna extends GameState {
 
   /** Who has won every star reads that the valley goes on. */
   private promiseStars(): void {
-    const { hud } = this.game;
+    const { game_width, hud } = this.game;
     const { x, y } = centred(this.game, 562, 43);
     const text = 'Each play wins a star until the next chapter is out, and each fifth star a gift!';
     const words = new Label(text, { x, y, size: 24, anchor: 0.5, outline: { color: '#3a2147', width: 5 }, parent: hud });
+    words.fitInto(game_width - 400);
     const star = { y, scale: 0.6, anchor: 0.5, parent: hud };
     for (const side of [-1, 1]) new Picture('scene_select_mobilna_star_full', { ...star, x: x + side * (words.width / 2 + 20) });
   }
