@@ -10,7 +10,13 @@ export default defineConfig({
         // One file in place of 757, which each test file would load anew.
         resolve: { alias: { 'pixi.js': fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.mjs', import.meta.url)) } },
         // Some of them start the real game server, on a machine that may be busy.
-        test: { name: 'unit', include: ['{src,server,tools,art,sound,bench}/**/*.test.ts'], hookTimeout: 60_000, testTimeout: 60_000 },
+        test: {
+          name: 'unit',
+          include: ['{src,server,tools,art,sound,bench}/**/*.test.ts'],
+          setupFiles: 'tools/leaveNothing.ts',
+          hookTimeout: 60_000,
+          testTimeout: 60_000,
+        },
       },
       {
         test: {

@@ -6,24 +6,33 @@ import { installBrowser, installDependencies, run } from './prepare.mjs';
 
 const report = 'node_modules/.vitest/report.json';
 
-/** Tests that play the whole game. To load it takes longer than most of them, so each process does that once for all that it runs. */
-const onBench = ['src', 'bench'].flatMap((folder) =>
+/** The files of tests in a folder whose text has a word. */
+const testsIn = (folder, word = '') =>
   readdirSync(folder, { recursive: true })
     .filter((name) => name.endsWith('.test.ts'))
     .map((name) => join(folder, name))
-    .filter((file) => readFileSync(file, 'utf8').includes('openGame(')),
-);
+    .filter((file) => readFileSync(file, 'utf8').includes(word));
+
+/** Tests that play the whole game. To load it takes longer than most of them, so each process does that once for all that it runs. */
+const onBench = [...testsIn('src', 'openGame('), ...testsIn('bench', 'openGame(')];
+
+/** Each needs a process of its own: the packages for phones look for one when they are loaded, and keep to it. */
+const onPhone = testsIn('src/platform/phone');
+
+const without = (files) => files.map((file) => `--exclude=${file}`);
+
+/** Many tests in few processes: to start one for each file would take most of the time. */
+const runTogether = (...files) => run('npx', 'vitest', 'run', '--project', 'unit', '--no-isolate', ...files);
 
 /** A busy machine can miss the moment that a browser test waits for: its file may try twice more, alone. */
-function runTests() {
+function runBrowserTests() {
   rmSync(report, { force: true });
-  const others = onBench.map((file) => `--exclude=${file}`);
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${report}`];
-  const { status } = spawnSync('npx', ['vitest', 'run', ...others, ...reporters], { stdio: 'inherit' });
+  const { status } = spawnSync('npx', ['vitest', 'run', '--project', 'browser', ...reporters], { stdio: 'inherit' });
   if (status === 0) return;
   const { testResults } = JSON.parse(readFileSync(report, 'utf8'));
   const failed = testResults.filter((file) => file.status === 'failed').map(({ name }) => relative('.', name));
-  if (failed.length === 0 || failed.length > 2 || !failed.every((file) => file.startsWith('e2e/'))) process.exit(1);
+  if (failed.length === 0 || failed.length > 2) process.exit(1);
   for (const chance of ['Once more', 'For the last time']) {
     console.log(`\n${chance}: ${failed.join(' and ')}`);
     const again = spawnSync('npx', ['vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed], { stdio: 'inherit' });
@@ -38,8 +47,10 @@ const steps = [
   ['Types', () => run('npx', 'tsc', '--noEmit')],
   ['Linter', () => run('npx', 'biome', 'ci', '.')],
   ['Assets', () => run('npx', 'tsx', 'tools/buildAssets.ts')],
-  ['Game', () => run('npx', 'vitest', 'run', '--project', 'unit', '--no-isolate', ...onBench)],
-  ['Tests', runTests],
+  ['Rules and tools', () => runTogether(...without([...onBench, ...onPhone]))],
+  ['Phone', () => run('npx', 'vitest', 'run', '--project', 'unit', ...onPhone)],
+  ['Game', () => runTogether(...onBench)],
+  ['Browser', runBrowserTests],
   ['Random players', () => run('node', 'bench/explore.mjs', '--lives', '20', '--deeds', '60')],
 ];
 for (const [name, step] of steps) {
