@@ -17,13 +17,11 @@ export const room: Room = {
     return { works, shopMemory: freshShopMemory() };
   },
   shows: (game) => ({
-    unlockedItems(rows, onClose) {
-      const things = rows.map((row) => {
-        const { name, source } = row;
-        const thumbnail = `${source}_thumbnail`;
-        return { name: 'pet' in row && row.pet ? `${name} for Reraza` : name, picture: game.cache.has(thumbnail) ? thumbnail : source };
-      });
-      holdUp(game, things.length === 1 ? 'Item Unlocked' : 'Items Unlocked', things, onClose);
+    unlockedItem(row, onClose) {
+      const { name, source } = row;
+      const thumbnail = `${source}_thumbnail`;
+      const picture = game.cache.has(thumbnail) ? thumbnail : source;
+      holdUp(game, 'Item Unlocked', { name: 'pet' in row && row.pet ? `${name} for Reraza` : name, picture }, onClose);
     },
   }),
 };
@@ -39,8 +37,8 @@ declare module '../Game' {
 
 declare module '../Shows' {
   interface Shows {
-    /** Rows of the shops that can be bought from now on. */
-    unlockedItems(rows: readonly (ShopItemRecord | PetItemRecord | HorseShopRecord)[], onClose: () => void): void;
+    /** A row of a shop that can be bought from now on. */
+    unlockedItem(row: ShopItemRecord | PetItemRecord | HorseShopRecord, onClose: () => void): void;
   }
 }
 

@@ -36,8 +36,6 @@ const celebration = [
   'pop_up_end_scene_confetti',
   'pop_up_end_scene_lens',
 ];
-/** A hasty second tap on a card that has just closed doesn't lead away from the end of the scene. */
-const haste = 400;
 /** The band of progress from which a play can win the last star. */
 const earliestCompletion = 3;
 /** The pictures of that star and its gifts. */
@@ -137,9 +135,11 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     const rewards = new RewardPanel(game, group, play.rewards, this.energy_bar);
     const { gift } = play;
     const letGiftIn = this.energy_bar.holdBack(gift?.name === 'energy' ? gift.value : 0);
-    rewards.handOut();
-    if (gift) this.circle.openLastStar(() => this.showPopupGifts(gift, letGiftIn));
-    else this.showButtons();
+    game.show.challengeRewards(() => {
+      rewards.handOut();
+      if (gift) this.circle.openLastStar(() => this.showPopupGifts(gift, letGiftIn));
+      else this.showButtons();
+    });
   }
 
   private showPopupGifts(gift: WonGift, onEnd: () => void): void {
@@ -158,17 +158,14 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.loopSoundManager.setMusicVolume('normal');
     this.exit = new SceneExit(game, play, this.energy_bar);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
-    // Once the card is complete she hears what else the play has brought, and then the ways on open.
-    game.clock.after(1500, () => this.showLeaderboard(() => this.showWins()));
-  }
-
-  private showWins(): void {
-    const { game, play } = this;
-    const offer = () => this.offerEnergy(() => this.showNews(() => game.clock.after(haste, () => this.openWays())));
-    game.show.challengeRewards(() => {
-      if (game.config.entered_map_once && play.unlockedItems.length > 0) game.show.unlockedItems(play.unlockedItems, offer);
-      else offer();
-    });
+    // The ways on open when the leaderboard is there and nothing more is offered.
+    let awaited = 2;
+    const onEnd = () => {
+      awaited -= 1;
+      if (awaited === 0) this.openWays();
+    };
+    game.clock.after(1500, () => this.showLeaderboard(onEnd));
+    this.offerEnergy(() => this.showNews(onEnd));
   }
 
   private offerEnergy(onEnd: () => void): void {
@@ -206,7 +203,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     new LeaderboardPanel(game, group, inventLeaderboard(leaderboard, you), play.hasRisen);
     sounds.play('show_popup_audio');
     sounds.play('leaderboard_audio');
-    clock.after(300, onEnd);
+    clock.after(700, onEnd);
   }
 
   private openWays(): void {

@@ -51,7 +51,7 @@ export class SceneStory {
     };
     // On a slow line the frame of a new player's first clue may still be on its way.
     const find = { name: clue.name, picture: this.pictureOf(clue) };
-    waitForAssets(game, assetSets.commonSoon, () => holdUp(game, 'Clue found', [find], talk));
+    waitForAssets(game, assetSets.commonSoon, () => holdUp(game, 'Clue found', find, talk));
   }
 
   private pictureOf({ item_index }: ClueRecord): string {

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { defaultRecord, lateRecord, openGame, type Player, type PlayerRecord } from '../../bench';
 import { atDock } from '../buildings/landmarks/arrivals';
 import { row, rows } from '../record';
@@ -68,19 +68,14 @@ it('is led from her valley to the stable when that can grow', async () => {
   await player.play(() => player.sees('ranch_stable_2'), ...onward);
 });
 
-it('hears on one card what is new in the shops, before she can go on, and buys the third horse', async () => {
+it('hears what is new in the shops, one after the other, and buys the third horse', async () => {
   const player = await comeWith(229, 3, ({ global }) => {
     for (const horse of rows(global.horse_shop).slice(2)) Object.assign(horse, { locked: true, owned: false });
     for (const place of rows(global.horses).slice(2)) Object.assign(place, { horse_id: '', horse_type: '' });
   });
-  const { show } = player.game;
-  const { unlockedItems } = show;
-  show.unlockedItems = (items, onClose) => {
-    expect(items.map(({ name }) => name)).toEqual(['Bike', 'Belgian Horse']);
-    expect([player.sees('Leaderboard'), player.canPress('pop_up_end_scene_mobilna_continue_to_map')]).toEqual([true, false]);
-    unlockedItems(items, onClose);
-  };
+  const told = vi.spyOn(player.game.show, 'unlockedItem');
   await winStar(player);
+  expect(told.mock.calls.map(([{ name }]) => name)).toEqual(['Bike', 'Belgian Horse']);
   await player.play(() => player.game.screens.key === 'ranch', ...onward, /^special_building_1_more_levels/);
   await player.play(() => player.sees('horse_3_front'), ...onward, 'mapSB_btn_buy', 'btn_buy_horse');
 });

@@ -126,7 +126,7 @@ export class SceneSelectMobilna extends GameState {
       openScene(game.config, chapter, level);
       game.challengeManager.count({ scene_unlocked: true });
     });
-    card.animateUnlocking(() => this.endUnlocking(price));
+    card.animateUnlocking(() => this.endUnlocking(level, price));
   }
 
   private flyButterflies(count: number, target: { x: number; y: number }): void {
@@ -139,24 +139,38 @@ export class SceneSelectMobilna extends GameState {
   }
 
   /** Only now, when presses count again, can the player put away what she is told: her wins, and then one thing more. */
-  private endUnlocking(price: number): void {
-    const { challengeManager, config, input } = this.game;
+  private endUnlocking(level: number, price: number): void {
+    const { challengeManager, config, input, shell } = this.game;
+    const { global } = config;
+    const canWrite = shell.device.kind === 'desktop' || shell.network.online;
     input.unlock(unlocking);
     challengeManager.did({}, () => {
-      if (this.hasNewMemories) this.announceMemories();
+      if (level >= 3 && !global.feedBackShown && canWrite) this.askForFeedback({ feedBackShown: true });
+      else if (this.hasNewMemories) this.announceMemories();
       else if (config.butterflies <= price)
         offerStep(this.game, 'first_low_butterfly_select', this.gui_top.counters.counterOf('butterflies')!, { angle: 'down' });
     });
   }
 
+  /** What is noted of it counts only when she has seen it. */
+  private askForFeedback(noted: { feedBackShown?: true } = {}): void {
+    const { attention, clock, config, show } = this.game;
+    const ask = () => {
+      Object.assign(config.global, noted);
+      show.feedback();
+    };
+    clock.after(1000, () => attention.ask(ask));
+  }
+
   /** At most one thing is told at the beginning of a visit. */
   private greet(): void {
     const { config, finalChapterSeen } = this.game;
-    const { global } = config;
+    const { global, popUpRateUsShown } = config;
     if (config.energy < 30 && !global.first_time_low_energy && global.walkForButterfliesPass) {
       global.first_time_low_energy = true;
       offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
-    } else if (this.hasNewMemories) this.announceMemories();
+    } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();
+    else if (this.hasNewMemories) this.announceMemories();
     else if (!finalChapterSeen) this.checkFinalChapter();
   }
 

@@ -85,8 +85,7 @@ test('a player without butterflies is led to the valley, and what she earns ther
   Object.assign(config, { intro_played: true, butterflies: 0 });
   config.global.temp_new_unlocked_scene = 5;
   // Other news has to wait.
-  config.energy = 0;
-  config.global.walkForButterfliesPass = true;
+  config.popUpRateUsShown.firstTimeFinishChapter = true;
   await player.reach('level_select');
   await player.play(() => screens.key === 'map_build', 'pop_up_confirm_btn_decorate');
   await player.arrive();

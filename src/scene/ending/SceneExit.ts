@@ -10,12 +10,15 @@ import { settings } from '../../settings';
 import { payPlay, sellEnergy } from '../../ui/payPlay';
 import type { PlayResult } from './finishPlay';
 import { logPlay } from './logPlay';
+import type { UnlockedItem } from './unlockShopItems';
 
 /** The curtain closes when the price of the next play has been seen. */
 const replayDelay = 2800;
 
 /** Leads the player out of a finished scene: on to the valley or the choice of scenes, or into the scene once more. */
 export class SceneExit {
+  /** The shop's news, told before the player goes. */
+  private readonly news: UnlockedItem[];
   /** The score manager forgets them before the player goes. */
   private readonly hints: number;
 
@@ -25,13 +28,16 @@ export class SceneExit {
     private readonly energyBar: EnergyBar,
   ) {
     this.hints = game.scoreManager.hint_used;
+    this.news = game.config.entered_map_once ? [...play.unlockedItems] : [];
     if (play.nextChapter) queueDownloads(game, [chapterArchive(settings.update_url, play.nextChapter, 'full')]);
   }
 
   toValley(): void {
     logPlay(this.game, this.play.progress, this.hints);
-    this.endVisit();
-    this.leave('map_build');
+    this.tellNews(() => {
+      this.endVisit();
+      this.leave('map_build');
+    });
   }
 
   /** On to the choice of scenes when this one is complete, else another play. */
@@ -44,9 +50,11 @@ export class SceneExit {
       else sellEnergy(game);
       return;
     }
-    this.endVisit();
-    if (isComplete || play.nextChapter) this.leave('level_select');
-    else this.replay(button);
+    this.tellNews(() => {
+      this.endVisit();
+      if (isComplete || play.nextChapter) this.leave('level_select');
+      else this.replay(button);
+    });
   }
 
   /** The player has chosen to go on with the chapter after this one. */
@@ -56,6 +64,12 @@ export class SceneExit {
     game.beforeDownload = 'chapterUnlocked';
     if (play.nextChapter) startDownloads(this.game);
     else this.open('level_select');
+  }
+
+  private tellNews(onEnd: () => void): void {
+    const item = this.news.shift();
+    if (item) this.game.show.unlockedItem(item, () => this.tellNews(onEnd));
+    else onEnd();
   }
 
   /** Notes what the next screens want to know of this visit. */

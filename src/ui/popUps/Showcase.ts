@@ -1,4 +1,3 @@
-import type { PointData } from 'pixi.js';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -17,8 +16,8 @@ interface ShowcaseOptions {
 }
 
 const growth = 500;
-/** From one thing to the next where there are several; on a narrow screen they stand closer, and are smaller. */
-const widest = 350;
+/** From one thing to the next where there are several. */
+const step = 350;
 /** Between the title and the ring around a thing: a line of the largest letters. */
 const roomForName = 90;
 
@@ -39,20 +38,19 @@ export class Showcase extends PopUpLayer {
     const outline = { color: '#5b3a1e', width: 5 };
     new Label(title, { x, y: y - 248, size: 30, outline, anchor: 0.5, parent: this });
     const isOne = things.length === 1;
-    const step = Math.min(widest, width / things.length);
     for (const [at, { name, picture }] of things.entries()) {
       const left = x + step * (at - (things.length - 1) / 2);
-      this.addThing(picture, { x: left, y: y + 10, scale: step / widest });
+      this.addThing(picture, left, y + 10);
       const written = { x: left, y: y - 191, size: isOne ? 60 : 36, outline, wrap: 1024, anchor: 0.5, parent: this };
       new Label(name, written).fitInto(isOne ? width - 80 : step - 20, roomForName);
     }
     clock.after(growth, onShown);
   }
 
-  private addThing(picture: string, { scale, ...middle }: PointData & { scale: number }): void {
-    const place = { ...middle, anchor: 0.5, parent: this };
-    new Picture('popup_clue_found_glow', { ...place, scale });
-    const panel = new Picture('popup_clue_found_bg', { ...place, scale });
+  private addThing(picture: string, x: number, y: number): void {
+    const place = { x, y, anchor: 0.5, parent: this };
+    new Picture('popup_clue_found_glow', place);
+    const panel = new Picture('popup_clue_found_bg', place);
     const thing = new Picture(picture, place);
     resizePicture(thing, panel.width - 110, panel.height - 130);
     // What is small in the valley is held nearer.

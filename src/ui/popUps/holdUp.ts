@@ -3,8 +3,8 @@ import type { Game } from '../../Game';
 import { Showcase, type Thing } from './Showcase';
 import { addTapHint } from './tapAnywhere';
 
-/** Holds up what the player has found or unlocked, until she taps. */
-export function holdUp(game: Game, title: string, things: readonly Thing[], onClose: () => void): void {
+/** Holds up something that the player has found or unlocked, until she taps. */
+export function holdUp(game: Game, title: string, thing: Thing, onClose: () => void): void {
   game.sounds.play('show_popup_audio');
   const listen = () =>
     catcher.onDown.addOnce(() => {
@@ -13,7 +13,7 @@ export function holdUp(game: Game, title: string, things: readonly Thing[], onCl
       showcase.destroy();
       onClose();
     });
-  const showcase = new Showcase(game, { title, things, onShown: listen });
+  const showcase = new Showcase(game, { title, things: [thing], onShown: listen });
   const catcher = pressable(showcase.veil);
   addTapHint(game, showcase);
 }

@@ -99,10 +99,9 @@ export class Guide {
   /** After one of the great moments of the story. */
   private askForWords(): void {
     const { config, show } = this.game;
-    const { global } = config;
     this.game.rateUsPopUp = false;
-    if (global.feedBackOpened || global.feedBackShown || global.feedBackPopUpCanceled >= 2) return;
-    global.feedBackShown = true;
+    const { feedBackOpened, feedBackPopUpCanceled, feedBackShown } = config.global;
+    if (feedBackOpened || feedBackShown || feedBackPopUpCanceled >= 2) return;
     show.feedback();
     this.leaveInPeace();
   }
