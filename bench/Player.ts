@@ -6,6 +6,8 @@ import { go } from '../src/loading/go';
 import type { AppShell } from '../src/platform/AppShell';
 import { DatabaseFileStore } from '../src/platform/browser/FileStore';
 import { openShell } from '../src/platform/openShell';
+import { CareScreen } from '../src/ranch/care/CareScreen';
+import { Shelf } from '../src/ranch/care/Shelf';
 import { addScreens, openRooms } from '../src/rooms';
 import { IdGenerator } from '../src/social/IdGenerator';
 import { newPlayer } from '../src/startup/newPlayer';
@@ -222,6 +224,17 @@ export class Player {
     }
   }
 
+  /** Gives the horse whose box is open what lies ready for it, or leads brush or hand over it. */
+  async care(): Promise<void> {
+    const { horseBox } = this;
+    if (!horseBox) return;
+    const { middle, mouth } = horseBox['figure'];
+    const shelf = horseBox['work'].find((part) => part instanceof Shelf);
+    const rub = Array.from({ length: 80 }, (_, at) => ({ x: middle.x + 60 * Math.sin(at / 2), y: middle.y }));
+    if (shelf) await this.drag(shelf.middle, { x: shelf.middle.x, y: 400 }, mouth);
+    else await this.drag(middle, ...rub);
+  }
+
   /** Wins the small game of the fun house that is open. */
   async win(): Promise<void> {
     this.smallGame?.['win'](500);
@@ -335,6 +348,10 @@ export class Player {
 
   get isSearching(): boolean {
     return Boolean(this.game.screen?.getComponent('hog_sets')?.['search']);
+  }
+
+  get horseBox(): CareScreen | undefined {
+    return this.game.hud.children.find((child) => child instanceof CareScreen);
   }
 
   get smallGame(): MiniGame | undefined {

@@ -47,6 +47,7 @@ export class Wanderer {
     if (this.away > 5) return navigator.onLine ? this.goHome() : ['online', true];
     // What takes skill is solved now and then, or she would never get on.
     if (random() < 0.15 && player.isSearching) return ['search'];
+    if (random() < 0.3 && player.horseBox) return ['care'];
     if (random() < 0.15 && player.smallGame && !player.game.popUps.isOpen) return ['win'];
     if (random() < 0.06) return this.beInterrupted();
     const { targets } = player;

@@ -1,5 +1,5 @@
 import type { Container } from 'pixi.js';
-import { isAbove } from '../../src/engine/input/drawingOrder';
+import { isAbove, isWithin } from '../../src/engine/input/drawingOrder';
 import { topModal } from '../../src/engine/input/modals';
 import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
@@ -180,7 +180,7 @@ function countAll(game: Game): Record<string, number> {
   return {
     'listeners of the page': countListeners(),
     timers: countTimers(),
-    'things to press': Pressable.all.size,
+    'things that have left the screen': [...Pressable.all].filter(({ node }) => !isWithin(node, game.app.stage)).length,
     ...Object.fromEntries(signals),
   };
 }

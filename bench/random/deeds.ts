@@ -29,6 +29,7 @@ export type Deed =
   | Call<'visit'>
   | Call<'search'>
   | Call<'win'>
+  | Call<'care'>
   | Call<'pass'>;
 
 /** A deed and the milliseconds for which she then only looks. */
