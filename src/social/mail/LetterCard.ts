@@ -46,9 +46,9 @@ export class LetterCard extends Group {
     this.sheet = new Picture('message', { x: -size.width / 2, y: -size.height / 2, parent: this });
     const parent = this.sheet;
     const { avatar, date, title, text, button, gifts, state } = letter;
-    new Picture(avatar, { x: 56, y: 80, anchor: 0.5, scale: 0.45, parent });
-    const day = new Label(dayText(date), { ...written, x: 108 + textWidth, y: 15, size: 17, anchor: { x: 1, y: 0 }, parent });
-    new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent }).fitInto(textWidth - day.width - 12);
+    new Picture(avatar, { x: 54, y: 54, anchor: 0.5, scale: 0.4, parent });
+    new Label(dayText(date), { ...written, x: 54, y: 128, size: 17, wrap: 80, align: 'center', anchor: 0.5, parent });
+    new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent });
     this.addText(text);
     if (button) {
       const place = { x: gifts.length > 0 ? 332 : middle, y: 82, width: 150, height: 60, parent };

@@ -13,7 +13,7 @@ const yellow = { light: 0xfaf866, warm: 0xfce854, strong: 0xfcec34 };
 const blue = 0x3e5870;
 const red = 0xcb3d14;
 /** How many people are named. */
-const stars = 5;
+const stars = 4;
 
 type Lettering = Pick<BitmapLabelOptions, 'x' | 'y' | 'size' | 'tint' | 'anchor'> & { shadow?: number; shadowTint?: number };
 
