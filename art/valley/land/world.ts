@@ -170,15 +170,18 @@ function wildScenery(): string {
 
 const edgeScenery = () => inOrder(wood({ from: { x: -60, y: 1700 }, to: { x: 6060, y: 2160 }, seed: 3, growthAt: edgeGrowthAt }));
 
-/** The whole valley in one picture; both map files are cut from it, so they join without a seam. */
-export async function paintValley(): Promise<Sharp> {
+/** Paints the whole valley in one picture, out of which both map files are cut, so that they join without a seam. */
+export async function paintValley(): Promise<(left: number, width: number) => Sharp> {
   const { width, height } = valley;
   const margin = 8; // the wavering edge of the painted layers stays outside the picture
   const water = `${pool(lake, 2, 170)}${current(stream.middle, stream.width, 3)}${pool(river, 4, 90)}${lilies.map((place, i) => lilyPads(place, i + 3)).join('')}`;
   const layers = `<defs>${rockPaints}${forestPaints}</defs>${await meadow(valley)}${pebbles()}${airfield()}${water}${painted(wildScenery(), { x: -margin, y: -margin, width: width + margin * 2, height: 1100 })}${painted(edgeScenery(), { x: -margin, y: 1660, width: width + margin * 2, height: 400 })}`;
   const body = `<g transform="translate(${margin} ${margin})">${layers}</g>`;
   const picture = raster({ width: width + margin * 2, height: height + margin * 2, body });
-  return sharp(picture.pixels, { raw: { width: picture.width, height: picture.height, channels: 4 } })
-    .removeAlpha()
-    .extract({ left: margin, top: margin, width, height });
+  const raw = { width: picture.width, height: picture.height, channels: 4 } as const;
+  const { pixels } = picture; // a copy each time
+  return (left, width) =>
+    sharp(pixels, { raw })
+      .removeAlpha()
+      .extract({ left: margin + left, top: margin, width, height });
 }
