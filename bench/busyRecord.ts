@@ -21,9 +21,10 @@ export function busyRecord(seed: number): PlayerRecord {
   const fresh = startGame(defaultRecord()).config.global;
   const untouched = rows(fresh.chapters).flatMap((chapter) => rows(chapter.levels));
   const levels = rows(global.chapters).flatMap((chapter) => rows(chapter.levels));
-  const current = Math.floor(levels.length * random());
+  // Where a chapter ends, most happens.
+  const current = pick(5, 11, Math.floor(levels.length * random()));
   for (const [at, level] of levels.entries()) if (at >= current) Object.assign(level, untouched[at]);
-  const progress = pick(0, 0.19, 0.39, 0.59, 0.79, 0.95);
+  const progress = pick(0, 0.39, 0.59, 0.95);
   Object.assign(levels[current], { locked: false, progress });
   levels[current].clues[0].found = progress > 0.5;
   Object.assign(global, { selected_chapter: current < 6 ? 1 : 2, selected_level: (current % 6) + 1 });
