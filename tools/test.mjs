@@ -24,7 +24,7 @@ const without = (files) => files.map((file) => `--exclude=${file}`);
 /** Many tests in few processes: to start one for each file would take most of the time. */
 const runTogether = (...files) => run('npx', 'vitest', 'run', '--project', 'unit', '--no-isolate', ...files);
 
-/** A busy machine can miss the moment that a browser test waits for: its file may try twice more, alone. */
+/** A busy machine can miss the moment that a browser test waits for: its file may try once more, alone. */
 function runBrowserTests() {
   rmSync(report, { force: true });
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile=${report}`];
@@ -33,12 +33,8 @@ function runBrowserTests() {
   const { testResults } = JSON.parse(readFileSync(report, 'utf8'));
   const failed = testResults.filter((file) => file.status === 'failed').map(({ name }) => relative('.', name));
   if (failed.length === 0 || failed.length > 2) process.exit(1);
-  for (const chance of ['Once more', 'For the last time']) {
-    console.log(`\n${chance}: ${failed.join(' and ')}`);
-    const again = spawnSync('npx', ['vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed], { stdio: 'inherit' });
-    if (again.status === 0) return;
-  }
-  process.exit(1);
+  console.log(`\nOnce more: ${failed.join(' and ')}`);
+  run('npx', 'vitest', 'run', '--project', 'browser', '--no-file-parallelism', ...failed);
 }
 
 installDependencies();
