@@ -42,7 +42,7 @@ const encoding = ({ coarseness = 33 }: Film) => [
   ...['-f', 'rawvideo', '-pix_fmt', 'rgba', '-s', `${screen.width * density}x${screen.height * density}`, '-r', rate, '-i', 'pipe:'],
   ...['-vf', 'scale=out_color_matrix=bt709:flags=accurate_rnd+full_chroma_int', '-pix_fmt', 'yuv420p'],
   ...['-colorspace', 'bt709', '-color_primaries', 'bt709', '-color_trc', 'bt709'],
-  ...['-c:v', 'libx264', '-preset', 'slow', '-refs', 3, '-tune', 'animation', '-level', '4', '-threads', 4],
+  ...['-c:v', 'libx264', '-preset', 'slow', '-refs', 3, '-tune', 'animation', '-level', '4', '-threads', 1],
   ...['-crf', coarseness, '-g', rate * 20],
   ...['-fflags', '+bitexact', '-movflags', '+faststart'],
 ];
