@@ -19,4 +19,9 @@ it('keeps a mark clear of the bars, and leaves one alone that is hidden', () => 
   name.position.set(120, 70);
   camera.changed.dispatch();
   expect(moved()).toEqual([30, 20]);
+
+  // Further from the buttons at the lower edge, which have marks of their own.
+  name.position.set(500, 530);
+  camera.changed.dispatch();
+  expect(moved()).toEqual([0, 50]);
 });

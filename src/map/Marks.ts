@@ -6,6 +6,9 @@ interface MarkOptions {
   grows?: boolean;
 }
 
+/** Right above a button at the lower edge a mark would seem to belong to that. */
+const aboveButtons = 40;
+
 /** Signs, gifts and names that float over the things on the map. As long as a thing can be seen, its marks stay clear of the bars at the screen's edges. */
 export class Marks {
   private readonly marks = new Map<Container, MarkOptions & { pivot: PointData }>();
@@ -45,6 +48,6 @@ export class Marks {
     const into = (from: number, length: number, start: number, end: number) =>
       Math.max(start - from, 0) + Math.min(end - (from + length), 0);
     const size = camera.scale * mark.scale.x;
-    mark.pivot.set(pivot.x - into(x, width, left, right) / size, pivot.y - into(y, height, top, bottom) / size);
+    mark.pivot.set(pivot.x - into(x, width, left, right) / size, pivot.y - into(y, height, top, bottom - aboveButtons) / size);
   }
 }
