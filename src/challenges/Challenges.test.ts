@@ -70,6 +70,8 @@ it.each([
     expect(manager.set).toBe(set);
     manager.passTime(1);
     expect(manager.set).not.toBe(set);
+    // After a sudden end she finds the same ones again.
+    expect(JSON.parse(saves.at(-1)!).daily_challenges).toEqual(manager.set);
   }
 });
 

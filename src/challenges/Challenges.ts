@@ -45,11 +45,13 @@ export class Challenges {
 
   /** After a set that is done the next one comes by itself. */
   passTime(seconds: number): void {
-    const { config } = this.game;
+    const { config, saveGameManager } = this.game;
     const set = config.daily_challenges;
     if (!set?.daily_claimed) return;
     set.current_time -= seconds;
-    if (set.current_time <= 0) config.daily_challenges = drawSet(config, this.tables, Math.random);
+    if (set.current_time > 0) return;
+    config.daily_challenges = drawSet(config, this.tables, Math.random);
+    saveGameManager.saveGame();
   }
 
   private get tables(): ChallengesConfig {
