@@ -38,6 +38,13 @@ const mostMoves = 20;
 /** A finger moves about a pixel a millisecond. */
 const movesFor = (pixels: number) => Math.max(4, Math.ceil(pixels / tapLength));
 
+/** The places of a finger that is pushed straight from one to another. */
+export function wayBetween(from: PointData, to: PointData): [PointData, ...PointData[]] {
+  const count = movesFor(Math.hypot(to.x - from.x, to.y - from.y));
+  const point = (at: number) => ({ x: from.x + ((to.x - from.x) * at) / count, y: from.y + ((to.y - from.y) * at) / count });
+  return [point(0), ...Array.from({ length: count }, (_, at) => point(at + 1))];
+}
+
 /** What she wants to press isn't there, or something lies over it. */
 export class OutOfReach extends Error {}
 
@@ -140,9 +147,7 @@ export class Player {
   /** Puts a finger on something and pushes it so far. */
   async push(name: Name, right: number, down = 0, which = 0): Promise<void> {
     const { x, y } = await this.find(name, which);
-    const count = movesFor(Math.hypot(right, down));
-    const way = Array.from({ length: count }, (_, at) => ({ x: x + ((at + 1) * right) / count, y: y + ((at + 1) * down) / count }));
-    await this.drag({ x, y }, ...way);
+    await this.drag(...wayBetween({ x, y }, { x: x + right, y: y + down }));
   }
 
   /** Puts two fingers on both sides of a place and moves them apart, or together when it is below 0. */

@@ -17,7 +17,7 @@ import { realNow, startTime } from './time';
 export { startServer } from '../src/sync/samples/startServer';
 export { errorsIn } from './errorsIn';
 export { line } from './line';
-export { type Player, passOutOfReach } from './Player';
+export { type Player, passOutOfReach, wayBetween } from './Player';
 export { setOnline } from './page';
 export * from './records';
 export type { Target } from './sight';

@@ -1,6 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { seeded } from '../../src/record/samples/seeded';
-import type { Player, Target } from '..';
+import { type Player, type Target, wayBetween } from '..';
 import type { Deed, Step } from './deeds';
 import { homes, type Life, wishes } from './lives';
 
@@ -94,16 +94,16 @@ export class Wanderer {
       () => this.lookAround(this.anywhere(player), place),
       () => this.lookAround(this.anywhere(player), place),
       () => ['pinch', place, Math.round(300 * (this.random() - 0.5))],
-      () => ['drag', ...way(from, place)],
-      () => ['drag', ...way(from, this.pick(player.targets))],
-      () => ['drag', ...way(from, this.pick(near) ?? place)],
+      () => ['drag', ...wayBetween(from, place)],
+      () => ['drag', ...wayBetween(from, this.pick(player.targets))],
+      () => ['drag', ...wayBetween(from, this.pick(near) ?? place)],
       () => ['drag', { x, y }, ...rub({ x, y })],
     ])();
   }
 
   /** Pushes the map on and on. */
   private lookAround(from: PointData, to: PointData): Deed {
-    const push: Deed = ['drag', ...way(from, to)];
+    const push: Deed = ['drag', ...wayBetween(from, to)];
     this.begun.push(...Array.from({ length: 4 }, () => push));
     return push;
   }
@@ -134,13 +134,6 @@ export class Wanderer {
 function nearest(places: readonly PointData[], { x, y }: PointData): number {
   const distances = places.map((place) => Math.hypot(place.x - x, place.y - y));
   return distances.indexOf(Math.min(...distances));
-}
-
-/** A finger moves about a pixel a millisecond. */
-function way(from: PointData, to: PointData): [PointData, ...PointData[]] {
-  const count = Math.max(4, Math.ceil(Math.hypot(to.x - from.x, to.y - from.y) / 40));
-  const point = (at: number) => ({ x: from.x + ((to.x - from.x) * at) / count, y: from.y + ((to.y - from.y) * at) / count });
-  return [point(0), ...Array.from({ length: count }, (_, at) => point(at + 1))];
 }
 
 const rub = ({ x, y }: PointData): PointData[] =>
