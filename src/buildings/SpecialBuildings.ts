@@ -3,6 +3,7 @@ import { Group } from '../engine/Group';
 import { Signal } from '../engine/Signal';
 import type { MapView } from '../map/MapView';
 import { row, type UpgradeName } from '../record';
+import { isLandmark, landmarkNumbers } from '../record/UpgradeSite';
 import { Home } from './home/Home';
 import { homePlace } from './home/homePlace';
 import { atDock } from './landmarks/arrivals';
@@ -10,7 +11,6 @@ import { FlowerShop } from './landmarks/FlowerShop';
 import { Landmark } from './landmarks/Landmark';
 import { RanchDoor } from './landmarks/RanchDoor';
 import { ranchPlace } from './landmarks/RanchPicture';
-import { landmarkNumbers } from './landmarks/visits';
 import { openUpgrade } from './openUpgrade';
 
 /** From where both the lake and the airport are seen, and the airport alone. */
@@ -57,9 +57,7 @@ export class SpecialBuildings {
 
   placeOf(name: UpgradeName): PointData {
     if (name === 'home') return homePlace;
-    return name === 'lakeDock' || name === 'airport'
-      ? row(this.map.game.config.global.special_buildings, landmarkNumbers[name])
-      : ranchPlace;
+    return isLandmark(name) ? row(this.map.game.config.global.special_buildings, landmarkNumbers[name]) : ranchPlace;
   }
 
   /** Ship and plane come once the player is free to look. Who has just taken the butterflies of a new landmark waits for them. */

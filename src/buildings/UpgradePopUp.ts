@@ -7,6 +7,7 @@ import type { Game } from '../Game';
 import { go } from '../loading/go';
 import type { UpgradeName } from '../record';
 import { getIsoBuildingVersion } from '../record/specialBuildings';
+import { isLandmark, landmarkNumbers, siteOf } from '../record/UpgradeSite';
 import { materialPrice, type Need, type UpgradePlan, upgradePlan } from '../record/upgradePlan';
 import { addButton } from '../ui/addButton';
 import { addScenery } from '../ui/addScenery';
@@ -17,7 +18,6 @@ import { springOpen } from '../ui/popUps/springOpen';
 import { resizePicture } from '../ui/resizePic';
 import { constructionText } from '../ui/timeTexts';
 import { offerStep, stepDone } from '../ui/walkthrough/steps';
-import { siteOf } from './UpgradeSite';
 
 const brown = { fill: Color.ORVIA_BROWN, anchor: 0.5 };
 const capital = (word: string): string => word[0].toUpperCase() + word.slice(1);
@@ -51,14 +51,10 @@ export class UpgradePopUp extends PopUpLayer {
     springOpen(game, sheet);
   }
 
-  private get isRestoration(): boolean {
-    return this.building === 'lakeDock' || this.building === 'airport';
-  }
-
   private showBuilding(parent: Container): void {
     const { building, plan } = this;
-    if (this.isRestoration) {
-      const done = `special_building_${building === 'lakeDock' ? 1 : 2}_completed`;
+    if (isLandmark(building)) {
+      const done = `special_building_${landmarkNumbers[building]}_completed`;
       resizePicture(new Picture(done, { x: 225, y: 230, anchor: 0.5, parent }), 272, 272);
       return;
     }
@@ -70,7 +66,7 @@ export class UpgradePopUp extends PopUpLayer {
 
   private showNeeds(parent: Container): void {
     const { name, level, needs, seconds } = this.plan;
-    const heading = this.isRestoration ? 'Restoration requirements' : `Requirements for upgrade to Level ${level}`;
+    const heading = isLandmark(this.building) ? 'Restoration requirements' : `Requirements for upgrade to Level ${level}`;
     new Label(name, { ...brown, x: 675, y: 134, size: 36, fill: Color.ORVIA_BLACK, parent });
     new Label(heading, { ...brown, x: 675, y: 174, size: 28, parent }).fitInto(500);
     for (const [at, need] of needs.entries()) {

@@ -1,24 +1,24 @@
 import type { Game } from '../Game';
 import type { UpgradeName } from '../record';
+import { siteOf } from '../record/UpgradeSite';
 import type { Card } from '../ui/popUps/showCard';
-import { siteOf } from './UpgradeSite';
 
 const good = 'Good as new! From now on';
 
 /** Tells a player that one of her special buildings has grown or is restored. */
 export function newLook({ config: { global } }: Game, name: UpgradeName): Card {
-  const { hippodrome, home_building, stable } = global;
-  const grown = (level: number) => `It has grown to level ${level}!`;
+  const { level, name: title } = siteOf(global, name);
+  const grown = `It has grown to level ${level}!`;
   const [picture, text] = {
-    home: [`home_building_more_levels_${home_building.level}`, grown(home_building.level + 1)],
-    stable: [`ranch_stable_${stable.level}`, grown(stable.level)],
-    hippodrome: [`ranch_hippodrome_${hippodrome.level}`, grown(hippodrome.level)],
+    home: [`home_building_more_levels_${level - 1}`, grown],
+    stable: [`ranch_stable_${level}`, grown],
+    hippodrome: [`ranch_hippodrome_${level}`, grown],
     lakeDock: ['special_building_1_completed', `${good} ships come by and bring you goods.`],
     airport: ['special_building_2_completed', `${good} planes land here and bring you goods.`],
   }[name];
   const isOnRanch = name === 'stable' || name === 'hippodrome';
   return {
-    title: siteOf(global, name).name,
+    title,
     text,
     picture,
     layout: { title: -122, picture: -4, text: 112, room: { width: 330, height: 196 } },

@@ -1,10 +1,10 @@
 import type { Room } from '../Room';
 import type { HorseShopRecord, PetItemRecord, ShopItemRecord, UpgradeName } from '../record';
+import { upgradeWorks } from '../record/UpgradeSite';
 import { holdUp } from '../ui/popUps/holdUp';
 import type { ShopMemory } from '../ui/shop/ShopPanel';
 import { gatherCoins } from './gatherCoins';
 import { freshShopMemory, type ShopGoal } from './shop/BuildingShop';
-import { upgradeWorks } from './UpgradeSite';
 import { Works } from './Works';
 import { buildingWorks } from './workOf';
 

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { defaultRecord } from './defaults/defaultRecord';
 import { startGame } from './samples/startGame';
-import { findSpecialBuildingDone, getBuildingSpeedUpCost, getIsoBuildingVersion, setSpecialBuildingDone } from './specialBuildings';
+import { findSpecialBuildingDone, getBuildingSpeedUpCost, getIsoBuildingVersion } from './specialBuildings';
+import { setSpecialBuildingDone } from './UpgradeSite';
 
 it('marks each step of the upgrades by its own building, and tells the first that is open', () => {
   const { global } = startGame(defaultRecord()).config;

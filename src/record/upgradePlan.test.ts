@@ -2,8 +2,8 @@ import { describe, expect, it } from 'vitest';
 import { defaultRecord } from './defaults/defaultRecord';
 import { lateRecord } from './samples/lateRecord';
 import { startGame } from './samples/startGame';
-import { setSpecialBuildingDone } from './specialBuildings';
-import { row, type UpgradeName } from './types';
+import type { UpgradeName } from './types';
+import { siteOf } from './UpgradeSite';
 import { materialPrice, upgradePlan } from './upgradePlan';
 
 const newPlayer = () => startGame(defaultRecord()).config;
@@ -19,13 +19,8 @@ describe('the next upgrade of a special building', () => {
       const [name, ...others] = open();
       expect(others).toEqual([]);
       order.push(`${name} ${upgradePlan(config, name).level}`);
-      if (name === 'lakeDock' || name === 'airport') row(global.special_buildings, name === 'lakeDock' ? 1 : 2).built = true;
-      else {
-        const building = { home: global.home_building, stable: global.stable, hippodrome: global.hippodrome }[name];
-        building.built[upgradePlan(config, name).upgrade] = true;
-        building.level += 1;
-      }
-      setSpecialBuildingDone(global);
+      siteOf(global, name).finish();
+      siteOf(global, name).empty();
     }
     expect(order).toEqual([
       ...['home 2', 'lakeDock 1', 'stable 2', 'hippodrome 2', 'home 3', 'airport 1', 'stable 3', 'hippodrome 3', 'home 4'],

@@ -5,12 +5,13 @@ import type { MapView } from '../../map/MapView';
 import { type GlobalRecord, row } from '../../record';
 import { drawnGoods } from '../../record/drawnReward';
 import { pick } from '../../record/random';
+import { type LandmarkName, landmarkNumbers } from '../../record/UpgradeSite';
 import { playForever } from '../../ui/playForever';
 import { showCard } from '../../ui/popUps/showCard';
 import { openUpgrade } from '../openUpgrade';
 import { UpgradeMarks } from '../UpgradeMarks';
 import { comeByPlane, comeByShip } from './arrivals';
-import { endVisit, type LandmarkName, landmarkNumbers, scheduleOf, visitOf } from './visits';
+import { endVisit, scheduleOf, visitOf } from './visits';
 
 const looks = {
   lakeDock: {

@@ -1,7 +1,5 @@
 import { type ArrivalScheduleRecord, type PlayerRecord, row } from '../../record';
-
-export type LandmarkName = 'lakeDock' | 'airport';
-export const landmarkNumbers = { lakeDock: 1, airport: 2 } as const;
+import { type LandmarkName, landmarkNumbers } from '../../record/UpgradeSite';
 
 export const scheduleOf = ({ global }: PlayerRecord, name: LandmarkName): ArrivalScheduleRecord => global[`${name}Config`];
 

@@ -1,6 +1,6 @@
-import { setSpecialBuildingDone } from '../specialBuildings';
 import { configScores } from '../tables/scores';
 import type { GlobalRecord, IncompleteRecord } from '../types';
+import { setSpecialBuildingDone } from '../UpgradeSite';
 import { checkAlbum } from './album';
 import type { BootTables } from './BootTables';
 import { checkBuildings } from './buildings';

@@ -1,9 +1,10 @@
 import type { PointData } from 'pixi.js';
 import { homePlace } from '../../buildings/home/homePlace';
-import { landmarkNumbers, visitOf } from '../../buildings/landmarks/visits';
+import { visitOf } from '../../buildings/landmarks/visits';
 import { placedBuildings } from '../../buildings/placed';
 import { type PlayerRecord, row, rows } from '../../record';
 import { flowerShop, rewardIsDue } from '../../record/dailyReward';
+import { landmarkNumbers } from '../../record/UpgradeSite';
 
 /** The buildings whose butterflies wait to be taken. */
 export function butterflyPlaces({ global }: PlayerRecord): PointData[] {

@@ -3,8 +3,8 @@ import { Purse } from '../economy/Purse';
 import { defaultRecord, type PlayerRecord, type UpgradeName } from '../record';
 import { RecordClock } from '../record/RecordClock';
 import { startGame } from '../record/samples/startGame';
+import { siteOf, upgradeWorks } from '../record/UpgradeSite';
 import { materialPrice, upgradePlan } from '../record/upgradePlan';
-import { siteOf, upgradeWorks } from './UpgradeSite';
 import { Works } from './Works';
 
 /** A player with everything that all upgrades need. `restart` is what the next start of the app makes of her save. */
