@@ -53,7 +53,7 @@ async function keep(
 ): Promise<void> {
   const loader = new LoaderAnimation(game);
   loader.show('Please wait...');
-  const isTaken = await game.syncApiManager.synchronizeDevice(chosen, lost, source);
+  const isTaken = await game.signIn.synchronizeDevice(chosen, lost, source);
   loader.destroy();
   if (question.destroyed) return;
   const isOwn = source === 'local';

@@ -9,6 +9,12 @@ import { writeState } from './state/writeState';
 export class GameConfigManager {
   constructor(private readonly game: SyncGame) {}
 
+  /** What is sent of the player: her progress, how far she is and whose it is. */
+  save() {
+    const { user_id, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = this.game.config;
+    return { user_id, game_state: this.convertToAPI(), chapter, level, percent };
+  }
+
   convertToAPI(): ServerState {
     const { config, apiChapters, shell } = this.game;
     const state = writeState(config);

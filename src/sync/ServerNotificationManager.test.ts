@@ -1,13 +1,12 @@
 import { describe, expect, it } from 'vitest';
 import { replaceEmojiTokens } from './replaceEmojiTokens';
-import { type ServerNoticeRecord, ServerNotificationManager } from './ServerNotificationManager';
+import type { ServerNoticeRecord } from './ServerNotificationManager';
 import { faults } from './samples/faults';
 import { TestDevice } from './samples/TestDevice';
 
 async function read(notices: ServerNoticeRecord[]) {
-  const { game } = new TestDevice({ address: '' });
-  const fetch = async () => new Response(JSON.stringify({ data: notices }));
-  const manager = new ServerNotificationManager(game, { api_url: '', fetch });
+  const { game } = new TestDevice({ address: '', fetch: async () => new Response(JSON.stringify({ data: notices })) });
+  const manager = game.serverNotificationManager;
   await manager.getDatabaseNotifications();
   return { game, manager };
 }
@@ -41,8 +40,7 @@ describe('server notices', () => {
   it.each(['no connection', 'half an answer', 'broken JSON', 'an expired token for ever'])(
     'fail with %s and keep what is known',
     async (name) => {
-      const { game } = new TestDevice({ address: '' });
-      const manager = new ServerNotificationManager(game, { api_url: '', fetch: faults[name] });
+      const { serverNotificationManager: manager } = new TestDevice({ address: '', fetch: faults[name] }).game;
       await expect(manager.getDatabaseNotifications()).rejects.toThrow();
       expect([manager.hasData(), manager.getData('day1')]).toEqual([false, undefined]);
     },

@@ -1,5 +1,5 @@
 import type { PushNotificationText } from '../record';
-import { type Fetch, GameServer } from './GameServer';
+import type { GameServer } from './GameServer';
 import { replaceEmojiTokens } from './replaceEmojiTokens';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
@@ -18,14 +18,11 @@ const reminders = ['day1', 'day2', 'day3', 'daily'] as const;
 /** The notices that the operators have put up on the game server. */
 export class ServerNotificationManager {
   private notices: ServerNoticeRecord[] = [];
-  private readonly server: GameServer;
 
   constructor(
     private readonly game: SyncGame,
-    settings: { api_url: string; fetch?: Fetch },
-  ) {
-    this.server = new GameServer(game, settings.api_url, settings.fetch);
-  }
+    private readonly server: GameServer,
+  ) {}
 
   /** Fails when the server gives no list; the game then goes by what it has. */
   async getDatabaseNotifications(): Promise<ServerNoticeRecord[]> {

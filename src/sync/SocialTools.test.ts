@@ -17,7 +17,7 @@ async function friend(fetch?: Fetch): Promise<TestDevice> {
   const socialId = String(8000 + ++friends);
   const device = new TestDevice({ address: server.address, socialId, fetch });
   await device.start();
-  await device.manager.updateUser(socialId);
+  await device.game.signIn.updateUser(socialId);
   device.game.first_hog_completed = true;
   device.heard.length = 0;
   return device;
@@ -30,14 +30,14 @@ describe('a gift', () => {
     const [ada, bo] = [await friend(), await friend()];
     const hasCome = vi.fn();
     bo.game.refreshSocialVisits.add(hasCome);
-    expect(await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift)).toBe(true);
-    await bo.manager.socialCheckVisits();
-    await bo.manager.socialCheckVisits();
+    expect(await ada.game.socialTools.socialCreateVisit(bo.game.config.facebook_user_id, gift)).toBe(true);
+    await bo.game.socialTools.socialCheckVisits();
+    await bo.game.socialTools.socialCheckVisits();
     expect(hasCome).toHaveBeenCalledOnce();
     const [visit] = bo.game.config.socialVisits;
     expect(JSON.parse(visit.action)).toEqual(gift);
 
-    expect(await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id)).toBe('Accepted');
+    expect(await bo.game.socialTools.socialAcceptVisit(visit.id, visit.facebook_id)).toBe('Accepted');
   });
 
   it.each([
@@ -52,27 +52,27 @@ describe('a gift', () => {
       return answer;
     });
     toLose = losses;
-    for (const result of results) expect(await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, gift)).toBe(result);
-    await bo.manager.socialCheckVisits();
+    for (const result of results) expect(await ada.game.socialTools.socialCreateVisit(bo.game.config.facebook_user_id, gift)).toBe(result);
+    await bo.game.socialTools.socialCheckVisits();
     expect(bo.game.config.socialVisits).toHaveLength(1);
   });
 
   it('waits for a player who signs out and in again, or whose game ends before she hears that it is hers', async () => {
     const [ada, bo] = [await friend(), await friend()];
     const { facebook_user_id } = bo.game.config;
-    await ada.manager.socialCreateVisit(facebook_user_id, gift);
-    await bo.manager.socialCheckVisits();
+    await ada.game.socialTools.socialCreateVisit(facebook_user_id, gift);
+    await bo.game.socialTools.socialCheckVisits();
     bo.game.config.lastVisitDate = '2999-01-01 00:00:00'; // a later one has come, and was accepted
-    await bo.manager.facebookLogout();
+    await bo.game.signIn.facebookLogout();
     expect(bo.game.config.socialVisits).toEqual([]);
     bo.game.config.facebook_user_id = facebook_user_id;
-    await bo.manager.updateUser(facebook_user_id);
-    await bo.manager.socialCheckVisits();
+    await bo.game.signIn.updateUser(facebook_user_id);
+    await bo.game.socialTools.socialCheckVisits();
     const [visit] = bo.game.config.socialVisits;
-    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
-    const { game, manager } = await bo.restart();
+    await bo.game.socialTools.socialAcceptVisit(visit.id, visit.facebook_id);
+    const { game } = await bo.restart();
     expect(game.config.socialVisits).toEqual([visit]);
-    expect(await manager.socialAcceptVisit(visit.id, visit.facebook_id)).toBe('Accepted');
+    expect(await game.socialTools.socialAcceptVisit(visit.id, visit.facebook_id)).toBe('Accepted');
   });
 });
 
@@ -80,14 +80,14 @@ describe('the valley of a friend', () => {
   it('comes by the social id or by the user, and is refused when it is of a newer game', async () => {
     const [ada, bo] = [await friend(), await friend()];
     Object.assign(bo.game.config, { stars: 44 });
-    await bo.manager.updateDevice();
+    await bo.game.syncApiManager.updateDevice();
     const { facebook_user_id, user_id } = bo.game.config;
-    await ada.manager.getMapbyFacebookUser(facebook_user_id, 'Bo', 'avatar_8002');
+    await ada.game.socialTools.getMapbyFacebookUser(facebook_user_id, 'Bo', 'avatar_8002');
     expect(ada.game.friendMap).toMatchObject({ name: 'Bo', stars: 44, avatar: 'avatar_8002', facebook_id: facebook_user_id, bot: false });
-    await ada.manager.getMapbyUserId(user_id, 'Bo');
+    await ada.game.socialTools.getMapbyUserId(user_id, 'Bo');
     expect(ada.game.friendMap).toMatchObject({ avatar: bo.game.config.global.your_avatar, facebook_id: '', bot: true, versionCode: 15000 });
     Object.assign(ada.game.shell.device, { appVersion: { name: '0.9', code: 14500 } });
-    await ada.manager.getMapbyUserId(user_id, 'Bo');
+    await ada.game.socialTools.getMapbyUserId(user_id, 'Bo');
     const valley = expect.objectContaining({ stars: 44 });
     expect(ada.heard.map(([, result]) => result)).toEqual([valley, valley, 'Version difference']);
   });
@@ -102,13 +102,13 @@ it.each([
 ])('ends every call in one signal with %s', async (name, reason) => {
   const { settings } = await friend();
   const device = new TestDevice({ ...settings, fetch: failAfter(0, faults[name]) });
-  const { manager, heard } = device;
-  await manager.getMapbyFacebookUser('1', 'Bo', 'avatar');
-  await manager.getMapbyUserId(1, 'Bo');
-  await manager.socialCreateVisit('1', gift);
-  const answer = await manager.socialAcceptVisit(1, '2');
+  const { game, heard } = device;
+  await game.socialTools.getMapbyFacebookUser('1', 'Bo', 'avatar');
+  await game.socialTools.getMapbyUserId(1, 'Bo');
+  await game.socialTools.socialCreateVisit('1', gift);
+  const answer = await game.socialTools.socialAcceptVisit(1, '2');
   expect(answer).toEqual(reason === 'No connection' ? reason : expect.anything());
-  await manager.socialCheckVisits();
+  await game.socialTools.socialCheckVisits();
   expect(heard.map(([signal]) => signal)).toEqual(['showFriendMap', 'showFriendMap']);
   expect(heard.map(([, result]) => result)).toEqual([reason, reason]);
 });
@@ -122,7 +122,7 @@ describe('the mail of the server', () => {
   const look = async () => {
     const device = new TestDevice({ address: '', socialId: '9', fetch: async () => new Response(JSON.stringify({ data: answer })) });
     Object.assign(device.game.config, { socialVisits: [], customMessages: [] });
-    await device.manager.socialCheckVisits();
+    await device.game.socialTools.socialCheckVisits();
     return device;
   };
   beforeEach(() => {
@@ -138,12 +138,12 @@ describe('the mail of the server', () => {
 
   it('puts a letter of the operators into the mailbox once, and leaves out a damaged one', async () => {
     answer = [visit(4, '11111111'), { ...visit(5, '11111111'), action: '{"title' }];
-    const { game, manager } = await look();
+    const { game } = await look();
     const gifts = vi.fn();
     const unread = vi.fn();
     game.refreshSocialVisits.add(gifts);
     game.updateNotification.add(unread);
-    await manager.socialCheckVisits();
+    await game.socialTools.socialCheckVisits();
     expect(game.config.customMessages).toEqual([expect.objectContaining({ title: 'News', rewards: null, social_index: 4, read: false })]);
     expect([gifts.mock.calls.length, unread.mock.calls.length]).toEqual([0, 1]);
   });

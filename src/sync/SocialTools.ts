@@ -23,8 +23,8 @@ export class SocialTools {
   readonly showFriendMap = new Signal<[result: FriendValleySnapshot | FriendMapFailure]>();
 
   constructor(
-    protected readonly game: SyncGame,
-    protected readonly server: GameServer,
+    private readonly game: SyncGame,
+    private readonly server: GameServer,
   ) {}
 
   /** Sends a present; true when the friend has it, also by an earlier attempt of the day whose answer got lost. */

@@ -74,7 +74,7 @@ describe('the start', () => {
   it('begins a new game when the only save is one of the server that is broken', async () => {
     const phone = device();
     await phone.start();
-    vi.spyOn(phone.manager.gameConfigManager, 'convertToAPI').mockReturnValue({ save_time: 1, global: { debug: true } } as ServerState);
+    vi.spyOn(phone.game.gameConfigManager, 'convertToAPI').mockReturnValue({ save_time: 1, global: { debug: true } } as ServerState);
     await phone.play(2, 3);
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.1 with 3420 coins');
   });
@@ -85,7 +85,7 @@ describe('the start', () => {
   ])("takes what is whole of the server's save when it has %s", async (_, damage) => {
     const phone = device();
     await phone.start();
-    const { gameConfigManager } = phone.manager;
+    const { gameConfigManager } = phone.game;
     const state = gameConfigManager.convertToAPI.bind(gameConfigManager);
     vi.spyOn(gameConfigManager, 'convertToAPI').mockImplementation(() => ({ ...state(), ...damage }) as unknown as ServerState);
     await phone.play(2, 3);
@@ -154,7 +154,7 @@ describe('the start', () => {
       const wiped = await phone.restart({ page: new MemoryPage(), fetch: (...request) => (line.fault ?? fetch)(...request) });
       expect(wiped.progress).toBe('1.1 with 3420 coins');
       line.fault = undefined;
-      await wiped.manager.compareWithKept();
+      await wiped.game.syncApiManager.compareWithKept();
       expect(wiped.heard.at(-1)).toEqual(['playedElsewhere']);
       expect((await wiped.restart()).progress).toBe('2.3 with 203 coins');
     });
@@ -166,7 +166,7 @@ describe('the start', () => {
       const line: { fault?: Fetch } = { fault: faults['no connection'] };
       const phone = await known.restart({ fetch: (...request) => (line.fault ?? fetch)(...request) });
       line.fault = undefined;
-      await phone.manager.compareWithKept();
+      await phone.game.syncApiManager.compareWithKept();
       await vi.waitFor(async () => expect((await known.restart({ page: new MemoryPage() })).game.config.coins).toBe(810));
     });
 
@@ -179,7 +179,7 @@ describe('the start', () => {
 
     it('leaves it to the sign-in to make the account', async () => {
       const { phone, socialId, line } = await startAlone();
-      const signIn = () => phone.manager.updateUser(socialId);
+      const signIn = () => phone.game.signIn.updateUser(socialId);
       for (const fault of ['no connection', 'an error of the server', 'an error without words']) {
         line.fault = faults[fault];
         expect(await signIn()).toBe(false);
@@ -198,7 +198,7 @@ describe('the start', () => {
         await one.start();
         await one.play(2, 2);
       }
-      await phone.manager.updateUser(socialId);
+      await phone.game.signIn.updateUser(socialId);
 
       // A known device: signs in, looks for accounts and reads the devices of both. A new one: signs in, makes its user and its device.
       const starts = [0, 1, 2, 3].map((requests) => new TestDevice({ ...phone.settings, fetch: failAfter(requests, fault) }));
@@ -222,13 +222,13 @@ describe('two accounts of one social id', () => {
     const socialId = String(Math.random());
     const phone = device({ socialId });
     await phone.start();
-    await phone.manager.updateUser(socialId);
+    await phone.game.signIn.updateUser(socialId);
     await phone.play(3, 1);
     const desktop = device({ kind: 'desktop', socialId });
-    await desktop.manager.checkIfDeviceExist();
+    await desktop.game.signIn.checkIfDeviceExist();
     await desktop.play(2, 5);
     const again = new TestDevice({ ...desktop.settings, fetch });
-    await again.manager.checkIfDeviceExist();
+    await again.game.signIn.checkIfDeviceExist();
     const [signal, own, other] = again.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
     expect([signal, own.chapter, other.chapter]).toEqual(['showGameSync', 2, 3]);
     return { phone, desktop: again, own, other };
@@ -236,7 +236,7 @@ describe('two accounts of one social id', () => {
 
   it('become one with the save of the other device', async () => {
     const { phone, desktop, own, other } = await twoAccounts();
-    await desktop.manager.synchronizeDevice(other, own, 'server');
+    await desktop.game.signIn.synchronizeDevice(other, own, 'server');
     expect(desktop.heard).toEqual([['loadGame']]);
     expect(desktop.progress).toBe('3.1 with 301 coins');
     expect((await desktop.restart()).progress).toBe('3.1 with 301 coins');
@@ -246,7 +246,7 @@ describe('two accounts of one social id', () => {
   it('become one with the own save, also on the device that was further', async () => {
     const { phone, desktop, own, other } = await twoAccounts();
     Object.assign(desktop.game, { screens: { key: 'map_build' } });
-    await desktop.manager.synchronizeDevice(own, other, 'local');
+    await desktop.game.signIn.synchronizeDevice(own, other, 'local');
     expect(desktop.restarts).toBe(1);
     phone.heard.length = 0;
     const { chapters } = phone.game.config.global;
@@ -270,13 +270,13 @@ describe('two accounts of one social id', () => {
     const devices = [device({ socialId }), device({ socialId }), device({ socialId })];
     for (const [index, one] of devices.entries()) {
       await one.start();
-      await one.manager.updateUser(socialId);
+      await one.game.signIn.updateUser(socialId);
       await one.play(5 - index, 1);
       // The server dates saves by the second.
       if (index === 0) await new Promise((resolve) => setTimeout(resolve, 1000));
     }
     const last = devices[2];
-    await last.manager.checkUsersWithSameFB(socialId);
+    await last.game.signIn.checkUsersWithSameFB(socialId);
     expect(last.heard.at(-1)).toMatchObject(['showGameSync', { chapter: 3 }, { chapter: 4 }]);
   });
 
@@ -284,9 +284,9 @@ describe('two accounts of one social id', () => {
     const { desktop } = await twoAccounts();
     const { config } = desktop.game;
     config.coins = 777;
-    await desktop.manager.checkUsersWithSameFB(config.facebook_user_id);
+    await desktop.game.signIn.checkUsersWithSameFB(config.facebook_user_id);
     const [, own, other] = desktop.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
-    await desktop.manager.synchronizeDevice(own, other, 'local');
+    await desktop.game.signIn.synchronizeDevice(own, other, 'local');
     expect((await desktop.restart()).progress).toBe('2.5 with 777 coins');
   });
 
@@ -303,7 +303,7 @@ describe('two accounts of one social id', () => {
         return answer;
       });
       const { desktop, own, other } = accounts;
-      expect(await desktop.manager.synchronizeDevice(other, own, 'server')).toBe(false);
+      expect(await desktop.game.signIn.synchronizeDevice(other, own, 'server')).toBe(false);
       // She is asked again: the start doesn't begin a game that she has not chosen.
       expect(desktop.heard).toEqual([]);
       isMended = true;
@@ -312,14 +312,14 @@ describe('two accounts of one social id', () => {
 
     it('can be made again', async () => {
       const { phone, desktop, own, other } = await choiceWithoutAnswer();
-      expect(await desktop.manager.synchronizeDevice(other, own, 'server')).toBe(true);
+      expect(await desktop.game.signIn.synchronizeDevice(other, own, 'server')).toBe(true);
       await desktop.play(3, 2);
       expect((await phone.restart()).progress).toBe('3.2 with 302 coins');
     });
 
     it('can be changed', async () => {
       const { phone, desktop, own, other } = await choiceWithoutAnswer();
-      expect(await desktop.manager.synchronizeDevice(own, other, 'local')).toBe(true);
+      expect(await desktop.game.signIn.synchronizeDevice(own, other, 'local')).toBe(true);
       await desktop.play(2, 6);
       expect((await phone.restart()).progress).toBe('2.6 with 206 coins');
     });
@@ -327,7 +327,7 @@ describe('two accounts of one social id', () => {
 
   it('then never lose a scene, whichever device is played', async () => {
     const { phone, desktop, own, other } = await twoAccounts();
-    await desktop.manager.synchronizeDevice(other, own, 'server');
+    await desktop.game.signIn.synchronizeDevice(other, own, 'server');
     let [one, two] = [await phone.restart(), await desktop.restart()];
     const turns: Record<'played' | 'left', [number, number]>[] = [
       { played: [4, 1], left: [3, 6] },
@@ -355,7 +355,7 @@ describe('two devices of one save', () => {
     const tablet = await phone.restart({ page: new MemoryPage() });
     tablet.game.config.coins = 5000;
     tablet.game.saveGameManager.saveGame();
-    await tablet.manager.updateDevice();
+    await tablet.game.syncApiManager.updateDevice();
     aMomentLater();
     return { phone, tablet };
   }
@@ -386,7 +386,7 @@ describe('uploads', () => {
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.3 with 103 coins');
 
     const expired = vi.fn(faults['an expired token for ever']);
-    await new TestDevice({ ...phone.settings, fetch: expired }).manager.updateDevice();
+    await new TestDevice({ ...phone.settings, fetch: expired }).game.syncApiManager.updateDevice();
     expect(expired).toHaveBeenCalledTimes(2);
   });
 
@@ -402,11 +402,11 @@ describe('uploads', () => {
       },
     });
     await phone.start();
-    await phone.manager.checkIfDeviceIsSyncronized();
+    await phone.game.syncApiManager.checkIfDeviceIsSyncronized();
     expect(phone.game.device_synced).toBe(0);
     phone.game.first_hog_completed = true;
     paths.length = 0;
-    await phone.manager.checkIfDeviceIsSyncronized();
+    await phone.game.syncApiManager.checkIfDeviceIsSyncronized();
     await vi.waitFor(() => expect(paths.at(1)).toBe('PUT /device/update_synchronized'));
   });
 
@@ -423,7 +423,7 @@ describe('uploads', () => {
     const { global } = lateRecord(43);
     Object.assign(phone.game.config, { global, coins: 9 });
     phone.game.saveGameManager.saveGame();
-    await phone.manager.updateDevice({ isLast: true });
+    await phone.game.syncApiManager.updateDevice({ isLast: true });
     expect(sizes).toEqual([expect.any(Number)]);
     // Two such uploads may be under way at once.
     expect(sizes[0]).toBeLessThan(30_000);
@@ -432,7 +432,7 @@ describe('uploads', () => {
 
   it("don't wait for the social network when its page closes", () => {
     const fetch = vi.fn(faults['no connection']);
-    void device({ id: 'fb5', kind: 'desktop', fetch }).manager.updateDevice({ isLast: true });
+    void device({ id: 'fb5', kind: 'desktop', fetch }).game.syncApiManager.updateDevice({ isLast: true });
     expect(fetch).toHaveBeenCalledOnce();
   });
 
@@ -449,19 +449,19 @@ describe('uploads', () => {
     const older = phone.play(1, 2);
     delay = 0;
     phone.game.config.coins = 7;
-    await Promise.all([older, phone.manager.updateDevice()]);
+    await Promise.all([older, phone.game.syncApiManager.updateDevice()]);
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.2 with 7 coins');
   });
 
   it('rest while a loading screen runs', async () => {
     const fetch = vi.fn(faults['no connection']);
-    const { game, manager } = device({ fetch });
+    const { game } = device({ fetch });
     game.is_loading_state = true;
     game.config.global.sync = true;
-    manager.upload();
+    game.syncApiManager.upload();
     game.is_loading_state = false;
     game.device_synced = 1;
-    manager.upload();
+    game.syncApiManager.upload();
     expect(fetch).not.toHaveBeenCalled();
   });
 });
@@ -474,11 +474,11 @@ describe('deleting everything', () => {
     const { user_id, device_id } = phone.game.config;
     const unlucky = new TestDevice({ ...phone.settings, fetch: failAfter(2, faults['no connection']) });
     await unlucky.start();
-    await expect(unlucky.manager.deleteAllData(user_id, device_id)).rejects.toThrow();
+    await expect(unlucky.game.account.deleteAllData(user_id, device_id)).rejects.toThrow();
     const restored = await phone.restart();
     expect(restored.progress).toBe('2.1 with 201 coins');
 
-    await restored.manager.deleteAllData(restored.game.config.user_id, device_id);
+    await restored.game.account.deleteAllData(restored.game.config.user_id, device_id);
     expect(restored.game.is_loading_state).toBe(true);
     expect((await phone.restart()).game.config.coins).toBe(3420);
   });
@@ -499,7 +499,7 @@ describe('deleting everything', () => {
       };
       void phone
         .restart({ fetch: (address, request) => (request.method === 'DELETE' ? close : fetch)(address, request) })
-        .then(({ game, manager }) => manager.deleteAllData(game.config.user_id, game.config.device_id));
+        .then(({ game }) => game.account.deleteAllData(game.config.user_id, game.config.device_id));
     });
     if (isOffline) {
       const line: { fault?: Fetch } = { fault: faults['no connection'] };
@@ -520,15 +520,15 @@ describe('two people on one phone', () => {
     device.game.config.facebook_user_id = socialId;
     device.game.saveGameManager.saveGame();
     device.heard.length = 0;
-    await device.manager.updateUser(socialId);
+    await device.game.signIn.updateUser(socialId);
     return device;
   }
 
   /** Answers the question for the save of the account, in the place of that which the device plays. */
-  async function takeHers({ heard, manager }: TestDevice): Promise<void> {
+  async function takeHers({ game, heard }: TestDevice): Promise<void> {
     const [signal, own, other] = heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
     expect(signal).toBe('showGameSync');
-    await manager.synchronizeDevice(other, own, 'server');
+    await game.signIn.synchronizeDevice(other, own, 'server');
   }
 
   /** A mother with a phone and perhaps a tablet, and her daughter with a toy. */
@@ -557,7 +557,7 @@ describe('two people on one phone', () => {
   ])('keep a game each when the mother, who %s, lets her daughter sign in', async (_, hasTablet) => {
     const { mother, daughter, phone, tablet, toy } = await family(hasTablet);
     await phone.play(3, 2);
-    expect(await phone.manager.facebookLogout()).toBe(true);
+    expect(await phone.game.signIn.facebookLogout()).toBe(true);
     const guest = await phone.restart();
     await guest.play(1, 1);
 
@@ -568,7 +568,7 @@ describe('two people on one phone', () => {
     expect((await toy.restart()).progress).toBe('3.6 with 306 coins');
     if (hasTablet) expect((await tablet.restart()).progress).toBe('3.2 with 302 coins');
 
-    await hers.manager.facebookLogout();
+    await hers.game.signIn.facebookLogout();
     const again = await signIn(hers, mother);
     await takeHers(again);
     expect(again.progress).toBe('3.2 with 302 coins');
@@ -578,7 +578,7 @@ describe('two people on one phone', () => {
 
   it('ask nobody who signs in again where she has played on', async () => {
     const { mother, phone, tablet } = await family(true);
-    await phone.manager.facebookLogout();
+    await phone.game.signIn.facebookLogout();
     await phone.play(4, 1);
     const again = await signIn(phone, mother);
     expect(again.heard).toEqual([]);
@@ -593,11 +593,11 @@ it('signs out by deleting the account of before, and never the one that is playe
   for (const one of [old, phone]) {
     await one.start();
     await one.play(2, 3);
-    await one.manager.updateUser(socialId);
+    await one.game.signIn.updateUser(socialId);
   }
-  const { manager, game } = phone;
-  expect(await manager.updateDeviceAfterFacebookLoggedOut(game.config.user_id)).toBe(false);
-  expect(await manager.updateDeviceAfterFacebookLoggedOut(old.game.config.user_id)).toBe(true);
+  const { game } = phone;
+  expect(await game.account.updateDeviceAfterFacebookLoggedOut(game.config.user_id)).toBe(false);
+  expect(await game.account.updateDeviceAfterFacebookLoggedOut(old.game.config.user_id)).toBe(true);
   const progress = async (one: TestDevice) => (await one.restart({ page: new MemoryPage(), socialId: '' })).progress;
   expect([await progress(phone), await progress(old)]).toEqual(['2.3 with 203 coins', '1.1 with 3420 coins']);
 });
@@ -612,17 +612,17 @@ it('sends her words to the makers', async () => {
     },
   });
   await phone.start();
-  await phone.manager.sendReport('The dog sings');
+  await phone.game.support.sendReport('The dog sings');
   expect(sent).toEqual([200, { device_uid: phone.game.config.device_id, facebook_id: '', description: 'The dog sings' }]);
 });
 
 it('opens the feedback page with a fresh token and the place where the player is', async () => {
   const phone = device();
   await phone.start();
-  const { game, manager, heard } = phone;
+  const { game, heard } = phone;
   Object.assign(game, { screens: { key: 'chapter1_level1' } });
   Object.assign(game.config.global, { selected_chapter: 3, selected_level: 2 });
-  await manager.openFeedbackForm();
+  await game.support.openFeedbackForm();
   const { hash } = new URL(String(heard[0][1]), server.address);
   expect(Object.fromEntries(new URLSearchParams(hash.slice(1)))).toEqual({
     device_uid: game.config.device_id,

@@ -3,9 +3,8 @@ import type { Room } from '../Room';
 import { completeRecord, type PlayerRecord, trialStart } from '../record';
 import { bootTablesOf } from '../record/reconcile/bootTablesOf';
 import { settings } from '../settings';
-import { ServerNotificationManager } from './ServerNotificationManager';
-import { SyncApiManager } from './SyncApiManager';
 import { SyncFields } from './SyncGame';
+import { type ServerParts, serverParts } from './serverParts';
 
 export const room: Room = {
   fields(game) {
@@ -16,16 +15,10 @@ export const room: Room = {
       opens: (record: PlayerRecord) => trialStart(bootTablesOf(cache))(record),
       restart,
     };
-    return Object.assign(new SyncFields(), {
-      syncApiManager: new SyncApiManager(game, { ...settings, ...start }),
-      serverNotificationManager: new ServerNotificationManager(game, settings),
-    });
+    return Object.assign(new SyncFields(), serverParts(game, { ...settings, ...start }));
   },
 };
 
 declare module '../Game' {
-  interface RoomFields extends SyncFields {
-    syncApiManager: SyncApiManager;
-    serverNotificationManager: ServerNotificationManager;
-  }
+  interface RoomFields extends SyncFields, ServerParts {}
 }

@@ -8,12 +8,12 @@ const visitsEvery = 300;
 /** Asks the server for an offer and, as long as the player is in her valley, for presents of friends. */
 export function lookForNews(game: Game): void {
   void lookForOffer(game);
-  const { clock, config, syncApiManager } = game;
+  const { clock, config, socialTools } = game;
   clock.every(1000, () => {
     // A last look that lies ahead was noted by a clock that went wrong.
     if (Math.abs(now() - (config.socialVisitsInterval ?? 0)) < visitsEvery) return;
     config.socialVisitsInterval = now();
-    void syncApiManager.socialCheckVisits();
+    void socialTools.socialCheckVisits();
   });
 }
 

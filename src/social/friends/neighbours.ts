@@ -23,17 +23,17 @@ const people = [
   { name: 'Tilda Merrow', picture: 'score_box_avatar7' },
 ].map((person, at): Neighbour => ({ ...person, user: settings.bot_friends[at] }));
 
-type NeighbourGame = Pick<Game, 'config' | 'friends' | 'shell'> & { syncApiManager: Pick<SocialTools, 'hasValley'> };
+type NeighbourGame = Pick<Game, 'config' | 'friends' | 'shell'> & { socialTools: Pick<SocialTools, 'hasValley'> };
 
 /** The player's friends who play too, then those who are there for everybody, and last the friends who have no valley yet. */
-export async function neighbours({ config, friends, shell, syncApiManager }: NeighbourGame): Promise<Neighbour[]> {
+export async function neighbours({ config, friends, shell, socialTools }: NeighbourGame): Promise<Neighbour[]> {
   const isSignedIn = shell.device.kind === 'desktop' || config.facebook_user_id;
   const players = isSignedIn ? await friends.players() : [];
   const all = await Promise.all(
     players.reverse().map(async ({ id, name, picture }) => ({
       friend: { name, picture, socialId: id },
       // Who can't be looked up in time may well have one.
-      hasValley: (await answerWithin(networkPatience, syncApiManager.hasValley(id))) ?? true,
+      hasValley: (await answerWithin(networkPatience, socialTools.hasValley(id))) ?? true,
     })),
   );
   const friendsWith = (valley: boolean) => all.filter(({ hasValley }) => hasValley === valley).map(({ friend }) => friend);

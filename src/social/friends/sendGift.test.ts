@@ -14,7 +14,7 @@ it.each([
   const before = config.coins;
   const saveGame = vi.fn(() => [config.coins - before, canBeSent(config.friendsGifts[1])]);
   const socialCreateVisit = vi.fn(async () => arrives);
-  const game = { config, purse: new Purse({ config, saveGameManager: { saveGame } }), syncApiManager: { socialCreateVisit } };
+  const game = { config, purse: new Purse({ config, saveGameManager: { saveGame } }), socialTools: { socialCreateVisit } };
   expect(await sendGift(game, { bot, facebook_id: '7' }, friendsGifts()[1])).toBe(isSent);
   expect(saveGame.mock.results.map(({ value }) => value)).toEqual(isSent ? [[100, false]] : []);
   expect(config.friendsGifts.map(canBeSent)).toEqual([true, !isSent, true]);
@@ -27,7 +27,7 @@ it('pays once for a gift that was sent again while the server was slow', async (
   const game = {
     config,
     purse: new Purse({ config, saveGameManager: { saveGame: () => {} } }),
-    syncApiManager: { socialCreateVisit: async () => true },
+    socialTools: { socialCreateVisit: async () => true },
   };
   const send = () => sendGift(game, { bot: false, facebook_id: '7' }, friendsGifts()[1]);
   expect(await Promise.all([send(), send()])).toEqual([true, true]);

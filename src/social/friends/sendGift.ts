@@ -6,18 +6,18 @@ import type { SocialTools } from '../../sync/SocialTools';
 interface Sender {
   config: PlayerRecord;
   readonly purse: Purse;
-  readonly syncApiManager: Pick<SocialTools, 'socialCreateVisit'>;
+  readonly socialTools: Pick<SocialTools, 'socialCreateVisit'>;
 }
 
 /** Sends a friend one of the gifts of the day. Once she has it, what that earns is the player's; false when she can't be reached. */
 export async function sendGift(
-  { config, purse, syncApiManager }: Sender,
+  { config, purse, socialTools }: Sender,
   { bot, facebook_id }: Pick<FriendValleySnapshot, 'bot' | 'facebook_id'>,
   { id, title, gift, reward }: FriendGift,
 ): Promise<boolean> {
   const action = { name: config.global.your_name, gift_title: title, gift_name: gift.name, gift_value: gift.value };
   const date = today();
-  if (!bot && !(await syncApiManager.socialCreateVisit(facebook_id, action))) return false;
+  if (!bot && !(await socialTools.socialCreateVisit(facebook_id, action))) return false;
   const sent = config.friendsGifts.find((entry) => entry.id === id);
   // She may have left the valley while the server was slow, come back and sent it again.
   if (sent?.date === date) return true;

@@ -14,10 +14,10 @@ const faults = {
 
 /** Fetches a friend's valley and takes the player there, or tells her why that can't be. */
 export function visit(game: Game, { name, picture, socialId, user }: Neighbour): void {
-  const { syncApiManager } = game;
+  const { socialTools } = game;
   const loader = new LoaderAnimation(game);
   loader.show('Loading your friends valley. Please wait...');
-  syncApiManager.showFriendMap.addOnce((result) => {
+  socialTools.showFriendMap.addOnce((result) => {
     if (typeof result !== 'string') {
       go(game, 'friendMap');
       return;
@@ -25,6 +25,6 @@ export function visit(game: Game, { name, picture, socialId, user }: Neighbour):
     loader.destroy();
     tell(game, faults[result]);
   });
-  if (socialId) void syncApiManager.getMapbyFacebookUser(socialId, name, picture ?? `avatar_${socialId}`);
-  else void syncApiManager.getMapbyUserId(user ?? '', name);
+  if (socialId) void socialTools.getMapbyFacebookUser(socialId, name, picture ?? `avatar_${socialId}`);
+  else void socialTools.getMapbyUserId(user ?? '', name);
 }

@@ -77,6 +77,6 @@ export class LetterList extends Group {
 
   /** It need not answer: the letter is the player's as it is. */
   private tellServer(letter: Letter): void {
-    if (isFromServer(letter)) void this.game.syncApiManager.socialAcceptVisit(letter.state.social_index, letter.state.id);
+    if (isFromServer(letter)) void this.game.socialTools.socialAcceptVisit(letter.state.social_index, letter.state.id);
   }
 }

@@ -15,7 +15,7 @@ afterAll(() => server.stop());
 async function friend(socialId = String(9000 + ++friends)): Promise<TestDevice> {
   const device = new TestDevice({ address: server.address, socialId });
   await device.start();
-  await device.manager.updateUser(socialId);
+  await device.game.signIn.updateUser(socialId);
   return device;
 }
 
@@ -25,11 +25,11 @@ describe('a present', () => {
   /** Somebody who has got one, and what she owns after each try to accept it. */
   async function receiver() {
     const [ada, bo] = [await friend(), await friend()];
-    await ada.manager.socialCreateVisit(bo.game.config.facebook_user_id, coins);
-    await bo.manager.socialCheckVisits();
+    await ada.game.socialTools.socialCreateVisit(bo.game.config.facebook_user_id, coins);
+    await bo.game.socialTools.socialCheckVisits();
     const { config, saveGameManager } = bo.game;
     config.coins = 0;
-    const game = { config, saveGameManager, purse: new Purse({ config, saveGameManager }), syncApiManager: bo.manager };
+    const game = { config, saveGameManager, purse: new Purse({ config, saveGameManager }), socialTools: bo.game.socialTools };
     const [present] = presentsOf(config);
     return { game, present, bo };
   }
@@ -47,10 +47,10 @@ describe('a present', () => {
   it('waits while there is no connection, and comes although an answer got lost', async () => {
     const { game, present, bo } = await receiver();
     const { visit } = present;
-    const offline = { ...game, syncApiManager: { socialAcceptVisit: async () => 'No connection' as const } };
+    const offline = { ...game, socialTools: { socialAcceptVisit: async () => 'No connection' as const } };
     expect(await accept(offline, present)).toBe('No connection');
     expect(game.config).toMatchObject({ coins: 0, socialVisits: [visit] });
-    await bo.manager.socialAcceptVisit(visit.id, visit.facebook_id);
+    await bo.game.socialTools.socialAcceptVisit(visit.id, visit.facebook_id);
     expect(await accept(game, present)).toBe('received');
     expect(game.config.coins).toBe(30);
   });
@@ -58,7 +58,7 @@ describe('a present', () => {
   it('that was accepted on another device is gone', async () => {
     const { game, present } = await receiver();
     const tablet = await friend(game.config.facebook_user_id);
-    await tablet.manager.socialAcceptVisit(present.visit.id, present.visit.facebook_id);
+    await tablet.game.socialTools.socialAcceptVisit(present.visit.id, present.visit.facebook_id);
     expect(await accept(game, present)).toBe('received before');
     expect(game.config).toMatchObject({ coins: 0, socialVisits: [] });
   });

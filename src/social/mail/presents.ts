@@ -29,7 +29,7 @@ interface Receiver {
   config: PlayerRecord;
   readonly purse: Purse;
   readonly saveGameManager: { saveGame(): unknown };
-  readonly syncApiManager: Pick<SocialTools, 'socialAcceptVisit'>;
+  readonly socialTools: Pick<SocialTools, 'socialAcceptVisit'>;
 }
 
 const alreadyAccepted = 'Social visit was not found or already accepted';
@@ -43,9 +43,9 @@ export async function accept(
   game: Receiver,
   { visit, gift }: Present,
 ): Promise<'received' | 'received before' | 'No connection' | 'refused'> {
-  const { config, purse, saveGameManager, syncApiManager } = game;
+  const { config, purse, saveGameManager, socialTools } = game;
   underWay.add(visit);
-  const answer = await syncApiManager.socialAcceptVisit(visit.id, visit.facebook_id);
+  const answer = await socialTools.socialAcceptVisit(visit.id, visit.facebook_id);
   underWay.delete(visit);
   const forget = () => {
     config.socialVisits = config.socialVisits.filter(({ id }) => id !== visit.id);

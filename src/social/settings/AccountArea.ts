@@ -50,7 +50,7 @@ export class AccountArea extends Group {
     const { game } = this;
     this.isBusy = true;
     this.update('Logging out...');
-    const isOut = await game.syncApiManager.facebookLogout();
+    const isOut = await game.signIn.facebookLogout();
     if (isOut) await forgetPhoto(game);
     else tell(game, unable);
     this.isBusy = false;

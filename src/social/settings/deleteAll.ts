@@ -9,9 +9,9 @@ const toRead = 1000;
 
 /** Deletes everything there is about the player, and ends the game. False when the server doesn't: then all stays as it is. */
 export async function deleteAll(game: Game): Promise<boolean> {
-  const { config, pageTimers, shell, syncApiManager } = game;
+  const { account, config, pageTimers, shell } = game;
   try {
-    await syncApiManager.deleteAllData(config.user_id, config.device_id);
+    await account.deleteAllData(config.user_id, config.device_id);
   } catch {
     return false;
   }

@@ -8,7 +8,7 @@ const notFound = 'Sorry, we could not look for your progress on other devices. Y
 
 /** Takes up the save to play: the server's or the device's own, or the one that the player chooses when she has two. */
 export async function findPlayer(game: Game, onQuestion: () => void): Promise<void> {
-  const { loadGame, showConnectWithFacebook, showGameSync } = game.syncApiManager;
+  const { loadGame, showConnectWithFacebook, showGameSync } = game.signIn;
   let signIn: PopUpFacebookConnect | undefined;
   let hasLooked: Promise<boolean> | undefined;
   await new Promise<void>((resolve) => {
@@ -21,7 +21,7 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
       if (!game.shell.social) return resolve();
       signIn = new PopUpFacebookConnect();
       signIn.onConnect.add(() => {
-        hasLooked = game.syncApiManager.updateUser(game.config.facebook_user_id);
+        hasLooked = game.signIn.updateUser(game.config.facebook_user_id);
       });
       signIn.onCancel.add(() => resolve());
       signIn.show(game);
@@ -31,7 +31,7 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
       signIn?.destroy();
       chooseSave(game, own, other);
     }, game);
-    void game.syncApiManager.checkIfDeviceExist();
+    void game.signIn.checkIfDeviceExist();
   });
   // Later on these belong to the settings.
   for (const signal of [loadGame, showConnectWithFacebook, showGameSync]) signal.removeAll(game);

@@ -10,10 +10,10 @@ import { queueChapters } from './queueChapters';
 
 /** A phone that has started with a record, up to its first area. */
 function start(config: PlayerRecord, notices: object = { hasData: () => true }): Game {
-  const { game, manager } = new TestDevice({ address: '' });
+  const { game } = new TestDevice({ address: '' });
   startGame(config);
   const phone = Object.assign(game, {
-    ...{ config, syncApiManager: manager, serverNotificationManager: notices, lastReleasedChapter: 3 },
+    ...{ config, serverNotificationManager: notices, lastReleasedChapter: 3 },
     ...{
       downloadPackage: [],
       configsQueue: [],

@@ -2,13 +2,13 @@ import { succeeds } from '../../engine/succeeds';
 import type { Game } from '../../Game';
 import { queueDownloads } from '../../loading/downloads/downloadQueue';
 import { settings } from '../../settings';
+import { checkApiChaptersClues, checkIfAllCluesFound, checkSyncClues, setApiChapters } from '../../sync/apiChapters';
 import { chapterDownloads } from './chapterDownloads';
 
 const askingPause = 60_000;
 
 /** Queues the chapters that this device lacks to go on with the player's story. */
 export function queueChapters(game: Game): void {
-  const { syncApiManager } = game;
   const newest = newestChapter(game);
   game.lastKnownChapter = newest;
   learnReleased(game);
@@ -20,7 +20,7 @@ export function queueChapters(game: Game): void {
     downloaded: game.downloadedChapters,
   };
   const { items, unrecorded, isRequired, isRestored } = chapterDownloads(story, settings.update_url);
-  if (isRestored) syncApiManager.setApiChapters();
+  if (isRestored) setApiChapters(game);
   game.configsQueue.push(...unrecorded);
   if (items.length + unrecorded.length > 0) game.beforeDownload = 'splash';
   game.allowOffline = !isRequired;
@@ -39,9 +39,10 @@ function learnReleased(game: Game): void {
   }
 }
 
-function isNewestFinished({ apiChapters, config, syncApiManager }: Game): boolean {
-  if (config.synchronization && config.synchronized_chapters) return syncApiManager.checkSyncClues();
-  return apiChapters.length > 0 ? syncApiManager.checkApiChaptersClues() : syncApiManager.checkIfAllCluesFound();
+function isNewestFinished(game: Game): boolean {
+  const { apiChapters, config } = game;
+  if (config.synchronization && config.synchronized_chapters) return checkSyncClues(game);
+  return apiChapters.length > 0 ? checkApiChaptersClues(game) : checkIfAllCluesFound(game);
 }
 
 function newestChapter(game: Game): number {

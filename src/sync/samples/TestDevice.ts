@@ -5,8 +5,8 @@ import { MemoryPage } from '../../record/samples/MemoryPage';
 import { shippedTables, startGame } from '../../record/samples/startGame';
 import { firstScenePlayed } from '../../record/tables/startArea';
 import type { Fetch } from '../GameServer';
-import { SyncApiManager } from '../SyncApiManager';
 import { SyncFields, type SyncGame } from '../SyncGame';
+import { type ServerParts, serverParts } from '../serverParts';
 
 interface DeviceSettings {
   id?: string;
@@ -24,9 +24,8 @@ let devices = 0;
 
 /** A device that has just started the game and shows the splash screen. Everything but the screens is real. */
 export class TestDevice {
-  readonly game: SyncGame;
-  readonly manager: SyncApiManager;
-  /** The signals of the manager that the start and the pop-ups wait for, with what they said. */
+  readonly game: SyncGame & ServerParts;
+  /** The signals that the start and the pop-ups wait for, with what they said. */
   readonly heard: [signal: string, ...unknown[]][] = [];
   restarts = 0;
 
@@ -53,9 +52,9 @@ export class TestDevice {
       refreshSocialVisits: new Signal(),
       updateNotification: new Signal<[unread: number]>(),
     });
-    this.game = game as unknown as SyncGame;
+    this.game = game as unknown as SyncGame & ServerParts;
     Object.assign(game, { saveGameManager: new SaveGameManager(game as never, { page, host: 'test' }) });
-    this.manager = new SyncApiManager(this.game, {
+    const parts = serverParts(this.game, {
       ...{ api_url: address, feedback_url: '/feedback', fetch },
       createConfigs: () => {
         startGame(this.game.config);
@@ -64,14 +63,20 @@ export class TestDevice {
       opens,
       restart: () => void this.restarts++,
     });
-    for (const name of ['showConnectWithFacebook', 'loadGame', 'showGameSync', 'playedElsewhere', 'showFriendMap'] as const) {
-      (this.manager[name] as Signal<unknown[]>).add((...said) => this.heard.push([name, ...said]));
+    Object.assign(game, parts);
+    const { signIn, socialTools, syncApiManager } = parts;
+    const { loadGame, showConnectWithFacebook, showGameSync } = signIn;
+    const { playedElsewhere } = syncApiManager;
+    const { showFriendMap } = socialTools;
+    const signals = { loadGame, showConnectWithFacebook, showGameSync, playedElsewhere, showFriendMap };
+    for (const [name, signal] of Object.entries(signals)) {
+      (signal as Signal<unknown[]>).add((...said) => this.heard.push([name, ...said]));
     }
   }
 
   /** Starts the game. Resolves with the names of the signals that ended the start. */
   async start(): Promise<string[]> {
-    await this.manager.checkIfDeviceExist();
+    await this.game.signIn.checkIfDeviceExist();
     return this.heard.splice(0).map(([name]) => name);
   }
 
@@ -84,13 +89,13 @@ export class TestDevice {
 
   /** Plays to a scene, saves and uploads. */
   async play(chapter: number, scene: number): Promise<void> {
-    const { game, manager } = this;
+    const { game } = this;
     const { config } = game;
     row(row(config.global.chapters, 1).levels, 1).progress = 0.6;
     game.first_hog_completed = true;
     Object.assign(config, { progress_chapter: chapter, progress_scene: scene, progress_percent: 60, coins: chapter * 100 + scene });
     game.saveGameManager.saveGame();
-    await (game.device_synced ? manager.updateSyncronizedDevice() : manager.updateDevice());
+    await (game.device_synced ? game.syncApiManager.updateSyncronizedDevice() : game.syncApiManager.updateDevice());
   }
 
   get progress(): string {

@@ -28,7 +28,7 @@ export function openHelp(game: Game, page: HelpPage): void {
 export async function openFeedback(game: Game): Promise<void> {
   const loader = new LoaderAnimation(game);
   loader.show('Please wait...');
-  const isOpen = await game.syncApiManager.openFeedbackForm();
+  const isOpen = await game.support.openFeedbackForm();
   loader.destroy();
   if (!isOpen) tellUnreachable(game, 'Feedback form');
 }

@@ -1,0 +1,187 @@
+import { parseObject } from '../engine/parseObject';
+import { Signal } from '../engine/Signal';
+import { succeeds } from '../engine/succeeds';
+import { answerWithin } from '../platform/answerWithin';
+import { includes } from '../record';
+import { unread } from '../record/mail';
+import type { GameConfigManager } from './GameConfigManager';
+import type { GameServer } from './GameServer';
+import type { PlayerAccount } from './PlayerAccount';
+import { countDown, longPatience, type Patience } from './patience';
+import type { SaveTaker } from './SaveTaker';
+import { isRefusal, isUnknownDevice } from './ServerFailure';
+import type { SyncApiManager } from './SyncApiManager';
+import type { SyncGame } from './SyncGame';
+import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
+import { startPatience } from './startPatience';
+import type { ServerState } from './state/ServerState';
+import { clearUp, findTwoAccounts, joinAccounts, type TwoDevices } from './twoAccounts';
+
+const logoutPatience = 10_000;
+
+/** Whose save is played: what the start finds for the device, and what changes when the player signs in to the social network or out of it. */
+export class SignIn {
+  readonly showConnectWithFacebook = new Signal();
+  /** The game holds the record to play. */
+  readonly loadGame = new Signal();
+  /** The player has two saves and must choose one. */
+  readonly showGameSync = new Signal<[own: ServerDeviceRecord, other: ServerDeviceRecord]>();
+
+  constructor(
+    private readonly game: SyncGame,
+    private readonly server: GameServer,
+    private readonly gameConfigManager: GameConfigManager,
+    private readonly saves: SaveTaker,
+    private readonly account: PlayerAccount,
+    private readonly syncApiManager: SyncApiManager,
+    private readonly restart: () => void,
+  ) {}
+
+  /**
+   * Signs the device in, or makes it an account, and takes up the better save.
+   * Ends in `loadGame`, `showConnectWithFacebook` or `showGameSync`, whatever the server does.
+   */
+  async checkIfDeviceExist(): Promise<void> {
+    const patience = countDown(startPatience.save);
+    const step = await this.takeUpSave(patience);
+    const { facebook_user_id } = this.game.config;
+    if (step === 'compareAccounts') await this.checkUsersWithSameFB(facebook_user_id, patience);
+    else if (step === 'linkAccount') await this.updateUser(facebook_user_id, patience);
+    else if (step === 'offerSignIn') this.showConnectWithFacebook.dispatch();
+    else this.loadGame.dispatch();
+  }
+
+  private async takeUpSave(patience: Patience): Promise<NextStep> {
+    const { account, game, saves } = this;
+    try {
+      const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>(patience());
+      account.takeDeletionMark();
+      // The server insists until it hears of a save on top: else the next start would take back what is played from now on.
+      if (saves.takeBetter(data)) this.syncApiManager.upload();
+      return nextStep(data, game.config);
+    } catch (error) {
+      if (isUnknownDevice(error) && account.takeDeletionMark()) account.clearDevice();
+      saves.takeLocal();
+      if (isUnknownDevice(error)) return this.createUserAndDevice(patience);
+      // Who has played before on another phone must not begin anew without a word because the server is slow.
+      const isNewPhone = game.config.device !== 'desktop' && !game.saveGameManager.hasPreviousSaves();
+      return isNewPhone ? 'offerSignIn' : 'play';
+    }
+  }
+
+  private async createUserAndDevice(patience: Patience): Promise<NextStep> {
+    const { device, facebook_user_id } = this.game.config;
+    const isMade = await succeeds(this.account.create(patience));
+    // The account of a social id that is new here may well have an older sister.
+    if (device === 'desktop') return isMade && facebook_user_id ? 'compareAccounts' : 'play';
+    // Where a slow server has not made it in time, the sign-in tries again.
+    return facebook_user_id ? 'linkAccount' : 'offerSignIn';
+  }
+
+  /** Links the player's social id to her account, after she has signed in, and looks for another one. False when the server can't be reached. */
+  async updateUser(socialId: string, patience = longPatience()): Promise<boolean> {
+    const { account, game } = this;
+    const link = async () => {
+      // Until the server has given a token, it may not know the device.
+      if (!game.config.token) await account.create(patience);
+      await account.tellWhoIsSignedIn(socialId, patience());
+    };
+    try {
+      await link().catch((failure) => {
+        if (!isUnknownDevice(failure)) throw failure;
+        game.config.token = '';
+        return link();
+      });
+    } catch (failure) {
+      this.goOn();
+      return isRefusal(failure);
+    }
+    return this.checkUsersWithSameFB(socialId, patience);
+  }
+
+  /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. False when the server can't be reached. */
+  async checkUsersWithSameFB(socialId: string, patience = countDown(startPatience.save)): Promise<boolean> {
+    let isAnswered = true;
+    const devices = await this.findOtherSave(socialId, patience).catch((failure) => {
+      isAnswered = isRefusal(failure);
+    });
+    if (!devices) this.goOn();
+    else {
+      const [own, other] = devices;
+      // The server has this device's save as it was uploaded last; she has played on since.
+      const { game_state, ...progress } = this.gameConfigManager.save();
+      this.showGameSync.dispatch({ ...own, ...progress, game_state: JSON.stringify(game_state) }, other);
+    }
+    return isAnswered;
+  }
+
+  /** This device and one with another save of the player. Who signs in again where she has played on since she signed out has but one. */
+  private async findOtherSave(socialId: string, patience: Patience): Promise<TwoDevices | undefined> {
+    const { game, server } = this;
+    const { device_id, last_facebook_user_id, save_history } = game.config;
+    const devices = await findTwoAccounts(server, socialId, patience);
+    if (!devices) return undefined;
+    const [own, other] = devices[0].device_uid === device_id ? devices : [devices[1], devices[0]];
+    const goesOn = last_facebook_user_id === socialId && includes(save_history, parseObject<ServerState>(other.game_state)?.save_history);
+    if (!goesOn) return [own, other];
+    const joined = await joinAccounts(server, socialId, [own, other], patience);
+    game.device_synced = 1;
+    await succeeds(clearUp(server, joined, [own, other]));
+    this.syncApiManager.upload();
+    return undefined;
+  }
+
+  /**
+   * Keeps the save that the player has chosen, on the server and here. The other is lost but for a backup.
+   * False when the server can't be reached. The start then goes on if she has chosen what the device holds anyway.
+   */
+  async synchronizeDevice(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<boolean> {
+    const { server, saves } = this;
+    const devices = [chosen, other] as const;
+    const patience = longPatience();
+    let end: Promise<unknown> | undefined;
+    try {
+      const joined = await joinAccounts(server, this.game.config.facebook_user_id, devices, patience);
+      saves.takeChosen({ ...chosen, user_id: joined.user_id }, other, source);
+      end = Promise.all([this.syncApiManager.updateDevice(), succeeds(clearUp(server, joined, devices))]);
+    } catch (error) {
+      console.warn('The saves could not be put together', error);
+    }
+    if (this.isStarting) {
+      if (end || source === 'local') this.loadGame.dispatch();
+    } else if (end) {
+      await answerWithin(patience(), end);
+      this.restart();
+    }
+    return end !== undefined;
+  }
+
+  private get isStarting(): boolean {
+    return this.game.screens.key === 'splash';
+  }
+
+  private goOn(): void {
+    if (this.isStarting) this.loadGame.dispatch();
+  }
+
+  /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
+  async facebookLogout(): Promise<boolean> {
+    const { config, shell, saveGameManager, updateNotification } = this.game;
+    const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout()))) && (await this.leaveAccount());
+    if (!isOut) return false;
+    // Whoever signs in next is asked for from the beginning.
+    Object.assign(config, { last_facebook_user_id: config.facebook_user_id, facebook_user_id: '', socialVisits: [], lastVisitDate: '' });
+    saveGameManager.saveGame();
+    updateNotification.dispatch(unread(config));
+    return true;
+  }
+
+  /** Leaves all that she has played in her account; whoever plays on here doesn't play in that. */
+  private async leaveAccount(): Promise<boolean> {
+    await answerWithin(logoutPatience, this.syncApiManager.updateDevice());
+    return this.account.tellWhoIsSignedIn('').then(
+      () => true,
+      (failure) => isUnknownDevice(failure),
+    );
+  }
+}
