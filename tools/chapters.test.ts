@@ -5,12 +5,14 @@ import { livingDetails, scenes } from '../art/scenes';
 import story from '../content/story/texts.json';
 import notices from '../server/notices.json';
 import { type ChapterRecord, defaultRecord, type LevelAnimationRecord, rows } from '../src/record';
+import { correctChapter } from '../src/record/correctChapter';
 import { startGame } from '../src/record/samples/startGame';
 import { conversations, speakers, tables } from './assets/chapters';
 
 const talks = conversations();
 const { global } = startGame(defaultRecord()).config;
 const chapters: ChapterRecord[] = [...rows(global.chapters), ...tables('configChapters')];
+for (const chapter of chapters) correctChapter(chapter);
 const scenesOfStory = chapters.flatMap(({ levels }) => rows(levels));
 const animations: Record<string, LevelAnimationRecord> = Object.assign(global, ...tables('configAnimations'));
 const tenths = (value: number) => Math.round(value * 10) / 10;

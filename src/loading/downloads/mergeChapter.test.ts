@@ -3,7 +3,8 @@ import collections from '../../../content/boot/collections.json';
 import animations from '../../../content/chapter3/configAnimations.json';
 import chapter from '../../../content/chapter3/configChapters.json';
 import conversations from '../../../content/chapter3/configConversations.json';
-import { type AlbumGrantEntry, defaultRecord, type GlobalRecord, type PlayerRecord, row } from '../../record';
+import { type AlbumGrantEntry, defaultRecord, type GlobalRecord, type PlayerRecord, row, rows } from '../../record';
+import { checkChapters } from '../../record/reconcile/chapters';
 import { startGame } from '../../record/samples/startGame';
 import { grantMissedItems } from './grantMissedItems';
 import { type ChapterTables, mergeChapter, takeConversations } from './mergeChapter';
@@ -39,6 +40,16 @@ describe('a new chapter', () => {
       });
       expect([row(record.global.postcard_group, 8).copies, record.global.chapters.length]).toEqual([1, 4]);
     }
+  });
+
+  it('bears the titles and names that this version corrects, also when a save brings others', () => {
+    mergeChapter(3, tables(), record);
+    mergeChapter(4, JSON.parse(JSON.stringify(tables()).replaceAll('chapter3', 'chapter4').replace('"id":3', '"id":4')), record);
+    const [first, second] = rows(row(record.global.chapters, 4).levels);
+    expect([first?.merge, second?.clues.map(({ name }) => name)]).toEqual([2, ['Principal', 'Lift Crank']]);
+    Object.assign(second!.clues[0]!, { name: 'Riviera Postcard', found: true });
+    const { chapters } = checkChapters(record.global);
+    expect(row(row(chapters, 4).levels, 2).clues[0]).toMatchObject({ name: 'Principal', found: true });
   });
 
   it('waits for those before it', () => {

@@ -9,6 +9,7 @@ import {
 } from '../../record';
 import { addToAlbum } from '../../record/addToAlbum';
 import { readChapters, writeChapters } from '../../record/chapterProgress';
+import { correctChapter } from '../../record/correctChapter';
 
 /** The tables that a chapter brings along. */
 export interface ChapterTables {
@@ -48,6 +49,7 @@ export function mergeChapter(number: number, { chapter, animations }: ChapterTab
   const { characters = {}, ...story } = structuredClone(chapter);
   if (story.id !== number || story.levels.length !== 7) throw new Error(`These tables are not those of chapter ${number}`);
   if (number > chapters.length) return false;
+  correctChapter(story);
   if (number < chapters.length) bringProgress(row(chapters, number), story, record.global);
   chapters[number] = story;
   Object.assign(record.global, own(animations, new RegExp(`^animation_chapter${number}_level\\d$`)));

@@ -1,11 +1,13 @@
 import { readChapters, writeChapters } from '../chapterProgress';
+import { correctChapter } from '../correctChapter';
 import { shippedChapters } from '../defaults/story';
 import { type GlobalRecord, row, rows } from '../types';
 
-/** The chapters that ship with the game as this version tells them, with the player's progress. Those that came by download follow their own tables. */
+/** The chapters that ship with the game as this version tells them, with the player's progress. Those that came by download follow their own tables, and what this version corrects in them. */
 export function checkChapters({ chapters }: Pick<GlobalRecord, 'chapters'>): Pick<GlobalRecord, 'chapters'> {
   const shipped = shippedChapters();
   const downloaded = rows(chapters).slice(rows(shipped).length);
+  downloaded.forEach(correctChapter);
   readChapters(writeChapters(chapters), shipped);
   rows(shipped).forEach((chapter, at) => {
     chapter.locked = row(chapters, at + 1).locked;
