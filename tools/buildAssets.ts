@@ -80,7 +80,7 @@ async function build(sources: string): Promise<void> {
   if (failures.size) process.exitCode = 1;
 }
 
-const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'tools/assets', 'tools/packages');
+const sources = ofFiles('art', 'sound', 'content', 'src/loading/sets', 'src/ui/goodsLooks.ts', 'tools/assets', 'tools/packages');
 const lock = new Lock(join(folder, 'cache', 'lock'));
 // Stopped or left alone, it makes room for the next build.
 process.on('exit', () => lock.release());

@@ -5,6 +5,8 @@ import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
 import { Signal } from '../../src/engine/Signal';
 import type { Game, ScreenKey } from '../../src/Game';
+import type { GoodsName } from '../../src/record/goods';
+import { goodsLooks } from '../../src/ui/goodsLooks';
 import { type Player, setOnline } from '..';
 import { countListeners } from '../page';
 import { countTimers } from '../time';
@@ -17,19 +19,8 @@ export interface Finding {
   details: string;
 }
 
-const goods = [
-  'coins',
-  'diamonds',
-  'energy',
-  'butterflies',
-  'maps',
-  'surprise_boxes',
-  'speedups',
-  'bricks',
-  'wood',
-  'tiles',
-  'cement',
-] as const;
+/** All that is simply counted. The dog's mood changes by itself. */
+const goods = (Object.keys(goodsLooks) as GoodsName[]).filter((name) => name !== 'mood_points' && name !== 'freePlays');
 type Goods = Record<(typeof goods)[number], number>;
 
 /** So long a player waits for something that she can press, in milliseconds. */

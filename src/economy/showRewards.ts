@@ -4,6 +4,7 @@ import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { Goods, GoodsName } from '../record/goods';
 import { Color } from '../ui/enums';
+import { goodsLooks } from '../ui/goodsLooks';
 import { playOnce } from '../ui/playOnce';
 import { type Card, showCard } from '../ui/popUps/showCard';
 
@@ -77,13 +78,6 @@ export interface Rewards {
 /** So many milliseconds the music stays low: until the card has grown. */
 const fanfare = 800;
 
-const materials: readonly string[] = ['bricks', 'wood', 'tiles', 'cement'];
-
-const iconOf = (name: GoodsName): string => {
-  if (materials.includes(name)) return `pop_up_end_scene_mobilna_icon_${name}`;
-  return `popup_daily_challenge_reward_icon_${name === 'freePlays' ? 'plays' : name}`;
-};
-
 /** Side by side around the middle, however long their amounts are. */
 function lineUp(icons: readonly Group[]): void {
   const apart = 24;
@@ -123,7 +117,8 @@ export function showRewards(game: Game, { goods, look, text, draw, onOpen }: Rew
         for (const [at, [name, amount]] of earned.entries()) {
           const icon = new Group({ x: gap && gap * (at - (earned.length - 1) / 2), y, parent: panel });
           icons.push(icon);
-          const picture = new Picture(iconOf(name), { x: isBeside ? -22 : 0, anchor: 0.5, parent: icon });
+          const { picture: large, icon: key = large } = goodsLooks[name];
+          const picture = new Picture(key, { x: isBeside ? -22 : 0, anchor: 0.5, parent: icon });
           const place = isBeside ? { x: picture.width / 2 - 18, anchor: { x: 0, y: 0.5 } } : { y: 64, anchor: 0.5 };
           new Label(isBeside ? amount : `+${amount}`, { ...place, size: isBeside ? 32 : 39, fill: Color.ORVIA_DARK_PURPLE, parent: icon });
         }

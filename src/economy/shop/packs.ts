@@ -1,7 +1,7 @@
 import type { OwnedPremiumRecord, PackRewardRecord, PlayerRecord } from '../../record';
 import { row } from '../../record';
 import type { Goods, GoodsName } from '../../record/goods';
-import { rewardLooks } from '../Reward';
+import { goodsLooks } from '../../ui/goodsLooks';
 
 /** What packs hold, by the names of the stores. */
 export type PackKind = 'coins' | 'rubies' | 'energized';
@@ -13,7 +13,7 @@ export interface Pack {
 
 const contents = { coins: 'coins', rubies: 'diamonds', energy: 'energy', energized: 'freePlays' } as const;
 
-const wordOf = (kind: keyof typeof contents): string => (kind === 'energized' ? 'Plays' : rewardLooks[contents[kind]].words);
+const wordOf = (kind: keyof typeof contents): string => (kind === 'energized' ? 'Plays' : goodsLooks[contents[kind]].words);
 
 export interface Part {
   text: string;
@@ -28,7 +28,7 @@ export function openPack(config: PlayerRecord, pack: Pack): Part & { goods: Good
   const name = contents[kind];
   const bonus = bonusOf(config, pack);
   const text = `${value}${bonus ? ` + ${bonus}` : ''} ${wordOf(kind)}`;
-  return { goods: { [name]: value + bonus }, text, picture: rewardLooks[name].picture };
+  return { goods: { [name]: value + bonus }, text, picture: goodsLooks[name].picture };
 }
 
 /** All that a special offer holds. A building that the player owns already is named, but not given twice. */
@@ -46,7 +46,7 @@ export function openOffer(
     }
     const name = contents[type];
     goods[name] = (goods[name] ?? 0) + value;
-    return { text: `${value} ${wordOf(type)}`, picture: rewardLooks[name].picture };
+    return { text: `${value} ${wordOf(type)}`, picture: goodsLooks[name].picture };
   });
   return { goods, buildings, parts };
 }

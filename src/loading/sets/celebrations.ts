@@ -1,5 +1,6 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import { folder } from './folder';
+import { goodsPictures } from './goodsPictures';
 import { rewardSounds } from './sounds';
 
 /** What celebrates that the player is given something: the card that tells of it, and all that glitters, flies and bursts. */
@@ -29,7 +30,7 @@ export const celebrations: readonly AssetEntry[] = [
   ...folder('game', 'assets/mapShopMobilna', { images: ['mapSB_bg'] }),
   ...folder('game', 'assets/popUpNewChapterAvailable', { images: ['new_chapter_bg'] }),
   ...folder('game', 'assets/popUpCurrentSpecialBuilding', {
-    images: ['wood', 'stars', 'bricks', 'tiles', 'cement'].map((material) => `pop_up_end_scene_mobilna_icon_${material}`),
+    images: [...goodsPictures('pop_up_end_scene_mobilna_icon_'), 'pop_up_end_scene_mobilna_icon_stars'],
   }),
   ...rewardSounds,
 ];

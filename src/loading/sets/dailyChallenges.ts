@@ -2,6 +2,7 @@ import type { AssetEntry } from '../../engine/AssetEntry';
 import { rows } from '../../record';
 import { funHouseGames } from '../../record/funHousePlans';
 import { folder, numbered } from './folder';
+import { goodsPictures } from './goodsPictures';
 
 const tasks = [
   'DogMoodBar',
@@ -26,11 +27,7 @@ export const challengeRewards: readonly AssetEntry[] = folder('map', 'assets/pop
     'popup_daily_challenge_reward_popup',
     'popup_daily_challenge_reward_bg',
     'popup_daily_challenge_reward_btn_claim',
-    'popup_daily_challenge_reward_icon_maps',
-    'popup_daily_challenge_reward_icon_coins',
-    'popup_daily_challenge_reward_icon_plays',
-    'popup_daily_challenge_reward_icon_diamonds',
-    'popup_daily_challenge_reward_icon_energy',
+    ...goodsPictures('popup_daily_challenge_reward_icon_'),
     'popup_daily_challenge_task',
     'popup_daily_challenge_daily',
     'popup_dailu_challenge_days_img',

@@ -2,6 +2,7 @@ import type { AssetEntry } from '../../engine/AssetEntry';
 import { challengeRewards } from './dailyChallenges';
 import { folder, numbered } from './folder';
 import { genericButtons } from './genericPopUps';
+import { goodsPictures } from './goodsPictures';
 
 /** What a scene opens while it is played. */
 export const popUpsDuringPlay: readonly AssetEntry[] = [
@@ -31,19 +32,12 @@ export const clueFound: readonly AssetEntry[] = folder('game', 'assets/popUpClue
   images: [
     'popup_clue_found_bg',
     'popup_rays',
-    'popup_buy_coins',
+    ...goodsPictures('popup_buy_'),
     'popup_buy_coins_few',
-    'popup_buy_diamonds',
     ...numbered(1, 5, 'popup_buy_diamonds_#'),
-    'popup_buy_energy',
     'popup_buy_energy_bigger',
     'popup_buy_energy_energized',
-    'popup_buy_energy_wood',
-    'popup_buy_energy_bricks',
-    'popup_buy_energy_cement',
-    'popup_buy_energy_tiles',
     'popup_clue_found_glow',
-    'popup_buy_mood_points',
     'icon_energized_big',
   ],
   atlases: ['popup_clue_found_particles'],

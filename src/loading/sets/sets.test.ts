@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { goodsLooks } from '../../ui/goodsLooks';
 import { assetSets } from '.';
 import { chapterSource, partWithScenes } from './chapters';
 
@@ -52,6 +53,14 @@ describe('the common set', () => {
       'map_shop_group3_item1_thumbnail',
       'map_shop_group4_item1',
     ]);
+  });
+
+  it('has all that goods look and sound like, but for what only the valley shows', () => {
+    const valley = paths(assetSets.map({}));
+    const keys = Object.values(goodsLooks).flatMap(({ picture, icon, small, flight, counter }) => {
+      return [picture, icon, small, flight?.picture, flight?.sound, flight?.burst, counter?.picture];
+    });
+    expect(keys.filter((key) => key && !common[key] && !valley[key])).toEqual([]);
   });
 
   it('gives Orvia no nineteenth pose', () => {

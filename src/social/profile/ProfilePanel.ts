@@ -2,10 +2,12 @@ import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { amountOf, type GoodsName } from '../../record/goods';
 import { settings } from '../../settings';
 import { addButton } from '../../ui/addButton';
 import { addScenery } from '../../ui/addScenery';
 import { Color } from '../../ui/enums';
+import { goodsLooks } from '../../ui/goodsLooks';
 import { PopUpLayer } from '../../ui/popUps/PopUpLayer';
 import { offerStep, stepDone } from '../../ui/walkthrough/steps';
 import { AvatarChooser } from './AvatarChooser';
@@ -81,25 +83,16 @@ export class ProfilePanel extends PopUpLayer {
   }
 
   private addStock(): void {
-    const { bricks, wood, tiles, cement, speedups, maps, global } = this.game.config;
-    const left = [
-      ['Bricks', bricks],
-      ['Wood', wood],
-      ['Tiles', tiles],
-      ['Cement', cement],
-    ] as const;
-    const right = [
-      ['Speed Ups', speedups],
-      ['Maps', global.allBushlandsClearedPopup ? 'Cleared' : maps],
-    ] as const;
-    for (const [at, [name, amount]] of left.entries()) this.addAmount(name, amount, { x: -250, anchor: 0 }, at);
-    for (const [at, [name, amount]] of right.entries()) this.addAmount(name, amount, { x: 263, anchor: 1 }, at);
+    for (const [at, name] of (['bricks', 'wood', 'tiles', 'cement'] as const).entries()) this.addAmount(name, { x: -250, anchor: 0 }, at);
+    for (const [at, name] of (['speedups', 'maps'] as const).entries()) this.addAmount(name, { x: 263, anchor: 1 }, at);
   }
 
-  private addAmount(name: string, amount: number | string, { x, anchor }: { x: number; anchor: number }, at: number): void {
+  private addAmount(name: GoodsName, { x, anchor }: { x: number; anchor: number }, at: number): void {
+    const { config } = this.game;
+    const isOver = name === 'maps' && config.global.allBushlandsClearedPopup;
     const written = { x, fill: Color.ORVIA_BROWN, anchor: { x: anchor, y: 0.5 }, parent: this.panel };
     const y = -138 + 64 * at;
-    new Label(name, { ...written, y, size: 18 }).fitInto(72);
-    new Label(amount, { ...written, y: y + 22, size: 22 });
+    new Label(goodsLooks[name].words, { ...written, y, size: 18 }).fitInto(72);
+    new Label(isOver ? 'Cleared' : amountOf(config, name), { ...written, y: y + 22, size: 22 });
   }
 }

@@ -8,6 +8,7 @@ import type { Goods, GoodsName } from '../../record/goods';
 import { addButton } from '../addButton';
 import { Color } from '../enums';
 import { GenericButton } from '../generic/GenericButton';
+import { goodsLooks } from '../goodsLooks';
 import { resizePic, resizePicture } from '../resizePic';
 import { type CardFrame, cardLayouts } from './cardLayouts';
 
@@ -46,14 +47,6 @@ export interface Offer {
   /** Whatever else belongs on it: stickers, banners. */
   draw?: (card: Group) => void;
 }
-
-/** Small pictures of goods beside a number. */
-const icons: { readonly [Name in GoodsName]?: string } = {
-  coins: 'map_shop_coin',
-  diamonds: 'map_shop_diamond',
-  butterflies: 'map_shop_butterfly',
-  mood_points: 'petUpgrade_heart',
-};
 
 const ink = { fill: Color.ORVIA_BROWN, anchor: 0.5 };
 
@@ -119,9 +112,8 @@ export class GoodsCard extends Group {
     if (!first) return;
     const [name, amount] = first;
     const number = new Label(`${sign}${amount}`, { ...ink, x: x + 16, size: 28, parent }).fitInto(76);
-    const icon = icons[name];
-    if (!icon) return;
-    const picture = new Picture(icon, { anchor: 0.5, parent });
+    const { picture: large, icon = large, small = icon } = goodsLooks[name];
+    const picture = new Picture(small, { anchor: 0.5, parent });
     picture.scale.set(32 / picture.height);
     picture.x = number.x - number.width / 2 - 21;
   }

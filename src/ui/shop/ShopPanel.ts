@@ -8,8 +8,8 @@ import { addButton } from '../addButton';
 import { addScenery } from '../addScenery';
 import { PopUpLayer } from '../popUps/PopUpLayer';
 import { CardDrag } from '../scroll/CardDrag';
+import type { CountedGoods } from '../topBar/GoodsCounters';
 import { GoodsCounters } from '../topBar/GoodsCounters';
-import type { Counted } from '../topBar/goodsLooks';
 import type { GoodsCard } from './GoodsCard';
 
 export interface ShopTab {
@@ -35,7 +35,7 @@ interface ShopOptions {
   /** The tab that opens first. */
   tab?: number;
   /** What of the player's goods is shown above the cards. */
-  goods: readonly Counted[];
+  goods: readonly CountedGoods[];
   /** From one card to the next. */
   step?: number;
   /** Where the chosen card stands, larger than its neighbours; the middle of the screen when left out. */

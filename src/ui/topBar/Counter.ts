@@ -4,9 +4,9 @@ import { Picture, type PictureOptions } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { Goods } from '../../record/goods';
 import { Color } from '../enums';
+import { type Counted, goodsLooks } from '../goodsLooks';
 import { playOnce } from '../playOnce';
 import { landing } from './flyGoods';
-import { type Counted, counterLooks } from './goodsLooks';
 
 interface CounterOptions extends PictureOptions {
   /** Milliseconds until a changed amount begins to roll; until what brings it has arrived when left out. */
@@ -21,10 +21,10 @@ export class Counter extends Picture {
 
   constructor(
     private readonly game: Game,
-    private readonly goods: Exclude<Counted, 'energy'>,
+    private readonly goods: Counted,
     { delay = landing, ...placement }: CounterOptions,
   ) {
-    const { picture, figure } = counterLooks[goods];
+    const { picture, figure } = goodsLooks[goods].counter;
     super(picture, { anchor: 0.5, ...placement });
     this.delay = delay;
     this.figure = new Label(this.amount, { x: figure, y: -1, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(78);

@@ -6,14 +6,13 @@ import { type Goods, type GoodsName, goodsList } from '../../record/goods';
 import { addStars } from './addStars';
 import { BarButton, type BarButtonOptions } from './BarButton';
 import { type Flight, floatText, flyGoods, landing } from './flyGoods';
-import { GoodsCounters } from './GoodsCounters';
-import type { Counted } from './goodsLooks';
+import { type CountedGoods, GoodsCounters } from './GoodsCounters';
 import { addHelpButtons, type HelpOptions } from './helpButtons';
 
 interface GoodsBarOptions {
-  goods?: readonly Counted[];
+  goods?: readonly CountedGoods[];
   /** Where counters stand on the design's 1024 pixels when not at their usual places. */
-  places?: { readonly [Name in Counted]?: number };
+  places?: { readonly [Name in CountedGoods]?: number };
   flight?: Flight;
   /** Made anew at every visit. */
   buttons?: (game: Game) => readonly BarButtonOptions[];

@@ -3,14 +3,19 @@ import { Group } from '../../engine/Group';
 import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
 import { addButton, makeButton } from '../addButton';
+import { type Counted, goodsLooks } from '../goodsLooks';
 import { showGuide } from '../showGuide';
 import { Counter } from './Counter';
-import { type Counted, counterLooks, energyX } from './goodsLooks';
+
+/** Energy has a bar of its own. */
+export type CountedGoods = Counted | 'energy';
+
+const energyX = 246.5;
 
 interface CountersOptions {
   parent: Group;
   /** Where a counter stands on the design's 1024 pixels when not at its usual place. */
-  places?: { readonly [Goods in Counted]?: number };
+  places?: { readonly [Goods in CountedGoods]?: number };
   /** Milliseconds until a changed amount begins to roll. */
   delay?: number;
 }
@@ -23,7 +28,7 @@ export class GoodsCounters extends Group {
 
   constructor(
     private readonly game: Game,
-    goods: readonly Counted[],
+    goods: readonly CountedGoods[],
     { parent, places = {}, delay }: CountersOptions,
   ) {
     super({ parent });
@@ -34,7 +39,7 @@ export class GoodsCounters extends Group {
         this.addChild(this.energyBar);
         continue;
       }
-      const { x: usual, guide } = counterLooks[name];
+      const { x: usual, guide } = goodsLooks[name].counter;
       const counter = new Counter(game, name, { x: (places[name] ?? usual) * wide, y: 32, delay, parent: this });
       makeButton(game, counter, { sound: null, onTap: () => showGuide(game, { x: counter.x - 57, y: 140 }, guide) });
       this.counters.set(name, counter);
@@ -44,7 +49,7 @@ export class GoodsCounters extends Group {
   }
 
   /** What counts these goods. */
-  counterOf(name: Counted): Container | undefined {
+  counterOf(name: CountedGoods): Container | undefined {
     return name === 'energy' ? this.energyBar : this.counters.get(name);
   }
 

@@ -5,9 +5,9 @@ import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
 import { Color } from '../enums';
 import { flyTo } from '../flyTo';
+import { goodsLooks } from '../goodsLooks';
 import { playOnce } from '../playOnce';
 import { riseAway } from '../riseAway';
-import { flyingLooks } from './goodsLooks';
 
 /** How many pictures stand for what was earned, and how long each is on its way. */
 export interface Flight {
@@ -25,9 +25,10 @@ export const landing = 1600;
 /** Lets goods fly from where they were earned to where they are counted. Nothing new comes before her until they are there. */
 export function flyGoods(game: Game, name: GoodsName, amount: number, from: PointData, to: PointData, flight = usual): void {
   const { attention, cache, clock, hud: parent, sounds } = game;
-  const look = flyingLooks[name];
-  if (!look || !cache.has(look.picture)) return;
-  const { picture, scale, isSingle, burst = 'particles_goods' } = look;
+  const { flight: look, icon = '' } = goodsLooks[name];
+  if (!look) return;
+  const { picture = icon, scale, isSingle, burst = 'particles_goods' } = look;
+  if (!cache.has(picture)) return;
   const count = isSingle ? 1 : Math.max(1, Math.min(flight.most, Math.floor(amount / flight.per)));
   for (let at = 0; at < count; at += 1) {
     clock.after(100 * at, () => {
