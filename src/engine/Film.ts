@@ -67,8 +67,13 @@ export class Film extends Sprite {
       this.visible = true;
       onStart?.();
     };
-    // Drawn before its first frame has come, the film would stay black.
-    video.addEventListener('playing', () => video.requestVideoFrameCallback(show), { once: true });
+    const showFirst = () => {
+      // Drawn before its first frame has come, the film would stay black. Browsers that tell of no frames show it at once.
+      if (!('requestVideoFrameCallback' in video)) return show();
+      // Firefox would draw nothing any more if the film before were destroyed within this call.
+      video.requestVideoFrameCallback(() => setTimeout(show));
+    };
+    video.addEventListener('playing', showFirst, { once: true });
     const start = () => this.start();
     // A finger's touch counts for browsers only when it is lifted.
     const { signal } = this.attention;
