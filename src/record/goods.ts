@@ -1,7 +1,7 @@
 import { addFreePlays } from './addFreePlays';
 import type { PlayerRecord } from './types';
 
-/** All that can be earned and paid with, by its field in the record. */
+/** All that can be earned and paid with, by its field in the record. What the player calls rubies has always been `diamonds` there. */
 export type GoodsName =
   | 'coins'
   | 'diamonds'

@@ -28,6 +28,7 @@ export function defaultRecord(): PlayerRecord {
     cement: 0,
     maps: 5,
     surprise_boxes: 3,
+    speedups: 0,
     hints: 1,
     mood_points: 80,
 

@@ -1,8 +1,8 @@
 import { noChallengeFacts } from '../defaults/challengeFacts';
 import { fillMissing } from '../tables/fillMissing';
+import { arrivalSchedule } from '../tables/laterDefaults';
 import { type PlayerRecord, row } from '../types';
 import { correctBushland, expandBushland, isExpanded } from './bushland';
-import { arrivalSchedule, laterGlobalFields, laterRecordFields } from './laterFields';
 import { layFirstRoad, moveConstructions, renumberPlacedItems } from './placedItems';
 import { removeConversationsFromConfigGlobal } from './removeConversations';
 import { placeSteps } from './tutorial';
@@ -21,8 +21,6 @@ export class ConfigModifications {
     const { game } = this;
     const { config } = game;
     const { global } = config;
-    fillMissing(config, laterRecordFields());
-    fillMissing(global, laterGlobalFields());
     fillMissing(global.lakeDockConfig, arrivalSchedule());
     fillMissing(global.airportConfig, arrivalSchedule());
     placeSteps(global, game.game_width, game.game_height);

@@ -1,5 +1,7 @@
-import type { GlobalRecord, HorsePoseRecord, PlayerRecord } from '../types';
+import { funHouseGames } from '../funHousePlans';
+import { type ArrivalScheduleRecord, type GlobalRecord, type HorsePoseRecord, type PlayerRecord, rows } from '../types';
 import { shareReward } from './fixedValues';
+import { requiredFoods } from './ranch';
 
 /** Fields of the record itself that came with later versions. */
 export const recordDefaults = (enteredMap: boolean) =>
@@ -25,18 +27,26 @@ export const recordDefaults = (enteredMap: boolean) =>
       first_reward: shareReward(),
     },
     friendsGifts: [0, 1, 2].map((id) => ({ id, available: true, date: '' })),
+    popUpRateUsShown: {
+      secondClueFoundFirstTime: false,
+      firstTimeFiveStarsLevel: false,
+      firstTimeFinishChapter: false,
+      firstTimeFunHouse: false,
+    },
+    firstTimeUnlockFoodItem: { unlockItem: false, walkPassed: false },
   }) satisfies Partial<PlayerRecord>;
 
 /** The same of `global`. */
 export const globalDefaults = (versionCode: number | undefined, random: () => number) =>
   ({
     ...tutorial,
-    ...scenes,
-    ...energyAndAdverts,
+    ...scenes(),
+    ...album(),
+    ...energyAndAdverts(),
     ...valley(versionCode),
     ...buildings(),
     ...ranch(random),
-    ...dogAndFunHouse,
+    ...dogAndFunHouse(),
     ...profile,
   }) satisfies Partial<GlobalRecord>;
 
@@ -46,7 +56,7 @@ const tutorial = {
   first_time_low_energy: false,
 };
 
-const scenes = {
+const scenes = () => ({
   firstTimePLay: false,
   some_clue_found: false,
   has_conversation: false,
@@ -55,9 +65,24 @@ const scenes = {
   first_scene_hint: false,
   map_zoom_walk: false,
   memoryRoomPopupShown: false,
-};
+  firstLevelConversation: { firstConvPassed: false, secondConvPassed: false, firstPopUpPassed: false, levelPlayed: 0 },
+  firstTimeSecondClue: { walk: false, have: false },
+  zoom_used: false,
+});
 
-const energyAndAdverts = {
+const album = () =>
+  ({
+    firstReward: false,
+    collection_new_item: [
+      { name: 'postcard', have: false },
+      { name: 'coin', have: false },
+      { name: 'stamp', have: false },
+    ],
+    firstCollectionItemPlaced: false,
+    backToCollection: false,
+  }) satisfies Partial<GlobalRecord>;
+
+const energyAndAdverts = () => ({
   energy_restriction_date: 0,
   restriction_index: 0,
   restriction_reset_date: 0,
@@ -66,7 +91,21 @@ const energyAndAdverts = {
   time_watching_ads_temp: 10800,
   watching_ads_limit_temp: 5,
   openSurpriseBox: false,
-};
+  freePlays: { buyed: false, counter: 0, rewarded: false },
+  paidPlay: '' as const,
+  firstTimeInApp: { coins: false, rubies: false, energized: false },
+  adCounter: 0,
+  adRewarded: 0,
+});
+
+export const arrivalSchedule = (): ArrivalScheduleRecord => ({
+  showPopUp: null,
+  nextTimeShow: null,
+  starsNeed: 10,
+  leaveTime: null,
+  starsToLeave: 7,
+  firstSeen: false,
+});
 
 const valley = (versionCode: number | undefined) => ({
   mapExpanded: false,
@@ -78,16 +117,24 @@ const valley = (versionCode: number | undefined) => ({
   first_collection_item: 1,
   first_version_installed: versionCode,
   gardener: { next_appearing_stars: 0, texts: [] },
+  firstGardenerPopUp: false,
+  allBushlandsClearedPopup: false,
+  walkForButterfliesPass: false,
+  lastRemindPopUpShown: null,
 });
 
 const buildings = () => ({
   constructed_premium_buildings: [],
   owned_premium_buildings: [],
   buy_first_building: false,
+  first_building_builded: false,
   buildingToUpgrade: false,
   selected_item_id: { bought: false, id: -1 },
   special_building_1_id_in_construction: false,
   special_building_2_id_in_construction: false,
+  extra_building_butterflies: { have: false, amount: null },
+  lakeDockConfig: arrivalSchedule(),
+  airportConfig: arrivalSchedule(),
   map_shop_fun_house: false,
   funhouse_ready_to_build: false,
   funhouse_ready_to_build_flag: false,
@@ -117,21 +164,37 @@ const ranch = (random: () => number) => {
     receiveGift: [],
     hungryHorse: [],
     eventTimer: { start: 0, text_time: 0, fullTime: 0, second: 0, id: 0 },
+    needsArrayPopUp: [],
+    requiredItemsInfo: requiredFoods(),
+    newHorseFoodItemPopUpForShow: null,
+    horseWalkFinished: false,
+    horseWalkProgress: 0,
+    progressUpdated: false,
   } satisfies Partial<GlobalRecord>;
 };
 
-const dogAndFunHouse = {
+const dogAndFunHouse = () => ({
   openPetUpgrade: false,
   firstClosePetUpgrade: false,
   first_dog_collar: false,
   pet_item_bought: false,
   first_time_open_fun_house: false,
   fun_house_seccond: 0,
-};
+  funHouseGamePopUp: Object.fromEntries(rows(funHouseGames).map(({ id }) => [`game_${id}`, false])),
+  funHouseReminderDoneShown: false,
+});
 
 const profile = {
   push_notifications_for_3days: false,
   usingFacebookPicture: false,
   openProfilePanel: false,
   can_click_settings: false,
+  feedBackClicked: false,
+  feedBackOpened: false,
+  feedBackShown: false,
+  feedBackPopUpCanceled: 0,
+  inFeedbackWalk: null,
+  showFaceBookPopUp: null,
+  firstFaceBookReminder: false,
+  timeGamePaused: null,
 };

@@ -1,5 +1,6 @@
+import type { GoodsName } from '../goods';
 import type { SaveHistory } from '../saveHistory';
-import type { DateText, DeviceKind, Material, UnixSeconds } from './basics';
+import type { DateText, DeviceKind, UnixSeconds } from './basics';
 import type { DailyChallengesRecord } from './challenges';
 import type { BuiltInGlobal, GlobalRecord, LaterGlobal } from './GlobalRecord';
 import type { CustomMessageRecord } from './mail';
@@ -9,7 +10,7 @@ import type { GiftAvailability, ShareData, SocialVisitRecord } from './social';
 import type { ChapterInfoRecord, SavedChapters, StoryCharacter } from './story';
 
 /** The top-level fields that the built-in record holds. */
-interface BuiltInFields extends Record<Material, number> {
+interface BuiltInFields extends Record<Exclude<GoodsName, 'freePlays'>, number> {
   title: string;
   /** The design size of every layout. */
   width: number;
@@ -17,16 +18,7 @@ interface BuiltInFields extends Record<Material, number> {
   splashNextStateKey: string;
 
   stars: number;
-  coins: number;
-  /** Shown to the player as rubies. */
-  diamonds: number;
-  energy: number;
-  butterflies: number;
-  maps: number;
-  surprise_boxes: number;
   hints: number;
-  /** The dog's mood. */
-  mood_points: number;
   mood_points_decrease_on_play: number;
 
   device: DeviceKind | '';
@@ -47,7 +39,6 @@ interface BuiltInFields extends Record<Material, number> {
 interface LaterFields {
   backgroundColor: string;
   IS_FACEBOOK_REVIEWER: boolean;
-  speedups: number;
 
   deviceType?: Record<string, boolean>;
   device_id: string;

@@ -2,10 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Works } from '../../buildings/Works';
 import { buildingWorks } from '../../buildings/workOf';
 import type { Game } from '../../Game';
-import { now } from '../../record';
+import { completeRecord, defaultRecord, now } from '../../record';
 import { RecordClock } from '../../record/RecordClock';
 import { olderRecord } from '../../record/samples/olderRecord';
-import { shippedTables } from '../../record/samples/startGame';
+import { shippedTables, startGame } from '../../record/samples/startGame';
 import { takeUpRecord } from './takeUpRecord';
 
 beforeEach(() => void vi.useFakeTimers());
@@ -19,6 +19,7 @@ function comeBack() {
     ...{ special_buildings_config: specialBuildings, special_buildings_upgrades: upgrades, messages_config: messages },
   };
   const config = Object.assign(olderRecord(), { save_time: now() - 1000 });
+  completeRecord({ ...startGame(defaultRecord()), config }, shippedTables, { random: Math.random });
   const saved = { coins: 0 };
   const recordClock = new RecordClock();
   const saveGame = () => {
