@@ -16,6 +16,12 @@ export type AdvertEnd = 'watched' | 'reward comes late' | 'closed early';
 
 const advertLength = 5000;
 
+interface Owned {
+  id: string;
+  /** Whom the social network knows, by their ids there. */
+  people?: Record<string, string>;
+}
+
 /** The files of an installed app, kept as long as the phone. */
 export class PhoneStore implements FileStore {
   private readonly files = new Map<string, Blob>();
@@ -63,6 +69,7 @@ export class Phone implements AppShell {
     readonly kind: 'android' | 'ios',
     id: string,
     readonly files: BrowserFiles,
+    people?: Record<string, string>,
   ) {
     this.device = { kind, id, description: 'Test phone', appVersion, hasTouch: true };
     this.adverts = new StandInAdverts(this.network, (onEarned) => this.playAdvert(onEarned));
@@ -74,11 +81,12 @@ export class Phone implements AppShell {
     };
     this.notifications = new ScheduledNotifications(notifier, pageStorage);
     const questions = { ask: async () => this.person } as unknown as PhoneScreen;
-    this.social = new StandInSocialNetwork(questions, this.network, pageStorage);
+    this.social = new StandInSocialNetwork(questions, this.network, pageStorage, people);
   }
 
-  static async open(kind: 'android' | 'ios', id: string, store: FileStore): Promise<Phone> {
-    return new Phone(kind, id, new BrowserFiles(await store.readAll(), store, (url, init) => fetch(url, init), await openShelf()));
+  static async open(kind: 'android' | 'ios', { id, people }: Owned, store: FileStore): Promise<Phone> {
+    const files = new BrowserFiles(await store.readAll(), store, (url, init) => fetch(url, init), await openShelf());
+    return new Phone(kind, id, files, people);
   }
 
   async openPage(url: string): Promise<void> {

@@ -27,6 +27,8 @@ export interface Device {
   /** Whether she plays with a finger or a mouse. */
   hasTouch: boolean;
   id: string;
+  /** Whom the social network knows, by their ids there. */
+  people?: Record<string, string>;
 }
 
 /** Milliseconds that a finger stays on the glass when it taps, and between two of its moves. */
@@ -416,7 +418,7 @@ export class Player {
 
   private openShell(): Promise<AppShell> {
     const { id, kind } = this.device;
-    if (kind !== 'desktop') return Phone.open(kind, id, this.store);
+    if (kind !== 'desktop') return Phone.open(kind, this.device, this.store);
     DatabaseFileStore.open = async () => this.store as unknown as DatabaseFileStore;
     return openShell({ appVersion, deviceId: id });
   }

@@ -2,6 +2,7 @@
 import { fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
+import { tsImport } from 'tsx/esm/api';
 import { build } from 'vite';
 
 const text = (preset) => ({ type: 'string', default: preset });
@@ -9,21 +10,28 @@ const { values } = parseArgs({
   options: {
     lives: text('200'),
     seed: text('1'),
-    deeds: text('120'),
+    deeds: { type: 'string' },
+    devices: text('1'),
     workers: text(String(availableParallelism())),
     room: { type: 'string' },
   },
 });
-const [lives, first, count, workers] = [values.lives, values.seed, values.deeds, values.workers].map(Number);
+const [lives, first, devices, workers] = [values.lives, values.seed, values.devices, values.workers].map(Number);
+const onSeveral = devices > 1;
+const count = Number(values.deeds ?? (onSeveral ? 20 : 120));
 
+const kind = onSeveral ? 'devices' : 'rooms';
 const outDir = 'node_modules/.explore';
 await build({
   configFile: false,
   logLevel: 'error',
   publicDir: false,
-  build: { ssr: 'bench/random/worker.ts', outDir, emptyOutDir: true, target: 'node20', sourcemap: 'inline', minify: false },
+  build: { ssr: `bench/random/${kind}.ts`, outDir, emptyOutDir: true, target: 'node20', sourcemap: 'inline', minify: false },
   ssr: { noExternal: true },
 });
+
+const { startServer } = await tsImport('../src/sync/samples/startServer.ts', import.meta.url);
+const server = onSeveral ? await startServer() : undefined;
 
 /** By kind, the first of each. */
 const faults = new Map();
@@ -41,7 +49,7 @@ function report({ kind, isRepeated, story }) {
 
 /** Settles when there is nothing left to do. */
 async function employ() {
-  const worker = fork(`${outDir}/worker.js`, { execArgv: ['--enable-source-maps'] });
+  const worker = fork(`${outDir}/${kind}.js`, server ? [server.address] : [], { execArgv: ['--enable-source-maps'] });
   const answer = (order) =>
     new Promise((resolve) => {
       const giveUp = setTimeout(() => resolve(undefined), patience);
@@ -55,7 +63,7 @@ async function employ() {
   for (;;) {
     const fault = waiting.shift();
     if (!fault && next >= first + lives) break;
-    const order = fault ? { fault } : { seed: next++, room: values.room, count, known: [...faults.keys()] };
+    const order = fault ? { fault } : { seed: next++, room: values.room, devices, count, known: [...faults.keys()] };
     const result = await answer(order);
     if (!result) {
       console.log(`\nThe game hangs: ${JSON.stringify(order)}`);
@@ -74,5 +82,6 @@ async function employ() {
 }
 
 await Promise.all(Array.from({ length: workers }, employ));
+await server?.stop();
 console.log(`\n${done} lives of up to ${count} deeds: ${faults.size} faults`);
 process.exit(faults.size > 0 ? 1 : 0);

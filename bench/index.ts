@@ -9,7 +9,7 @@ import type { PlayerRecord } from '../src/record';
 import { savedEntries } from '../src/record/samples/savedEntries';
 import type { RunningServer } from '../src/sync/samples/startServer';
 import { pageHand, pageSize } from './elements';
-import { line } from './line';
+import { line, type PageResponse } from './line';
 import { type Device, Player } from './Player';
 import { connect } from './page';
 import { realNow, startTime } from './time';
@@ -38,7 +38,7 @@ interface Start extends Partial<Device> {
   width?: number;
   height?: number;
   /** The real game server, from `startServer`. Players who share it can meet there. */
-  server?: RunningServer;
+  server?: Pick<RunningServer, 'address'>;
   /** What chance brings. The same seed repeats exactly. */
   seed?: number;
 }
@@ -57,7 +57,7 @@ export async function openGame({
   // The server knows only the real time, and its players' time goes on.
   startTime(seed, server && (server.address === line.server ? 'goes on' : realNow()));
   connect(true);
-  Object.assign(line, { server: server?.address ?? '', fault: () => undefined, asked: [] });
+  Object.assign(line, { server: server?.address ?? '', fault: () => undefined, bring: async (answer: PageResponse) => answer, asked: [] });
   Object.assign(pageSize, { width, height });
   const { kind = 'desktop' } = device;
   pageHand.isFinger = hasTouch;

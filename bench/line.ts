@@ -15,6 +15,8 @@ export const line = {
   server: '',
   /** Comes in place of an answer: a status, a text, or nothing at all. */
   fault: (_path: string): number | { text: string } | 'silence' | undefined => undefined,
+  /** Brings what the game server answers. It may come late, or get lost. */
+  bring: async (answer: PageResponse, _path: string): Promise<PageResponse> => answer,
   /** What was asked for, and from which byte on. */
   asked: [] as { path: string; range?: string }[],
 };
@@ -98,7 +100,8 @@ export async function ask(address: string, { method = 'GET', headers = {}, body 
   const content = contentOf(path);
   if (content) return answer(path, content, question['Range']);
   if (!line.server) throw new TypeError(`Nobody answers at ${address}`);
-  return waitOutside(askServer(pathname + search, { method, headers: question, body }));
+  const reply = await waitOutside(askServer(pathname + search, { method, headers: question, body }));
+  return line.bring(reply, path);
 }
 
 const askServer = (path: string, { method, headers, body }: RequestInit) =>

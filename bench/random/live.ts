@@ -1,38 +1,15 @@
 import type { Player } from '..';
 import { perform, type Step } from './deeds';
+import { errors, stuck } from './errors';
 import { begin, type Life } from './lives';
 import { Wanderer } from './Wanderer';
 import { checkPiles, type Finding, Watch } from './Watch';
+import type { Fault } from './work';
 
-/** A fault, and all that she had done until then. */
-export interface Fault extends Finding {
-  life: Life;
-  steps: readonly Step[];
-}
-
-/** Errors of the game that nobody has caught, and its warnings. */
-const errors: Finding[] = [];
-
-function noteError(error: unknown): void {
-  const [title, ...places] = String((error as Error)?.stack ?? error).split('\n');
-  const own = places.filter((place) => place.includes('/src/')).slice(0, 5);
-  errors.push({ kind: `error: ${title} ${own[0]?.trim() ?? ''}`, details: own.map((place) => place.trim()).join('\n') });
-}
-
-const expected = /keeps no files/;
-
-/** To be called once. */
-export function watchErrors(): void {
-  process.on('uncaughtException', noteError);
-  process.on('unhandledRejection', noteError);
-  console.warn = (...parts: unknown[]) => {
-    const text = parts.map((part) => String(part).split('\n')[0]).join(' ');
-    if (!expected.test(text)) errors.push({ kind: `warning: ${text}`, details: '' });
-  };
-}
+export type LifeFault = Fault<Life, Step>;
 
 /** Plays until something is wrong that isn't known yet, or for so many deeds. */
-export async function live(life: Life, count: number, isKnown: (kind: string) => boolean): Promise<Fault[]> {
+export async function live(life: Life, count: number, isKnown: (kind: string) => boolean): Promise<LifeFault[]> {
   const steps: Step[] = [];
   const play = async (): Promise<Finding[]> => {
     const player = await begin(life);
@@ -50,11 +27,6 @@ export async function live(life: Life, count: number, isKnown: (kind: string) =>
   errors.length = 0;
   const findings = await play().catch((error) => [stuck(error)]);
   return findings.filter(({ kind }) => !isKnown(kind)).map((finding) => ({ ...finding, life, steps }));
-}
-
-/** She waits for what doesn't come. */
-function stuck({ message }: Error): Finding {
-  return { kind: `stuck: ${message.split('. ')[0]}`, details: message.slice(0, 600) };
 }
 
 async function follow(player: Player, watch: Watch, step: Step, isLast = false): Promise<{ findings: Finding[]; isEnd: boolean }> {
@@ -75,7 +47,7 @@ async function follow(player: Player, watch: Watch, step: Step, isLast = false):
 }
 
 /** Whether these steps alone show the fault, too. */
-export async function shows({ kind, life }: Fault, steps: readonly Step[]): Promise<boolean> {
+export async function shows({ kind, life }: LifeFault, steps: readonly Step[]): Promise<boolean> {
   errors.length = 0;
   const isIt = (finding: Finding) => finding.kind === kind;
   const isPile = kind.endsWith('pile up');

@@ -2,7 +2,7 @@ import type { ScreenKey } from '../../src/Game';
 import type { Wish } from '../../src/Wishes';
 import { busyRecord, lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
 
-type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
+export type Room = 'valley' | 'story' | 'ranch' | 'funhouse';
 
 /** Who plays where, on what. */
 export interface Life {

@@ -5,19 +5,20 @@ import { element } from './element';
 import type { PhoneScreen } from './PhoneScreen';
 
 const entry = 'social-login';
-const names: Record<string, string> = {
+const friends: Record<string, string> = {
   90001: 'Robin Hartwell',
   90002: 'Ada Merriweather',
   90003: 'Bo Lindqvist',
   90004: 'Celia Okafor',
 };
 
-/** A small social network of four friends. The player is one of them. */
+/** A small social network, mostly of four friends. The player is one of them. */
 export class StandInSocialNetwork implements SocialNetwork {
   constructor(
     private readonly screen: PhoneScreen,
     private readonly network: Pick<Network, 'online'>,
     private readonly storage: KeyValues,
+    private readonly names = friends,
   ) {}
 
   async loginStatus(): Promise<SocialLogin> {
@@ -26,9 +27,9 @@ export class StandInSocialNetwork implements SocialNetwork {
   }
 
   async login(): Promise<SocialLogin> {
-    const answer = await this.screen.ask('Social network', 'Who are you?', ['Cancel', 'Let it fail', ...Object.values(names)]);
+    const answer = await this.screen.ask('Social network', 'Who are you?', ['Cancel', 'Let it fail', ...Object.values(this.names)]);
     if (answer === 'Cancel') throw new Error('The player refused');
-    const player = Object.keys(names).find((id) => names[id] === answer);
+    const player = Object.keys(this.names).find((id) => this.names[id] === answer);
     if (player) this.storage.setItem(entry, player);
     return this.loginStatus();
   }
@@ -42,6 +43,7 @@ export class StandInSocialNetwork implements SocialNetwork {
     if (!this.network.online) throw new Error('The phone is offline');
     const asked = /^\/(\w+)/.exec(path)?.[1] ?? '';
     const id = asked === 'me' ? (this.player ?? '') : asked;
+    const { names } = this;
     const name = names[id];
     if (!name) throw new Error(`Nobody has the id "${id}"`);
     const friends = Object.keys(names).filter((other) => other !== id);
@@ -57,7 +59,7 @@ export class StandInSocialNetwork implements SocialNetwork {
 
   private get player(): string | undefined {
     const id = this.storage.getItem(entry) ?? '';
-    return names[id] && id;
+    return this.names[id] && id;
   }
 }
 
