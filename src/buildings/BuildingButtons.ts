@@ -22,7 +22,6 @@ export class BuildingButtons extends Group {
     private readonly map: MapView,
   ) {
     super({ visible: false, parent: game.hud });
-    game.attention.hold(this);
     const { changed, dragged } = map.selection;
     changed.add((item) => this.show(item));
     dragged.add((item, isInHand) => !isInHand && this.show(item));
@@ -54,6 +53,8 @@ export class BuildingButtons extends Group {
   private addBuild(item: Placeable): void {
     // On taken ground it does nothing, but still keeps the finger from what lies behind it.
     const button = this.add('btn_build', 'left', () => item.isFree && item.build());
+    // Until it is paid or given back, nothing comes between.
+    this.game.attention.hold(button);
     if (!item.isFree) {
       button.alpha = 0.5;
       stepDone(this.game, 'click_on_btn_build');

@@ -60,25 +60,29 @@ export class UpgradeMarks extends Group {
     showMoment(this.game, picture, { bring, reveal });
   }
 
-  /** It keeps its old look until she sees it change. */
   private end(): void {
-    const { game, upgrade } = this;
-    const { bring, onChange, picture } = this.options;
     this.showPanel();
-    game.works.celebrated.add(this.site.id);
-    showMoment(game, picture, { bring, reveal: onChange, card: () => newLook(game, upgrade), onEnd: () => this.offer(true) });
+    this.celebrate(() => this.offer(true));
   }
 
   /** It was finished while she was elsewhere. */
   private remind(): void {
-    const { game, site, upgrade } = this;
-    const { celebrated } = game.works;
+    const { game, site } = this;
     game.sounds.play('map_item_construction_completed_audio');
     playOnce('map_item_construction_completed', this, { x: 0, y: 0 });
     game.clock.after(burst, () => this.offer(false));
-    if (celebrated.has(site.id)) return;
-    const { bring, picture } = this.options;
-    showMoment(game, picture, { bring, reveal: () => celebrated.add(site.id), card: () => newLook(game, upgrade) });
+    if (!game.works.celebrated.has(site.id)) this.celebrate();
+  }
+
+  /** It keeps its old look until she sees it change. */
+  private celebrate(onEnd?: () => void): void {
+    const { game, site, upgrade } = this;
+    const { bring, onChange, picture } = this.options;
+    const reveal = () => {
+      game.works.celebrated.add(site.id);
+      onChange?.();
+    };
+    showMoment(game, picture, { bring, reveal, card: () => newLook(game, upgrade), onEnd });
   }
 
   private showPanel(): void {

@@ -1,6 +1,7 @@
-import { expect, it } from 'vitest';
-import { newcomer, openGame } from '../../bench';
+import { describe, expect, it } from 'vitest';
+import { newcomer, openGame, type Player } from '../../bench';
 import type { Valley } from '../valley/Valley';
+import { siteOf } from './UpgradeSite';
 
 /** She knows her valley, and could improve her Home. */
 function homeBuilder() {
@@ -53,4 +54,41 @@ it('lets what she has taken arrive before somebody comes by', async () => {
   await player.pass(1000);
   expect(player.sees('Surprise Gift')).toBe(false);
   await player.until(() => player.sees('Surprise Gift'));
+});
+
+describe('while something on the map is selected', () => {
+  const fountain = { x: 2400, y: 1050, index: 99, id: 1, item: 'map_shop_group2_item1', special: '', paymentMethod: 'coins' } as const;
+
+  /** Her Home is finished in some seconds. */
+  async function openValley(): Promise<Player> {
+    const record = homeBuilder();
+    const { global } = record;
+    record.bricks = 0;
+    global.buildings.push({ ...fountain, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
+    const player = await openGame({ record });
+    await player.pass(1500); // she has nothing else to hear of
+    const home = siteOf(player.game.config.global, 'home');
+    home.start();
+    home.timeLeft = 8;
+    return player;
+  }
+
+  it('shows her all the same what has become of her Home', async () => {
+    const player = await openValley();
+    await player.press(fountain.item);
+    expect(player.canPress('btn_sell')).toBe(true);
+    await player.press(news);
+    expect(player.canPress('btn_sell')).toBe(false);
+  });
+
+  it('leaves in her hand what she has not paid yet, and tells her when it stands', async () => {
+    const player = await openValley();
+    await player.visit('map_build', { open: 'shop', goal: { tab: 2, row: 1, isTaken: true } });
+    await player.find('btn_build');
+    await player.pass(9000);
+    expect(player.sees(news)).toBe(false);
+    await player.press('btn_build');
+    await player.until(() => player.sees(news));
+    expect(player.game.config.global.buildings).toHaveLength(2);
+  });
 });

@@ -58,6 +58,7 @@ export class MapView {
     this.marks = new Marks(this.camera);
     this.drawLand();
     this.camera.show(entrance, firstScale);
+    game.popUps.opened.addUntilGone(() => this.selection.release(), this.root);
   }
 
   update(): void {

@@ -16,4 +16,9 @@ export class Selection {
     item?.selected();
     this.changed.dispatch(item, before);
   }
+
+  /** The player turns to something else. What isn't paid yet stays in her hand: put down, it would be gone. */
+  release(): void {
+    if (this.current?.status !== 'none') this.select(null);
+  }
 }

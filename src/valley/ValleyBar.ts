@@ -99,9 +99,7 @@ const camera = (game: Game): BarButtonOptions => ({
   x: 990 * game.resolution_coef_x,
   y: 290,
   onPress() {
-    const { selection } = (game.screen as Valley).map;
-    // What is being placed is not paid yet, and would be gone.
-    if (selection.current?.status !== 'none') selection.select(null);
+    (game.screen as Valley).map.selection.release();
     game.show.photoMode();
   },
 });

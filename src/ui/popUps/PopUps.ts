@@ -1,8 +1,11 @@
 import type { Container } from 'pixi.js';
 import type { InputRouter } from '../../engine/input/InputRouter';
+import { Signal } from '../../engine/Signal';
 
 /** Knows which pop-ups are open and whether the map behind them may move. What is gone from the screen holds nothing any more. */
 export class PopUps {
+  /** One more has opened. */
+  readonly opened = new Signal();
   private readonly open = new Set<Container>();
   private readonly holders = new Set<Container>();
   private readonly covers = new Set<Container>();
@@ -25,6 +28,7 @@ export class PopUps {
     input.maxPointers = 1;
     this.open.add(popUp);
     popUp.once('destroyed', () => this.remove(popUp));
+    this.opened.dispatch();
   }
 
   /** For a pop-up that is closed but still fades. */

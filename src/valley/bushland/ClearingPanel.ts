@@ -26,7 +26,6 @@ export class ClearingPanel extends Picture {
     layers.marks.addChildAt(this.shroud, 0);
     game.clock.tween(this.shroud, { alpha: 0.7 }, 1000, { yoyo: true, repeat: Number.POSITIVE_INFINITY });
     game.sounds.play('popup_daily_challenge_card_popin');
-    game.attention.hold(this);
 
     const { config, purse } = game;
     const price = () => `${config.maps}/${config.global.map_locks_cost}`;
