@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { defaultRecord, type PlayerRecord, row, rows } from '../record';
 import { needsToMeet } from '../record/horses';
 import { startGame } from '../record/samples/startGame';
-import { noteCard, ranchHint, valleyHint } from './hints';
+import { type Hint, noteCard, ranchHint, valleyHint } from './hints';
 
 let config: PlayerRecord;
 
@@ -82,9 +82,10 @@ describe('a player who rests on the valley is pointed at', () => {
 it('shows a player who wants no cards the way by arrows', () => {
   config.coins = 179;
   expect(valleyHint(config, () => 0)).toEqual({ card: 0.2 });
-  expect(valleyHint(config, () => 0, false)).toEqual({ arrow: 'coins' });
+  const isNoCard = (hint: Hint) => !('card' in hint);
+  expect(valleyHint(config, () => 0, isNoCard)).toEqual({ arrow: 'coins' });
   Object.assign(config, { bricks: 2, wood: 2, tiles: 2, cement: 2, stars: 5 });
-  expect(valleyHint(config, () => 0, false)).toEqual({ upgrade: 'home' });
+  expect(valleyHint(config, () => 0, isNoCard)).toEqual({ upgrade: 'home' });
 });
 
 it('a card that was waved away comes back when the story has gone on, that of an upgrade twice at most', () => {

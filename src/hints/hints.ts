@@ -28,7 +28,7 @@ interface UpgradeHint {
   upgrade: UpgradeName;
 }
 
-type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | UpgradeHint | CardHint;
+export type Hint = { arrow: ArrowGoal } | { horse: number; hasGift: boolean } | UpgradeHint | CardHint;
 
 /** The urgent come first, in their order. Of the others one of the first group that has any is drawn. */
 type Rank = 'urgent' | 1 | 2 | 3;
@@ -50,8 +50,12 @@ const needTexts: Record<CareNeed, string> = {
   pr4: ' seems to be sad, if you want to pay him little attention.',
 };
 
-/** The one thing worth doing that a player on the valley who rests is pointed at; where she wants no cards, by an arrow. */
-export function valleyHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint {
+/** Whether the player could be shown this now; what remains is chosen from the others. */
+type Welcome = (hint: Hint) => boolean;
+const always: Welcome = () => true;
+
+/** The one thing worth doing that a player on the valley who rests is pointed at. */
+export function valleyHint(config: PlayerRecord, random = Math.random, isWelcome = always): Hint {
   const { global } = config;
   const knowsRanch = global.selected_chapter > 1;
   const horses = knowsRanch ? horsesAtHome(global) : [];
@@ -75,7 +79,7 @@ export function valleyHint(config: PlayerRecord, random = Math.random, wantsCard
     ...upgradeHints(config),
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
   ];
-  return choose(hints, config, random, wantsCards) ?? { arrow: pastime(config) };
+  return choose(hints, config, random, isWelcome) ?? { arrow: pastime(config) };
 }
 
 /** There is always something to win, also while the player waits for a building and its butterflies. */
@@ -85,7 +89,7 @@ function pastime(config: PlayerRecord): ArrowGoal {
 }
 
 /** The same on the ranch. Nothing there is worth more than the way back to the valley. */
-export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards = true): Hint | 'valley' {
+export function ranchHint(config: PlayerRecord, random = Math.random, isWelcome = always): Hint | 'valley' {
   const { global } = config;
   if (!global.walkthrough_open_horse_selection.pass) return 'valley';
   const { name } = findSpecialBuildingDone(global);
@@ -98,7 +102,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random, wantsCards
     ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: false }])),
     ...gifts.map((horse): Candidate => [1, { horse: slotOf(horse), hasGift: true }]),
   ];
-  return choose(candidates, config, random, wantsCards) ?? 'valley';
+  return choose(candidates, config, random, isWelcome) ?? 'valley';
 }
 
 /** What the record keeps of a card that is shown, and then maybe waved away. */
@@ -137,8 +141,8 @@ function upgradeHints(config: PlayerRecord): Candidate[] {
   return [...when(!isTold, ['urgent', { card, text: `The ${plan.name} is ready to build.` }]), ['urgent', { upgrade: name }]];
 }
 
-function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, wantsCards: boolean): Hint | undefined {
-  const offered = candidates.filter(([, hint]) => !('card' in hint) || (wantsCards && isOffered(config, hint.card)));
+function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, isWelcome: Welcome): Hint | undefined {
+  const offered = candidates.filter(([, hint]) => isWelcome(hint) && !('card' in hint && !isOffered(config, hint.card)));
   const of = (rank: Rank) => offered.filter(([other]) => other === rank).map(([, hint]) => hint);
   const [urgent] = of('urgent');
   if (urgent) return urgent;

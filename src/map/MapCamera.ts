@@ -14,6 +14,8 @@ const scales = [0.5, 0.6, 0.7, 0.8, 0.9, 1, 1.1, 1.2, 1.3, 1.4];
 export class MapCamera {
   /** The view has moved or zoomed. */
   readonly changed = new Signal();
+  /** The player has pushed it. */
+  readonly pushed = new Signal();
   /** Something on the map is being moved: the view stands still. */
   isHeld = false;
 
@@ -139,6 +141,7 @@ export class MapCamera {
     this.endGlide?.();
     this.view.moveBy(finger.x - x, finger.y - y);
     this.changed.dispatch();
+    this.pushed.dispatch();
   }
 
   /** The finger has pressed the ground or something that stands on it, and not a button above the map. */

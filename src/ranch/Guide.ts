@@ -1,5 +1,5 @@
 import { showHint } from '../hints/hintCards';
-import { ranchHint } from '../hints/hints';
+import { type Hint, ranchHint } from '../hints/hints';
 import { Prompter, peace } from '../hints/Prompter';
 import { row } from '../record';
 import { doors } from './ranchBar';
@@ -26,7 +26,8 @@ export class Guide {
     const { bar, game, yard } = this.ranch;
     if (remindOfStory(this.ranch)) return;
     const { time } = game.clock;
-    const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config, Math.random, time >= this.peaceUntil);
+    const isWelcome = (hint: Hint) => time >= this.peaceUntil || !('card' in hint);
+    const hint = storyPart(game) === 'meal' ? { horse: 1, hasGift: false } : ranchHint(game.config, Math.random, isWelcome);
     if (hint === 'valley') {
       const goal = yard.buildings.find(({ gift }) => gift)?.gift ?? bar.button(doors.valley);
       if (goal) this.prompter.pointAt(goal.getGlobalPosition(), 'right');

@@ -3,7 +3,7 @@ import { ranchPlace } from '../../buildings/landmarks/RanchPicture';
 import type { SpecialBuildings } from '../../buildings/SpecialBuildings';
 import type { Game } from '../../Game';
 import { showHint } from '../../hints/hintCards';
-import { type ArrowGoal, valleyHint } from '../../hints/hints';
+import { type ArrowGoal, type Hint, valleyHint } from '../../hints/hints';
 import { Prompter, peace } from '../../hints/Prompter';
 import type { MapView } from '../../map/MapView';
 import { canPlay } from '../../record/canPlay';
@@ -17,16 +17,11 @@ import { walkToHome, walkToShop } from './walks';
 /** Her arrival settles first, then she is told what is new. */
 const arrival = 1000;
 const afterButterflies = 400;
-/** Where work has begun she may look on for so long, before she is led elsewhere. */
-const lookingOn = 10_000;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
 
-const toScenes = { picture: 'gui_top_mapmobilna_level_select', side: 'right' } as const;
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
-  scenes: toScenes,
-  // Once she has seen where the ranch is, the story goes on.
-  ranch: toScenes,
+  scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
   buildingShop: { picture: 'gui_top_mapmobilna_btn_buildings_shop', side: 'up' },
   surpriseBox: { picture: 'gui_top_mapmobilna_btn_surprise_box', side: 'up' },
   album: { picture: 'gui_top_mapmobilna_btn_collection', side: 'up' },
@@ -40,10 +35,8 @@ export class Guide {
   private readonly prompter: Prompter;
   private isTelling = false;
   private peaceUntil = 0;
-  private staysUntil = 0;
-  /** Led there once, she goes where she likes. */
-  private shownGift?: PointData;
-  private hasShownRanch = false;
+  /** She looks around, or does something on her land: the map stays where she wants it, until she has gathered something. */
+  private hasMap = false;
   private hadEnergy = false;
 
   constructor(
@@ -53,11 +46,14 @@ export class Guide {
     private readonly landmarks: SpecialBuildings,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
-    // What has just been finished is to be looked at, and not covered by a card about something else.
-    game.works.ended.addUntilGone(() => this.leaveInPeace(), map.root);
-    game.works.begun.addUntilGone(() => {
-      this.staysUntil = game.clock.time + lookingOn;
-    }, map.root);
+    const { begun, ended } = game.works;
+    const holdMap = () => {
+      this.hasMap = true;
+    };
+    for (const signal of [begun, map.tapped, map.camera.pushed, game.input.onPinch, game.input.onWheel])
+      signal.addUntilGone(holdMap, map.root);
+    // What she has built or chosen is to be looked at, and not covered by a card about something else.
+    for (const signal of [begun, ended, map.tapped]) signal.addUntilGone(() => this.leaveInPeace(), map.root);
   }
 
   /** The player has come without a wish of her own. */
@@ -71,6 +67,7 @@ export class Guide {
 
   /** She has just taken butterflies: something may have become due by it. */
   lookAgain(isFunHouse = false): void {
+    this.hasMap = false;
     this.game.clock.after(afterButterflies, () => this.tell(isFunHouse ? 'butterflies of the fun house' : 'butterflies'));
   }
 
@@ -108,35 +105,50 @@ export class Guide {
 
   private hint(): void {
     const { game, map } = this;
-    const { camera } = map;
     if (firstWalk(game.config) === 'shop') {
       walkToShop(game, this.bar, false);
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    const isLeftInPeace = game.clock.time < this.peaceUntil;
-    const waiting = isLeftInPeace ? waitingPlaces(game.config) : [];
-    const gifts = game.clock.time < this.staysUntil ? waiting.filter((place) => camera.sees(place)) : waiting;
-    const gift = nearest(gifts, camera.centre);
-    if (gift && !gifts.some((place) => place === this.shownGift)) {
-      this.shownGift = gift;
+    const gifts = waitingPlaces(game.config).filter((place) => this.mayShow(place));
+    const gift = nearest(gifts, map.camera.centre);
+    if (gift) {
       void this.showPlace(gift);
       return;
     }
-    const hint = valleyHint(game.config, Math.random, !isLeftInPeace);
+    const hint = valleyHint(game.config, Math.random, (hint) => this.isWelcome(hint));
+    const place = this.placeOf(hint);
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();
-    } else if ('upgrade' in hint) void this.showPlace(this.landmarks.placeOf(hint.upgrade));
+    } else if (place) void this.showPlace(place);
     else if ('arrow' in hint) this.point(hint.arrow);
   }
 
+  private isWelcome(hint: Hint): boolean {
+    if ('card' in hint) return this.game.clock.time >= this.peaceUntil;
+    const place = this.placeOf(hint);
+    return !place || this.mayShow(place);
+  }
+
+  /** Where on the land it is. */
+  private placeOf(hint: Hint): PointData | undefined {
+    if ('upgrade' in hint) return this.landmarks.placeOf(hint.upgrade);
+    return 'arrow' in hint && hint.arrow === 'ranch' ? ranchPlace : undefined;
+  }
+
+  private mayShow(place: PointData): boolean {
+    return !this.hasMap || this.map.camera.sees(this.spotOf(place));
+  }
+
+  /** Where its mark belongs: at the screen's edge that has moved away from there, and would seem to be about a button beside it. */
+  private spotOf(place: PointData): PointData {
+    const { marks, root } = this.map;
+    const mark = marks.over(place);
+    return mark?.parent ? root.toLocal(mark.position, mark.parent) : place;
+  }
+
   private point(goal: ArrowGoal): void {
-    if (goal === 'ranch' && (!this.hasShownRanch || this.map.camera.sees(ranchPlace))) {
-      this.hasShownRanch = true;
-      void this.showPlace(ranchPlace);
-      return;
-    }
     const button = buttons[goal];
     const target: Container | undefined = button ? this.bar.button(button.picture) : this.bar.counters.plusOf(goal as 'energy' | 'coins');
     if (target) this.prompter.pointAt(target.getGlobalPosition(), button?.side ?? 'down');
@@ -145,9 +157,7 @@ export class Guide {
   /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    const over = map.marks.over(place);
-    // Where it belongs: at the screen's edge it has moved away from there, and would seem to be about a button beside it.
-    await map.camera.bringIntoView(over?.parent ? map.root.toLocal(over.position, over.parent) : place);
+    await map.camera.bringIntoView(this.spotOf(place));
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
     // At the left edge of the land the arrow would lie among the buttons.

@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import { tableOf } from '../../buildings/catalogue';
 import { homePlace } from '../../buildings/home/homePlace';
+import { addBuilding, finishBuilding } from '../../buildings/placed';
 import { defaultRecord, row } from '../../record';
 import { startGame } from '../../record/samples/startGame';
 import { nearest, waitingPlaces } from './waitingPlace';
@@ -12,7 +14,8 @@ it('leads to butterflies first, then to the goods of a ship or the reward of the
   expect(waitingPlaces(config)).toEqual([]);
   home_building.level = 1;
   expect(waitingPlaces(config)).toEqual([flowerShop]);
-  buildings.push({ x: 2000, y: 900, wait_butterflies_to_receive: true } as (typeof buildings)[number]);
+  const fountain = addBuilding(config.global, 2, tableOf(config.global, 2)[1], { x: 2000, y: 900 });
+  finishBuilding(config.global, fountain);
   expect(waitingPlaces(config)).toEqual(buildings);
   dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = true;
   expect(waitingPlaces(config)).toEqual([buildings[0], homePlace, dock, flowerShop]);

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { homePlace } from '../../buildings/home/homePlace';
 import { visitOf } from '../../buildings/landmarks/visits';
-import { placedBuildings } from '../../buildings/placed';
+import { butterfliesOf, placedBuildings } from '../../buildings/placed';
 import { type PlayerRecord, row, rows } from '../../record';
 import { flowerShop, rewardIsDue } from '../../record/dailyReward';
 import { landmarkNumbers } from '../../record/UpgradeSite';
@@ -9,7 +9,8 @@ import { landmarkNumbers } from '../../record/UpgradeSite';
 /** The buildings whose butterflies wait to be taken. */
 export function butterflyPlaces({ global }: PlayerRecord): PointData[] {
   return [
-    ...placedBuildings(global).filter(({ wait_butterflies_to_receive: waits }) => waits),
+    // One that the shop no longer knows isn't there to be tapped.
+    ...placedBuildings(global).filter((building) => building.wait_butterflies_to_receive && butterfliesOf(global, building) > 0),
     ...(global.home_building.giftReceive ? [homePlace] : []),
     ...rows(global.special_buildings).filter(({ giftReceive }) => giftReceive),
   ];

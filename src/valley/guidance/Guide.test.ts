@@ -1,0 +1,50 @@
+import { expect, it } from 'vitest';
+import { newcomer, openGame, type Player, type PlayerRecord, wayBetween } from '../../../bench';
+import { setSpecialBuildingDone } from '../../record/specialBuildings';
+import type { Valley } from '../Valley';
+
+const camera = ({ game }: Player) => (game.screen as Valley).map.camera;
+const arrow = 'arrow_animation';
+
+/** Her first lessons are over. She has a fountain far in the east, and a reward waits for her as each day. */
+async function settler(change: (record: PlayerRecord) => void): Promise<Player> {
+  const record = newcomer();
+  const { global } = record;
+  Object.assign(record, { stars: 20, coins: 3000, energy: 300, entered_map_once: true });
+  Object.assign(global, { first_butterflies: true, first_building_builded: true, firstGardenerPopUp: true });
+  Object.assign(global.home_building, { level: 1, built: [true, true, false, false] });
+  global.gardener.next_appearing_stars = 999;
+  global.walkthrough_first_home_upgrade.pass = true;
+  setSpecialBuildingDone(global);
+  const fountain = { index: 99, id: 1, item: 'map_shop_group2_item1', special: '', paymentMethod: 'coins' } as const;
+  global.buildings.push({ ...fountain, x: 3700, y: 1050, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
+  change(record);
+  return openGame({ record });
+}
+
+it('leaves the map to a player who has pushed it, and still shows her what to do', async () => {
+  const player = await settler((record) => Object.assign(record, { stars: 200, bricks: 200, wood: 200, tiles: 200, cement: 200 }));
+  player.game.config.daily_reward_time = new Date().toDateString();
+  await player.press(/The Lake Dock is ready/);
+  await player.drag(...wayBetween({ x: 900, y: 450 }, { x: 300, y: 350 }));
+  const { x, y } = camera(player).centre;
+  await player.until(() => player.sees(arrow));
+  await player.pass(2000);
+  expect(camera(player).centre).toEqual({ x, y });
+});
+
+it('leads from the butterflies that wait to the reward of the day', async () => {
+  const player = await settler((record) => {
+    record.global.buildings[0].wait_butterflies_to_receive = true;
+  });
+  await player.press('Butterflies Ready');
+  await player.until(() => player.sees(arrow));
+  await player.press('butterfly_building');
+  const isShown = () => player.sees(arrow) && Math.abs(player.where(arrow)!.x - (player.where('gardener_mark')?.x ?? 0)) < 120;
+  await player.until(isShown);
+  // However long she lets it wait.
+  await player.pass(90_000);
+  await player.drag({ x: 600, y: 600 });
+  expect(isShown()).toBe(false);
+  await player.until(isShown);
+});
