@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { newcomer, openGame, type Player } from '../../bench';
+import { siteOf } from '../record/UpgradeSite';
 import type { Valley } from '../valley/Valley';
-import { siteOf } from './UpgradeSite';
 
 /** She knows her valley, and could improve her Home. */
 function homeBuilder() {

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { newcomer, openGame, type Player, type PlayerRecord, wayBetween } from '../../../bench';
-import { setSpecialBuildingDone } from '../../record/specialBuildings';
+import { siteOf } from '../../record/UpgradeSite';
 import type { Valley } from '../Valley';
 
 const camera = ({ game }: Player) => (game.screen as Valley).map.camera;
@@ -12,10 +12,10 @@ async function settler(change: (record: PlayerRecord) => void): Promise<Player> 
   const { global } = record;
   Object.assign(record, { stars: 20, coins: 3000, energy: 300, entered_map_once: true });
   Object.assign(global, { first_butterflies: true, first_building_builded: true, firstGardenerPopUp: true });
-  Object.assign(global.home_building, { level: 1, built: [true, true, false, false] });
   global.gardener.next_appearing_stars = 999;
   global.walkthrough_first_home_upgrade.pass = true;
-  setSpecialBuildingDone(global);
+  const home = siteOf(global, 'home');
+  for (const step of ['start', 'finish', 'empty'] as const) home[step]();
   const fountain = { index: 99, id: 1, item: 'map_shop_group2_item1', special: '', paymentMethod: 'coins' } as const;
   global.buildings.push({ ...fountain, x: 3700, y: 1050, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
   change(record);
