@@ -3,6 +3,7 @@ import { careNeeds } from '../src/record/horses';
 import { lateRecord } from '../src/record/samples/lateRecord';
 import { seeded } from '../src/record/samples/seeded';
 import { startGame } from '../src/record/samples/startGame';
+import { scenesPerChapter } from '../src/record/scenesOf';
 
 /** Somebody in the midst of everything: a scene is half through, horses want care, work goes on, letters wait. What, chance decides. */
 export function busyRecord(seed: number): PlayerRecord {
@@ -27,7 +28,7 @@ export function busyRecord(seed: number): PlayerRecord {
   const progress = pick(0, 0.39, 0.59, 0.95);
   Object.assign(levels[current], { locked: false, progress });
   levels[current].clues[0].found = progress > 0.5;
-  Object.assign(global, { selected_chapter: current < 6 ? 1 : 2, selected_level: (current % 6) + 1 });
+  Object.assign(global, { selected_chapter: current < scenesPerChapter ? 1 : 2, selected_level: (current % scenesPerChapter) + 1 });
 
   for (const horse of rows(global.horses)) {
     for (const need of careNeeds) horse.progress_2[need] = pick(0, 0.7, 1);

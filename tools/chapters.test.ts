@@ -7,6 +7,7 @@ import notices from '../server/notices.json';
 import { type ChapterRecord, defaultRecord, type LevelAnimationRecord, rows } from '../src/record';
 import { correctChapter } from '../src/record/correctChapter';
 import { startGame } from '../src/record/samples/startGame';
+import { scenesPerChapter } from '../src/record/scenesOf';
 import { conversations, speakers, tables } from './assets/chapters';
 
 const talks = conversations();
@@ -16,6 +17,10 @@ for (const chapter of chapters) correctChapter(chapter);
 const scenesOfStory = chapters.flatMap(({ levels }) => rows(levels));
 const animations: Record<string, LevelAnimationRecord> = Object.assign(global, ...tables('configAnimations'));
 const tenths = (value: number) => Math.round(value * 10) / 10;
+
+it.each(chapters)('chapter $id, $name, has as many scenes as every chapter', ({ levels }) => {
+  expect(rows(levels)).toHaveLength(scenesPerChapter);
+});
 
 describe.each(scenesOfStory)('$linksTo, $title', ({ linksTo, clues, conversation }) => {
   it('shows the clues of the story at their numbers, and has all that is said about them', () => {

@@ -1,3 +1,4 @@
+import { scenesPerChapter } from './scenesOf';
 import {
   type ChapterProgress,
   type ChapterRecord,
@@ -8,8 +9,6 @@ import {
   rows,
   type SavedChapters,
 } from './types';
-
-const lastLevel = 6;
 
 /** Reduces the story table to the player's progress in it. */
 export function writeChapters(chapters: Numbered<ChapterRecord, ''>): Numbered<ChapterProgress, ''> {
@@ -28,7 +27,7 @@ function writeLevel(level: LevelRecord): LevelProgress {
 /** The last chapter of the list is over: all clues of its last scene were found. */
 export function isStoryFinished(chapters: SavedChapters): boolean {
   const last = chapters.at(-1);
-  const scene = last ? last.levels[lastLevel] : undefined;
+  const scene = last ? last.levels[scenesPerChapter] : undefined;
   return Boolean(scene) && (scene as LevelProgress).clues.every(isFound);
 }
 

@@ -1,5 +1,8 @@
 import { type GlobalRecord, type LevelRecord, rows } from './types';
 
+/** Each chapter has as many, and the last one leads to the next chapter. */
+export const scenesPerChapter = 6;
+
 interface StoryScene {
   chapter: number;
   level: number;

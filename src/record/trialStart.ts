@@ -1,9 +1,8 @@
 import { defaultRecord } from './defaults/defaultRecord';
 import type { BootTables } from './reconcile/BootTables';
+import { scenesPerChapter } from './scenesOf';
 import { startRecord } from './startRecord';
 import { type PlayerRecord, rows } from './types';
-
-const levelsInChapter = 6;
 
 /** A save without these has lost them: its player must not begin them anew without a word. */
 const progress = ['chapters', 'map_locks', 'buildings'] as const;
@@ -35,4 +34,4 @@ function isLike(value: unknown, sound: unknown): boolean {
 }
 
 const hasWholeStory = ({ global }: PlayerRecord): boolean =>
-  rows(global.chapters).every(({ id, levels }, at) => id === at + 1 && levels.length === levelsInChapter + 1);
+  rows(global.chapters).every(({ id, levels }, at) => id === at + 1 && rows(levels).length === scenesPerChapter);

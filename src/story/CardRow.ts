@@ -3,6 +3,7 @@ import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import type { Game } from '../Game';
 import { row, rows } from '../record';
+import { scenesPerChapter } from '../record/scenesOf';
 import { CardDrag } from '../ui/scroll/CardDrag';
 import { cardShapes } from './chapterCards';
 import { addMemoryDoor } from './cinema/addMemoryDoor';
@@ -11,13 +12,15 @@ import { type CardActions, SceneThumbMobilna } from './SceneThumbMobilna';
 import { getLockType } from './sceneLocks';
 
 const step = 337;
-const scenes = 6;
 /** Where the row rests at its beginning: the first card stands beside the column. */
 const start = -60;
 /** From the last card to the edge of the screen, at the row's end. */
 const margin = 40;
 
-const thumbs = (chapter: number): string[] => ['thumb_locked', ...Array.from({ length: scenes }, (_, at) => `thumb_${chapter}_${at + 1}`)];
+const thumbs = (chapter: number): string[] => [
+  'thumb_locked',
+  ...Array.from({ length: scenesPerChapter }, (_, at) => `thumb_${chapter}_${at + 1}`),
+];
 
 /** The scenes of one chapter, side by side; a finger moves them. */
 export class CardRow {
@@ -32,7 +35,7 @@ export class CardRow {
   ) {
     const { game_width } = game;
     this.slider = new Group({ parent });
-    this.drag = new CardDrag(game, this.slider, { axis: 'x', first: start, last: game_width - margin - (scenes + 1) * step });
+    this.drag = new CardDrag(game, this.slider, { axis: 'x', first: start, last: game_width - margin - (scenesPerChapter + 1) * step });
   }
 
   /** Slides in the scenes of a chapter until one of them stands beside the column, or all of the last ones are seen. */
@@ -66,8 +69,8 @@ export class CardRow {
     const { drag, game, slider } = this;
     const { chapters } = game.config.global;
     const isKnown = rows(row(chapters, chapter).levels).every(({ clues }) => clues.every(({ found }) => found));
-    const door = addMemoryDoor(game, chapter, { x: isKnown ? step - 67 : (scenes + 1) * step + 83, parent: slider });
-    drag.settings.last = game.game_width - margin - (isKnown ? (scenes + 1) * step : door.x + door.width / 2);
+    const door = addMemoryDoor(game, chapter, { x: isKnown ? step - 67 : (scenesPerChapter + 1) * step + 83, parent: slider });
+    drag.settings.last = game.game_width - margin - (isKnown ? (scenesPerChapter + 1) * step : door.x + door.width / 2);
   }
 
   card(level: number): SceneThumbMobilna {

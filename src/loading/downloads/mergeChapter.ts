@@ -10,6 +10,7 @@ import {
 import { addToAlbum } from '../../record/addToAlbum';
 import { readChapters, writeChapters } from '../../record/chapterProgress';
 import { correctChapter } from '../../record/correctChapter';
+import { scenesPerChapter } from '../../record/scenesOf';
 
 /** The tables that a chapter brings along. */
 export interface ChapterTables {
@@ -47,7 +48,8 @@ function bringProgress(known: ChapterRecord, renewed: ChapterRecord, global: Pla
 export function mergeChapter(number: number, { chapter, animations }: ChapterTables, record: PlayerRecord): boolean {
   const { chapters } = record.global;
   const { characters = {}, ...story } = structuredClone(chapter);
-  if (story.id !== number || story.levels.length !== 7) throw new Error(`These tables are not those of chapter ${number}`);
+  if (story.id !== number || rows(story.levels).length !== scenesPerChapter)
+    throw new Error(`These tables are not those of chapter ${number}`);
   if (number > chapters.length) return false;
   correctChapter(story);
   if (number < chapters.length) bringProgress(row(chapters, number), story, record.global);

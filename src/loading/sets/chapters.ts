@@ -1,12 +1,14 @@
 import type { AssetEntry } from '../../engine/AssetEntry';
 import type { DeviceKind } from '../../platform/AppShell';
+import { scenesPerChapter } from '../../record/scenesOf';
 import { type Source, shipped } from './characters';
 import { folder, numbered } from './folder';
 
 /** A chapter comes whole, or its tables and small pictures ("_z2") first and its scenes ("_z1") later. */
 type ChapterPart = '_full' | '_z1' | '_z2';
 
-export const levels = [1, 2, 3, 4, 5, 6] as const;
+/** The numbers of a chapter's scenes. */
+export const levels: readonly number[] = Array.from({ length: scenesPerChapter }, (_, at) => at + 1);
 
 /** Scenes are zoomed in, so they are painted finer than the rest. */
 export const sceneDensity = 2;

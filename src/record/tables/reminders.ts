@@ -1,4 +1,5 @@
 import texts from '../../../content/story/texts.json';
+import { scenesPerChapter } from '../scenesOf';
 import type { GlobalRecord, NotificationDay, PushNotificationText } from '../types';
 
 /** Which set of texts the reminders of day 1, 2, 3 ... are taken from. */
@@ -18,10 +19,10 @@ export function reminders(): ReminderFields {
 function dailyReminders(): PushNotificationText[] {
   const { daily } = texts.reminders;
   return [1, 2, 3, 4].flatMap((chapter) =>
-    [1, 2, 3, 4, 5, 6].map((level) => ({
+    Array.from({ length: scenesPerChapter }, (_, at) => ({
       type: 'daily' as const,
-      location: `chapter${chapter}_level${level}` as const,
-      message: daily[(level - 1) % daily.length],
+      location: `chapter${chapter}_level${at + 1}` as const,
+      message: daily[at % daily.length],
     })),
   );
 }

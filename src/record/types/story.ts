@@ -75,7 +75,6 @@ export interface ChapterRecord {
   character: number;
   next_chapter?: string;
   next_chapter_description?: string;
-  /** Scenes 1 to 6. */
   levels: Numbered<LevelRecord, ''>;
 }
 
@@ -104,7 +103,7 @@ export type SavedChapters = ('' | null | ChapterProgress)[];
 export interface ChapterInfoRecord {
   name: string;
   description: string;
-  /** The scene 1 to 6 whose picture is the background. */
+  /** The scene whose picture is the background. */
   scene: number;
 }
 

@@ -6,6 +6,7 @@ import { startDownloads } from '../../loading/downloads/startDownloads';
 import { row } from '../../record';
 import { chapterArchive } from '../../record/archives';
 import { canPlay } from '../../record/canPlay';
+import { scenesPerChapter } from '../../record/scenesOf';
 import { settings } from '../../settings';
 import { payPlay, sellEnergy } from '../../ui/payPlay';
 import type { PlayResult } from './finishPlay';
@@ -76,7 +77,7 @@ export class SceneExit {
   private endVisit(): void {
     const { cache, config, scoreManager } = this.game;
     const { global } = config;
-    if (global.selected_level === 6 && this.play.progress === 1) {
+    if (global.selected_level === scenesPerChapter && this.play.progress === 1) {
       global.selected_level = 1;
       scoreManager.incrementChapter();
     }

@@ -2,6 +2,7 @@ import type { Game } from '../../Game';
 import { type AlbumGrantEntry, type ClueRecord, type PlayerRecord, row } from '../../record';
 import { askForRating } from '../../record/askForRating';
 import { type DrawnReward, drawnGoods } from '../../record/drawnReward';
+import { scenesPerChapter } from '../../record/scenesOf';
 import { clueNumber, type Notice, unlockByClue } from '../clueUnlocks';
 import { finishPlay, type PlayResult } from './finishPlay';
 import { noteBest } from './leaderboard';
@@ -80,7 +81,7 @@ function scoreOf({ config, scoreManager }: Game): ScorePart[] {
 function markFrontier(config: PlayerRecord, { chapter, level }: PlayedScene): void {
   const { chapters } = config.global;
   const { levels } = row(chapters, chapter);
-  const isFurthest = level < 6 ? row(levels, level + 1).locked : chapter === chapters.length - 1;
+  const isFurthest = level < scenesPerChapter ? row(levels, level + 1).locked : chapter === chapters.length - 1;
   if (!isFurthest) return;
   config.progress_chapter = chapter;
   config.progress_scene = level;

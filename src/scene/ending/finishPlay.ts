@@ -3,6 +3,7 @@ import { type ChapterRecord, type GlobalRecord, type LevelRecord, row } from '..
 import { askForRating } from '../../record/askForRating';
 import { hasStarsLeft } from '../../record/hasStarsLeft';
 import { openCareRounds } from '../../record/openCareRounds';
+import { scenesPerChapter } from '../../record/scenesOf';
 import { selectedLevel } from '../selectedLevel';
 import { bandAt, paceOf, progressAfter, starsAt } from './sceneProgress';
 import { type UnlockedItem, unlockShopItems } from './unlockShopItems';
@@ -86,7 +87,7 @@ function offerFunHouse(global: GlobalRecord, stars: number): void {
 function openNextScene(game: PlayedGame, chapter: number, level: number): number | undefined {
   const { global } = game.config;
   const { chapters } = global;
-  if (level < 6) {
+  if (level < scenesPerChapter) {
     announceScene(global, chapter, level + 1);
     return undefined;
   }

@@ -1,6 +1,7 @@
 import type { EnergyGift } from '../../economy/refillEnergy';
 import type { Game } from '../../Game';
 import { type PlayerRecord, row } from '../../record';
+import { scenesPerChapter } from '../../record/scenesOf';
 
 const starsOfFunHouse = 40;
 /** After these scenes a first clue comes with a word about the fun house. */
@@ -16,8 +17,8 @@ export function remindsOfFunHouse({ global, stars, funHouseReminderDoneShown }: 
 /** Whether the play has ended a chapter that has a successor. */
 export function endsChapter({ config, lastKnownChapter }: Pick<Game, 'config' | 'lastKnownChapter'>): boolean {
   const { chapters, selected_chapter: chapter, selected_level, some_clue_found } = config.global;
-  const lastClue = row(row(chapters, chapter).levels, 6).clues[1];
-  return some_clue_found && selected_level === 6 && lastClue.found && chapter < lastKnownChapter;
+  const lastClue = row(row(chapters, chapter).levels, scenesPerChapter).clues[1];
+  return some_clue_found && selected_level === scenesPerChapter && lastClue.found && chapter < lastKnownChapter;
 }
 
 /** A player who runs out of energy is helped twice in her life. Notes what is offered now. */
