@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -25,6 +25,18 @@ describe('the plan of the assets', () => {
   it.each(['android', 'ios', 'desktop'] as const)('has a file for every asset that %s may load', (device) => {
     const planned = new Set(tasks.flatMap(({ entries }) => entries.map(({ key, path }) => `${key} ${path}`)));
     expect(assetsFor(device).filter(({ key, path }) => !planned.has(`${key} ${path}`))).toEqual([]);
+  });
+
+  it('has a drawing for every picture, and a file for every table', () => {
+    // Scenes and films are looked at with their chapters.
+    const entries = tasks.filter(({ name }) => !/^(ground|chapter\d+_level\d+)$/.test(name)).flatMap((task) => task.entries);
+    const pictures = entries.filter(
+      ({ key, kind }) => ['image', 'atlas', 'spritesheet'].includes(kind) && !/^cutscene_.*_thumb$/.test(key),
+    );
+    const drawn = new Set(pictures.filter(({ key }) => artworks[key]).map(({ path }) => path));
+    const tables = entries.filter(({ kind }) => kind === 'json');
+    expect(pictures.filter(({ path }) => !drawn.has(path)).map(({ key }) => `${key} is drawn nowhere in art`)).toEqual([]);
+    expect(tables.filter(({ path }) => !existsSync(path.replace(/^assets/, 'content'))).map(({ path }) => path)).toEqual([]);
   });
 
   it('makes every file once', () => {

@@ -72,8 +72,9 @@ async function build(sources: string): Promise<void> {
   removeOthers(journal);
   journal.sources = failures.size ? '' : sources;
   journal.save();
-  const placeholders = Object.values(journal.made).filter((made) => made!.isPlaceholder).length;
-  console.log(`Assets made in ${Math.round((performance.now() - start) / 1000)} s; ${placeholders} still have a placeholder`);
+  console.log(`Assets made in ${Math.round((performance.now() - start) / 1000)} s`);
+  const missing = Object.keys(journal.made).filter((name) => journal.made[name]!.isPlaceholder);
+  if (missing.length) console.warn(`Nobody has made these yet; placeholders stand for them:\n  ${missing.join('\n  ')}`);
   for (const [error, [first, ...others]] of failures) {
     console.error(`${first}${others.length ? ` and ${others.length} more` : ''} could not be made: ${error}`);
   }
