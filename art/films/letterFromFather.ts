@@ -32,7 +32,7 @@ function handwriting(share: number): string {
     'My dear butterfly,',
     'I am well, and late, as always.',
     'Tell nobody, but give your mother',
-    'the flowers. She knows what I forgot.',
+    'the flowers. She knows what I missed.',
     'Your Father',
   ];
   return lines

@@ -4,6 +4,7 @@ import { describe, expect, it } from 'vitest';
 import letters from '../../../content/boot/messages.json';
 import story from '../../../content/story/conversations.json';
 import texts from '../../../content/story/texts.json';
+import { conversations } from '../../../tools/assets/chapters';
 import type { ConversationTable } from '../types';
 import { rows } from '../types';
 import { tutorialSteps } from './tutorialSteps';
@@ -71,15 +72,16 @@ describe('the story', () => {
 
   it('lets only people speak, in two lines at most', () => {
     const silent = [0, 10];
-    for (const [name, table] of tables) {
-      const speakers = rows(table).map((line) => (line.talk === 'left' ? line.character_left : line.character_right));
+    const talks = Object.entries(conversations()).map(([name, table]) => [name, rows(table ?? [''])] as const);
+    for (const [name, lines] of talks) {
+      const speakers = lines.map((line) => (line.talk === 'left' ? line.character_left : line.character_right));
       expect(
         speakers.some((speaker) => silent.includes(speaker)),
         name,
       ).toBe(false);
     }
-    const messages = tables.flatMap(([, table]) => rows(table).map((line) => line.message));
-    expect(messages).toHaveLength(148 + 2);
+    expect(tables.flatMap(([, table]) => rows(table))).toHaveLength(148 + 2);
+    const messages = talks.flatMap(([, lines]) => lines.map(({ message }) => message));
     expect(misfits(messages, { size: 34, width: 860, lines: 2 })).toEqual([]);
   });
 });

@@ -7,6 +7,7 @@ import { darker, lighter } from '../../lib/colour';
 import { slab } from '../../lib/furniture';
 import { drape } from '../../lib/room';
 import { blend, blurred, shadeDown, softShadow, solid } from '../../lib/shading';
+import { peppermint } from '../peppermint';
 
 /** Where the guests sleep: an iron bed under what was once the night sky of an opera. */
 const night = '#2f3f78';
@@ -129,6 +130,7 @@ export function bed({ x, y, width, height }: Area): string {
     quilt({ x, y, width, height }) +
     pillow(x + 34, y - 34, 96, 52, mix(palette.ruby, palette.cream, 0.55)) +
     pillow(x + 56, y - 20, 104, 50, linen) +
+    solid(peppermint(x + 94, y - 13, 14)) +
     footRail(x + width + 6, y - 44, height + 62)
   );
 }

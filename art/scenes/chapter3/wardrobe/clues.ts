@@ -6,6 +6,7 @@ import { clipped } from '../../../kit/svg';
 import { fill, line, oval, pen, placed, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
 import { blend } from '../../lib/shading';
+import { peppermint } from '../peppermint';
 
 /** The things that tell the story; they are seen large, too. Each fills a box of 128 by 128. */
 const shaded = (path: string, colour: string, depth = 0.3) => blend(path, lighter(colour, depth), darker(colour, depth), 'right');
@@ -87,17 +88,6 @@ export function falseBeard(colour = '#8c5a36'): string {
     fill(mouth, darker(colour, 0.72)) +
     whisker(-1) +
     whisker(1) +
-    fill(oval(90, 88, 19), '#fffaf2') +
-    fill(
-      times(6, (index) => {
-        const turn = (index / 6) * Math.PI * 2;
-        const [x, y] = [90 + Math.cos(turn) * 9.5, 88 + Math.sin(turn) * 9.5];
-        const [nextX, nextY] = [90 + Math.cos(turn + 0.55) * 9.5, 88 + Math.sin(turn + 0.55) * 9.5];
-        return pen`M90 88Q${90 + Math.cos(turn - 0.4) * 6} ${88 + Math.sin(turn - 0.4) * 6} ${x} ${y}L${nextX} ${nextY}Q${90 + Math.cos(turn + 0.2) * 6} ${88 + Math.sin(turn + 0.2) * 6} 90 88Z`;
-      }),
-      palette.ruby,
-    ) +
-    line(oval(90, 88, 19), darker(palette.ruby, 0.2), 1, 0.6) +
-    fill(oval(85, 82, 5, 3.4), '#ffffff', 0.9)
+    peppermint(90, 88, 19)
   );
 }
