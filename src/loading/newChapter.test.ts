@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { line, openGame, type Player, setOnline, startServer } from '../../bench';
+import conversations from '../../content/chapter3/configConversations.json';
 import { rows } from '../record';
 import type { RunningServer } from '../sync/samples/startServer';
 
@@ -59,7 +60,7 @@ async function openNewScene(player: Player): Promise<string> {
   const words = global['conversation_chapter3_level1']?.[1];
   return cache.has('chapter3_level1_bg') && cache.has('chapter3_level1_item49') && words ? words.message : 'Something is missing';
 }
-const firstWords = 'A week on trains and ships! Coat off, shoes off, cake. In that order. The dog may skip the coat.';
+const [, { message: firstWords }] = conversations.conversation_chapter3_level1 as ['', { message: string }];
 
 test('comes to a desktop at the next start, and at every later one', async () => {
   const server = await startServer();
