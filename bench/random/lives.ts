@@ -1,4 +1,6 @@
 import type { ScreenKey } from '../../src/Game';
+import { rows } from '../../src/record';
+import { funHouseGames } from '../../src/record/funHousePlans';
 import type { Wish } from '../../src/Wishes';
 import { busyRecord, lateRecord, newcomer, openGame, type Player, type PlayerRecord } from '..';
 
@@ -36,7 +38,8 @@ export const wishes: Record<Room, readonly Wish[]> = {
   ],
   story: [{ open: 'scene', chapter: 1, level: 2 }],
   ranch: [{ open: 'care', horse: 1, need: 2 }, { open: 'horse', slot: 3 }, { open: 'horseShop' }, { open: 'upgrade', building: 'stable' }],
-  funhouse: [2, 3, 4, 5, 6, 7].map((id) => ({ open: 'game', id })),
+  // To the first of them, the wheel, no button leads.
+  funhouse: rows(funHouseGames).flatMap(({ id }) => (id > 1 ? [{ open: 'game', id } as const] : [])),
 };
 
 /** Most lessons, and most faults, are in the valley. */

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
 import { lateRecord } from '../samples/lateRecord';
 import { olderRecord } from '../samples/olderRecord';
-import { startGame } from '../samples/startGame';
+import { shippedTables, startGame } from '../samples/startGame';
 import { type PlayerRecord, row, rows } from '../types';
 
 const copy = (record: PlayerRecord): PlayerRecord => JSON.parse(JSON.stringify(record));
@@ -31,13 +31,14 @@ describe('the first start of a new player', () => {
   it('fills the shops from the shipped tables, and the fountain stands at once', () => {
     const { global } = config;
     const groups = [global.map_shop, global.map_shop_group2, global.map_shop_group3, global.map_shop_group4];
-    expect(groups.map((group) => group.length)).toEqual([19, 59, 11, 7]);
+    const { group1, group2, group3, group4 } = shippedTables.buildings;
+    expect(groups.map((group) => group.length)).toEqual([group1, group2, group3, group4].map((group) => group.length));
     expect(row(global.map_shop_group2, 1)).toMatchObject({ name: 'Fountain', buildingTime: 0, locked: true, seen: false });
     expect(rows(global.map_shop_group3).filter((tile) => tile.seen)).toMatchObject([{ name: 'Grass', locked: false }]);
   });
 
   it('opens the first horse food only', () => {
-    expect(config.global.foodItemsConf.map((food) => food.locked)).toEqual([false, ...Array(11).fill(true)]);
+    expect(config.global.foodItemsConf.filter(({ locked }) => !locked).map(({ id }) => id)).toEqual([1]);
   });
 
   it('leaves plain data that comes back unchanged from storage', () => {

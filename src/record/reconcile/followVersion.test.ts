@@ -74,14 +74,18 @@ it('gives the ranch a missing place, and its horses the fields that they lack', 
 });
 
 it('brings what is new in a table to who has played without it', () => {
+  const tables = ['fun_house_games', 'foodItemsConf', 'stamp_group', 'horse_shop'] as const;
   const { global } = nextStart(({ global }) => {
-    for (const table of [global.fun_house_games, global.foodItemsConf, global.stamp_group, global.horse_shop]) table.pop();
+    for (const table of tables) global[table].pop();
     row(global.fun_house_games, 3).level_completed = 4;
   });
-  expect(global.fun_house_games.at(-1)).toMatchObject({ name: 'Bubble Shooter', locked: true });
-  expect(global.foodItemsConf.at(-1)).toMatchObject({ name: 'Watermelon', locked: true, price: 32 });
+  const fresh = startGame(defaultRecord()).config.global;
+  for (const table of tables) {
+    expect(global[table]).toHaveLength(fresh[table].length);
+    // The stars that a food needs are drawn anew.
+    expect(global[table].at(-1)).toEqual({ ...fresh[table].at(-1), ...(table === 'foodItemsConf' && { starsNeed: expect.any(Number) }) });
+  }
   expect(global.foodItemsConf.at(-1)!.starsNeed).toBeGreaterThan(global.foodItemsConf.at(-2)!.starsNeed);
-  expect([global.stamp_group.length, global.horse_shop.length]).toEqual([15, 6]);
   expect(row(global.fun_house_games, 3).level_completed).toBe(4);
 });
 
