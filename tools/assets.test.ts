@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
@@ -37,6 +37,20 @@ describe('the plan of the assets', () => {
     const tables = entries.filter(({ kind }) => kind === 'json');
     expect(pictures.filter(({ path }) => !drawn.has(path)).map(({ key }) => `${key} is drawn nowhere in art`)).toEqual([]);
     expect(tables.filter(({ path }) => !existsSync(path.replace(/^assets/, 'content'))).map(({ path }) => path)).toEqual([]);
+  });
+
+  it('holds every picture and sound that a table names', () => {
+    const keys = tasks.flatMap(({ entries }) => entries.map(({ key }) => key));
+    const tables = readdirSync('content', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.json'));
+    const missing = tables.flatMap((file) => {
+      const named = readFileSync(join('content', file), 'utf8').matchAll(
+        /"(?:source|avatar|iconSrc|graphics|character_key|cutscene|info_img|background|music)": ?"([^"]+)"/g,
+      );
+      // Some rows name only how the keys of all their pictures begin.
+      const isKnown = (name: string) => keys.some((key) => key === name || key.startsWith(`${name}_`));
+      return [...named].flatMap(([, name]) => (isKnown(name!) ? [] : `${name} of ${file} is in no loading set`));
+    });
+    expect(missing).toEqual([]);
   });
 
   it('makes every file once', () => {
