@@ -14,7 +14,7 @@ import { horseOfType } from './horses/places';
 import { openHorseShop } from './openHorseShop';
 import { AwayPopUp } from './popUps/AwayPopUp';
 import { showNewFoods } from './popUps/showNewFoods';
-import { goOnWithStory, meetHorse, praiseHorse, storyPart } from './story';
+import { goOnWithStory, meetHorse, praiseHorse, remindOfStory, storyPart } from './story';
 import type { Visit } from './Visit';
 import { Yard } from './yard/Yard';
 
@@ -48,9 +48,13 @@ export class Ranch extends GameState implements Visit {
     clock.after(arrival, () => game.attention.ask(() => this.greet(wish)));
   }
 
-  /** The story comes first, then new foods: whom the player has come to feed may ask for one of them. */
+  /** The story comes first, then new foods: whom the player has come to feed may ask for one of them. Who comes with a wish needs no reminder. */
   private greet(wish?: Wish): void {
-    if (!goOnWithStory(this)) showNewFoods(this.game, () => wish && this.fulfil(wish));
+    const { game } = this;
+    if (goOnWithStory(this) || (!wish && remindOfStory(this))) return;
+    const fulfil = () => wish && this.fulfil(wish);
+    if (game.config.global.first_horse) showNewFoods(game, fulfil);
+    else fulfil();
   }
 
   override update(): void {

@@ -62,3 +62,11 @@ describe.each([
     expect(standing(player)).toMatchObject({ butterflies: butterflies + 30, first_horse_gift: false, gifts: 0, horse: { progress: 0 } });
   });
 });
+
+test('who comes to upgrade the stable before she has a horse is led to nothing else', async () => {
+  const record = newcomer('ranch');
+  Object.assign(record.global, { ranch_walk: true, runch_is_open: true, ranch_sketch_found: false });
+  const player = await openGame({ record });
+  await player.visit('ranch', { open: 'upgrade', building: 'stable' });
+  await player.until(() => player.sees('Upgrade Stable'));
+});

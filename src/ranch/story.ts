@@ -18,14 +18,14 @@ export function storyPart({ config }: Pick<Game, 'config'>): 'reminder' | 'shop'
   return first_horse_gift ? 'meal' : 'over';
 }
 
-/** False when the story waits for nothing but time, or is over. */
+/** False when nothing new is to be told. */
 export function goOnWithStory(ranch: Visit): boolean {
   const { game } = ranch;
   const { global } = game.config;
   const part = storyPart(game);
   if (part === 'reminder') showReminder(game, () => global.ranch_sketch_found && meetKeeper(ranch));
   else if (part === 'meeting') meetHorse(ranch);
-  else return remindOfStory(ranch);
+  else return false;
   return true;
 }
 
