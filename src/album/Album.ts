@@ -58,7 +58,8 @@ export class Album extends PopUpLayer {
     const onReward = (page: number) => {
       this.leave();
       // The rubies have flown to their counter: the book lies open again where she was, unless she has gone on to something else.
-      game.clock.after(flight, () => topModal() || new Album(game, onClose, { book, page }));
+      const reopen = () => new Album(game, onClose, { book, page });
+      game.clock.after(flight, () => topModal() || game.attention.ask(reopen));
     };
     this.shown = new OpenBook(game, book, { parent: this, page, onBack: () => this.showShelf(), onReward });
   }

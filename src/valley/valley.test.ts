@@ -86,7 +86,12 @@ describe('the doors of its bar', () => {
     await player.drag({ x: 132, y: 372 }, { x: 500, y: 400 }, { x: 814, y: 428 });
     expect(rows(config.global.stamp_group)[7]).toMatchObject({ placed: true, row: 2, column: 4 });
     await player.press('btn_claim_reward');
-    // When the rubies have flown to their counter, the book lies open again.
+    // When the rubies have flown to their counter, the book lies open again, but not under her finger.
+    player.touch('pointerdown', { x: 600, y: 400 });
+    await player.pass(5000);
+    expect(popUps.isOpen).toBe(false);
+    player.touch('pointerup', { x: 600, y: 400 });
+    await player.until(() => popUps.isOpen);
     await player.play(() => !popUps.isOpen, 'btn_back', 'btn_cancel');
     expect(config.diamonds).toBe(30);
   });
