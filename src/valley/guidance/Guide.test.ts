@@ -1,10 +1,16 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { newcomer, openGame, type Player, type PlayerRecord, wayBetween } from '../../../bench';
 import { siteOf } from '../../record/UpgradeSite';
 import type { Valley } from '../Valley';
 
 const camera = ({ game }: Player) => (game.screen as Valley).map.camera;
 const arrow = 'arrow_animation';
+
+/** Whether the arrow points at this. */
+function isShown(player: Player, name: string): boolean {
+  const [from, to] = [player.where(arrow), player.where(name)];
+  return from !== undefined && to !== undefined && Math.hypot(from.x - to.x, from.y - to.y) < 130;
+}
 
 /** Her first lessons are over. She has a fountain far in the east, and a reward waits for her as each day. */
 async function settler(change: (record: PlayerRecord) => void): Promise<Player> {
@@ -40,11 +46,45 @@ it('leads from the butterflies that wait to the reward of the day', async () => 
   await player.press('Butterflies Ready');
   await player.until(() => player.sees(arrow));
   await player.press('butterfly_building');
-  const isShown = () => player.sees(arrow) && Math.abs(player.where(arrow)!.x - (player.where('gardener_mark')?.x ?? 0)) < 120;
-  await player.until(isShown);
+  const reward = 'gardener_mark';
+  await player.until(() => isShown(player, reward));
   // However long she lets it wait.
   await player.pass(90_000);
   await player.drag({ x: 600, y: 600 });
-  expect(isShown()).toBe(false);
-  await player.until(isShown);
+  expect(player.sees(arrow)).toBe(false);
+  await player.until(() => isShown(player, reward));
+});
+
+it.each([
+  ['after the other news', false],
+  ['when she has gathered what she was led to', true],
+])('brings an offer %s', async (_, hasButterflies) => {
+  const player = await settler((record) => {
+    record.global.first_mailbox = !hasButterflies;
+    record.global.buildings[0].wait_butterflies_to_receive = hasButterflies;
+  });
+  const { show, specialPackageManager } = player.game;
+  const offer = vi.spyOn(show, 'offer').mockImplementation((onEnd) => onEnd?.());
+  Object.assign(specialPackageManager, { isActive: () => true, popupShouldAutoShow: () => offer.mock.calls.length === 0 });
+  if (hasButterflies) {
+    await player.press('Butterflies Ready');
+    await player.pass(3000);
+    expect(offer).not.toHaveBeenCalled();
+    await player.press('butterfly_building');
+  } else {
+    await player.until(() => player.sees(/new letter in your mailbox/));
+    await player.drag({ x: 600, y: 600 });
+  }
+  await player.until(() => offer.mock.calls.length > 0);
+});
+
+it('shows a player without energy the ranch whose plan she has found, and no scenes that she cannot play', async () => {
+  const player = await settler((record) => {
+    Object.assign(record.global, { ranch_sketch_found: true, first_time_low_energy: true });
+  });
+  const { config } = player.game;
+  Object.assign(config, { energy: 0, daily_reward_time: new Date().toDateString() });
+  await player.until(() => isShown(player, 'runch_exclamation_mark'));
+  await player.drag(...wayBetween({ x: 300, y: 450 }, { x: 1000, y: 450 }));
+  await player.until(() => player.sees('Low energy'));
 });

@@ -127,11 +127,11 @@ const notices: readonly Notice[] = [
     isDue: ({ config, knowsOfButterflies }, occasion) =>
       occasion === 'arrival' && !knowsOfButterflies && config.global.first_butterflies && butterflyPlaces(config).length > 0,
     canWait: true,
-    show(game, next) {
+    show(game, _next, _bar, stop) {
       game.knowsOfButterflies = true;
       showCard(game, butterflyNotice, () => {
         go(game, 'map_build', { open: 'butterflies' });
-        next();
+        stop();
       });
     },
   },
@@ -149,7 +149,6 @@ const notices: readonly Notice[] = [
   { isDue: ({ config }) => gardenerIsDue(config), canWait: true, show: showGardener },
   {
     isDue: ({ specialPackageManager }) => specialPackageManager.isActive() && specialPackageManager.popupShouldAutoShow(),
-    canWait: true,
     show: ({ show }, next) => show.offer(next),
   },
 ];
