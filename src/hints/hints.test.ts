@@ -113,6 +113,15 @@ it('a card that was waved away comes back when the story has gone on, that of an
   ]);
 });
 
+it('tells of a horse that wants care once, also who goes there at once, and then only points at the ranch', () => {
+  stable({ progress: 0.5, progress_2: { pr1: 0, pr2: 1, pr3: 1, pr4: 1 } });
+  config.coins = 179;
+  expect(valleyHint(config, () => 0)).toMatchObject({ card: 2.3 });
+  noteCard(config, 2.3, false);
+  noteCard(config, 0.2, false);
+  expect(valleyHint(config, () => 0.99)).toEqual({ arrow: 'ranch' });
+});
+
 it('on the ranch a horse with a gift goes before one that wants care, and the valley is what remains', () => {
   expect(ranchHint(config)).toBe('valley');
   stable({ progress: 0.5, progress_2: { pr1: 0, pr2: 1, pr3: 1, pr4: 1 } });

@@ -71,13 +71,12 @@ export function valleyHint(config: PlayerRecord, random = Math.random, isWelcome
       global.activeMessages.some(({ read }) => !read),
       [2, { arrow: 'mail' }],
     ),
-    ...when(knowsRanch && hasRanchReward(global), ['urgent', { card: 2.4 }]),
-    ...when(
-      horses.some((horse) => wishes(config, horse).length > 0),
-      [1, careCard(config, horses, random)],
-    ),
+    ...(knowsRanch && hasRanchReward(global) ? told(config, 'urgent', { card: 2.4 }, { arrow: 'ranch' }) : []),
+    ...(horses.some((horse) => wishes(config, horse).length > 0)
+      ? told(config, 1, careCard(config, horses, random), { arrow: 'ranch' })
+      : []),
     ...upgradeHints(config),
-    ...(horseAway(global) ? [] : horses.filter(isReady).map((horse): Candidate => [1, eventCard(global, horse)])),
+    ...(horseAway(global) ? [] : horses.filter(isReady).flatMap((horse) => told(config, 1, eventCard(global, horse), { arrow: 'ranch' }))),
   ];
   return choose(hints, config, random, isWelcome) ?? { arrow: pastime(config) };
 }
@@ -125,20 +124,23 @@ function storyHints(config: PlayerRecord): Candidate[] {
   const lacksButterflies = price !== undefined && butterflies < price;
   const hints: Candidate[] = [];
   if (canPlay(config) && (isUnfinished || (price !== undefined && !lacksButterflies))) hints.push([1, { arrow: 'scenes' }]);
-  else if (!canPlay(config) && price === undefined) hints.push([2, { card: 0.1 }], [3, { arrow: 'energy' }]);
+  else if (!canPlay(config) && price === undefined) hints.push(...told(config, 2, { card: 0.1 }, { arrow: 'energy' }));
   if (lacksButterflies && coins >= enoughCoins && !isBuilding(global)) hints.push([1, { arrow: 'buildingShop' }]);
-  else if (coins < enoughCoins) hints.push([2, { card: 0.2 }], [3, { arrow: 'coins' }]);
+  else if (coins < enoughCoins) hints.push(...told(config, 2, { card: 0.2 }, { arrow: 'coins' }));
   return hints;
 }
 
-/** A card or, until she has got further, only the building itself. */
+/** A card tells her once; until she has got further, the place itself is enough. */
+function told(config: PlayerRecord, rank: Rank, card: CardHint, place: Hint): Candidate[] {
+  const isNew = cardRecord(config.global, card.card)?.shownOnLevel !== standing(config);
+  return [...when(isNew, [rank, card]), [rank === 'urgent' ? rank : 3, place]];
+}
+
 function upgradeHints(config: PlayerRecord): Candidate[] {
   const { name } = findSpecialBuildingDone(config.global);
   const plan = upgradePlan(config, name);
   if (!plan.canStart || !config.global.walkthrough_first_home_upgrade.pass) return [];
-  const card = upgradeCards[name];
-  const isTold = cardRecord(config.global, card)?.shownOnLevel === standing(config);
-  return [...when(!isTold, ['urgent', { card, text: `The ${plan.name} is ready to build.` }]), ['urgent', { upgrade: name }]];
+  return told(config, 'urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }, { upgrade: name });
 }
 
 function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, isWelcome: Welcome): Hint | undefined {
@@ -176,7 +178,7 @@ const slotOf = ({ horse_id }: HorseRecord): number => Number(horse_id);
 /** What a horse wants before it is ready for its next event. */
 const wishes = (config: PlayerRecord, horse: HorseRecord): CareNeed[] => (isReady(horse) ? [] : needsToMeet(config, horse));
 
-function careCard(config: PlayerRecord, horses: readonly HorseRecord[], random: () => number): Hint {
+function careCard(config: PlayerRecord, horses: readonly HorseRecord[], random: () => number): CardHint {
   const needs = horses.flatMap((horse) => wishes(config, horse).map((need) => ({ horse, need })));
   const drawn = needs[Math.floor(random() * needs.length)];
   if (!drawn) return { card: 2.3 };
