@@ -7,11 +7,18 @@ import { homes, type Life, wishes } from './lives';
 /** What the game wants her to press next mostly moves, or says so. */
 const inviting = /animat|butterfly_building|build_|play|claim|goto|next|continue|yes/;
 
-/** How people hold a phone: how long they look before they go on, and how often their finger doesn't just tap. */
+/** What stands on the valley and can be selected. */
+const building = /^map_(build_item|build_extra|shop_group\d_item)/;
+
+/**
+ * How people hold a phone: how long they look before they go on, and how often their finger doesn't just tap.
+ * Some leave a building selected whatever they do.
+ */
 const tempers = [
-  { pauses: [40, 120, 400, 900, 1600], strokes: 0.15, doubles: 0.03 },
-  { pauses: [40, 80, 150, 300], strokes: 0.15, doubles: 0.25 },
-  { pauses: [40, 120, 250, 400, 900], strokes: 0.4, doubles: 0 },
+  { pauses: [40, 120, 400, 900, 1600], strokes: 0.15, doubles: 0.03, selects: 0 },
+  { pauses: [40, 80, 150, 300], strokes: 0.15, doubles: 0.25, selects: 0 },
+  { pauses: [40, 120, 250, 400, 900], strokes: 0.4, doubles: 0, selects: 0 },
+  { pauses: [40, 400, 900, 3000], strokes: 0.15, doubles: 0.03, selects: 0.8 },
 ] as const;
 
 const hour = 3_600_000;
@@ -51,7 +58,8 @@ export class Wanderer {
     if (random() < 0.15 && player.smallGame && !player.game.popUps.isOpen) return ['win'];
     if (random() < 0.06) return this.beInterrupted();
     const { targets } = player;
-    const target = this.target(targets);
+    const selectable = targets.some(({ name }) => name === 'btn_move') ? [] : targets.filter(({ name }) => building.test(name));
+    const target = selectable.length > 0 && random() < this.temper.selects ? this.pick(selectable) : this.target(targets);
     if (!target) return ['drag', this.anywhere(player)];
     if (random() < this.temper.strokes) return this.stroke(player, target);
     const { name, x, y } = target;
