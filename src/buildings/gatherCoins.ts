@@ -1,7 +1,8 @@
-import { type GlobalRecord, row } from '../record';
+import { type PlayerRecord, row } from '../record';
 
-/** Home and Ranch gather a coin for the player every few minutes, wherever she is. */
-export function gatherCoins(global: GlobalRecord, seconds: number): void {
+/** Home and Ranch gather a coin for the player every few minutes, wherever she is, from her first visit on. */
+export function gatherCoins({ entered_map_once, global }: PlayerRecord, seconds: number): void {
+  if (!entered_map_once) return;
   for (const [building, timer] of [
     [global.home_building, 'home_gift_timer_seconds'],
     [row(global.special_building_more_levels, 1), 'ranch_gift_timer_seconds'],

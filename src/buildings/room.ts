@@ -13,7 +13,7 @@ export const room: Room = {
     const works = new Works(game);
     works.addSite(buildingWorks);
     works.addSite(upgradeWorks);
-    game.recordClock.passed.add((seconds) => gatherCoins(game.config.global, seconds));
+    game.recordClock.passed.add((seconds) => gatherCoins(game.config, seconds));
     return { works, shopMemory: freshShopMemory() };
   },
   shows: (game) => ({
