@@ -90,6 +90,11 @@ export class PlacedBuilding extends Placeable {
     this.tell();
   }
 
+  /** Its name would cover the butterflies. */
+  override get labelY(): number | undefined {
+    return this.building?.wait_butterflies_to_receive ? undefined : super.labelY;
+  }
+
   /** The player has had it built. */
   protected tell(): void {
     this.map.game.challengeManager.did({});

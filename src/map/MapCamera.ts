@@ -66,9 +66,10 @@ export class MapCamera {
     return new Rectangle(bars.left, bars.top, game_width - bars.left - bars.right, game_height - bars.top - bars.bottom);
   }
 
-  /** Whether this point of the screen is on it at all. */
-  shows({ x, y }: PointData): boolean {
-    return x > 0 && y > 0 && x < this.game.game_width && y < this.game.game_height;
+  /** How far a point lies beyond the screen's edge; 0 on the screen. */
+  beyond({ x, y }: PointData): number {
+    const { game_height, game_width } = this.game;
+    return Math.max(0, -x, -y, x - game_width, y - game_height);
   }
 
   /** Whether a player sees this point of the map without looking for it. */

@@ -55,7 +55,7 @@ export class MapView {
     const zones = Object.values(game.map_collision).map((footprint) => ({ footprint }));
     this.grounds = { zones: new Set(zones), bushland: new Set(), buildings: new Set(), home: new Set(), paths: new Set() };
     this.camera = new MapCamera(game, this.root, size);
-    this.marks = new Marks(this.camera);
+    this.marks = new Marks(this.camera, this.root);
     this.drawLand();
     this.camera.show(entrance, firstScale);
     game.popUps.opened.addUntilGone(() => this.selection.release(), this.root);

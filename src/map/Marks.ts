@@ -6,14 +6,23 @@ interface MarkOptions {
   grows?: boolean;
 }
 
+/** So far beyond the screen's edge its thing is when a mark has left the screen, too. */
+const leaving = 100;
+
 /** Right above a button at the lower edge a mark would seem to belong to that. */
 const aboveButtons = 40;
 
-/** Signs, gifts and names that float over the things on the map. As long as a thing can be seen, its marks stay clear of the bars at the screen's edges. */
+/**
+ * Signs, gifts and names that float over the things on the map. As long as a thing can be seen, its marks stay clear of the bars at the
+ * screen's edges; they leave the screen with it.
+ */
 export class Marks {
   private readonly marks = new Map<Container, MarkOptions & { pivot: PointData }>();
 
-  constructor(private readonly camera: MapCamera) {
+  constructor(
+    private readonly camera: MapCamera,
+    private readonly land: Container,
+  ) {
     camera.changed.add(this.arrange, this);
   }
 
@@ -40,14 +49,16 @@ export class Marks {
     const growth = Math.max(0.8, 2 - camera.scale);
     if (grows && mark.scale.x !== growth) mark.scale.set(growth);
     mark.pivot.copyFrom(pivot);
-    const { parent } = mark;
     // What isn't shown has no size, and would seem to lie in the corner of the screen.
-    if (!parent || !mark.visible || ![parent, mark].some((node) => camera.shows(node.getGlobalPosition()))) return;
+    if (!mark.parent || !mark.visible) return;
+    const isAlone = mark.parent.parent === this.land;
+    const share = 1 - camera.beyond((isAlone ? mark : mark.parent).getGlobalPosition()) / leaving;
+    if (share <= 0) return;
     const { x, y, width, height } = mark.getBounds();
     const { left, right, top, bottom } = camera.free;
     const into = (from: number, length: number, start: number, end: number) =>
       Math.max(start - from, 0) + Math.min(end - (from + length), 0);
-    const size = camera.scale * mark.scale.x;
+    const size = (camera.scale * mark.scale.x) / share;
     mark.pivot.set(pivot.x - into(x, width, left, right) / size, pivot.y - into(y, height, top, bottom - aboveButtons) / size);
   }
 }

@@ -52,6 +52,9 @@ describe('the land', () => {
     await player.press('map_build_btn_unlock');
     await player.press('pop_up_confirm_btn_yes');
     await player.until(() => player.game.config.maps === 0);
+    // What is about to vanish answers no tap any more.
+    await press({ x: 1860, y: 1060 });
+    expect(player.game.popUps.isOpen).toBe(false);
     expect(player.game.config).toMatchObject({ diamonds: diamonds + 3, coins: coins - 10 });
 
     await player.reload();

@@ -110,13 +110,13 @@ export class Landmark extends Group {
   /** The goods are the player's before she sees them. */
   private unload(): void {
     const { landmark, map } = this;
-    const { config, purse, rewards } = map.game;
+    const { config, game_height, game_width, purse, rewards, show } = map.game;
     const goods = drawnGoods(rewards.draw('materials'));
     this.mark?.destroy();
     this.mark = undefined;
-    purse.earn(goods, { change: () => endVisit(config, landmark) });
+    purse.earn(goods, { isSecret: true, change: () => endVisit(config, landmark) });
     const text = `A new arrival from ${pick(looks[landmark].origins, Math.random)}`;
-    map.game.show.rewards({ look: landmark, goods, text }, () => {});
+    show.rewards({ look: landmark, goods, text }, () => purse.changed.dispatch(goods, { x: game_width / 2, y: game_height / 2 }));
   }
 
   private tell(): void {

@@ -1,5 +1,6 @@
 import type { PointData } from 'pixi.js';
 import { returnDistance } from '../../engine/distanceHelpers';
+import { disarm } from '../../engine/input/disarm';
 import { Bush } from '../../map/Bush';
 import type { MapView } from '../../map/MapView';
 import { canBeReached, clearCell, hidesBox } from '../../record/clearCell';
@@ -109,6 +110,7 @@ export class Bushland {
     if (!isPaid) return;
     this.close();
     this.bushes.delete(`${row} ${column}`);
+    disarm(bush);
     const reveal = () => {
       bush.destroy();
       for (const { row, column } of opened) this.bushes.get(`${row} ${column}`)?.grow(this.cells[row][column]);

@@ -20,8 +20,6 @@ export class ClearingPanel extends Picture {
     super('map_lock_popup', { x: bush.x + middle.x + 1, y: bush.y + middle.y - 9, parent: layers.marks });
     this.pivot.copyFrom(middle);
     map.marks.add(this);
-    // At the map's lower edge it stands above the buttons of the screen.
-    this.y = Math.min(this.y, map.size.height - middle.y * this.scale.y - bars.bottom / camera.scale);
     this.shroud = new Picture(bush.texture, { x: bush.x, y: bush.y, tint: shade, alpha: 0 });
     layers.marks.addChildAt(this.shroud, 0);
     game.clock.tween(this.shroud, { alpha: 0.7 }, 1000, { yoyo: true, repeat: Number.POSITIVE_INFINITY });

@@ -86,5 +86,6 @@ it('shows a player without energy the ranch whose plan she has found, and no sce
   Object.assign(config, { energy: 0, daily_reward_time: new Date().toDateString() });
   await player.until(() => isShown(player, 'runch_exclamation_mark'));
   await player.drag(...wayBetween({ x: 300, y: 450 }, { x: 1000, y: 450 }));
-  await player.until(() => player.sees('Low energy'));
+  await player.until(() => player.sees(arrow) || player.sees('Low energy'));
+  expect(isShown(player, 'gui_top_mapmobilna_level_select')).toBe(false);
 });
