@@ -75,11 +75,11 @@ it.each([
   expect(service.isLoaded()).toBe(true);
 });
 
-it('an advert that could not be shown is excused to who gets nothing, and leaves nothing for the next one to pay', async () => {
+it('an advert that could not be shown is excused, and leaves nothing for the next one to pay', async () => {
   service.plan = 'fails to show';
   vi.runAllTimers();
   for (const asked of [reward, undefined]) expect(await ads.show('Buy energy', asked)).toBeUndefined();
-  expect(apologize).toHaveBeenCalledOnce();
+  expect(apologize).toHaveBeenCalledTimes(2);
   expect(locks.size).toBe(0);
   expect(game.config.first_watch_ad).toBe(false);
   service.plan = 'plays';

@@ -23,7 +23,7 @@ export class RewardedAds {
   private showing?: Showing;
   private isSecondTry = false;
 
-  /** `handOver` shows what the player has got until she puts it away; `apologize` tells her that she gets nothing. */
+  /** `handOver` shows what the player has got until she puts it away; `apologize` tells her that there is no advert. */
   constructor(
     private readonly game: Game,
     private readonly handOver: (reward: Reward, onClaim: () => void) => void,
@@ -61,7 +61,7 @@ export class RewardedAds {
       input.unlock(lock);
       this.showing = undefined;
       // What was to be doubled is hers all the same.
-      if (!reward) this.apologize();
+      this.apologize();
       return undefined;
     }
     this.game.show_ad_from = occasion;
