@@ -50,7 +50,7 @@ function packOffers(game: Game, sold: keyof typeof looks, onEnd: () => void): ((
       if (at === products.length - 1) new Picture('shop_card_best_offer', { x: 58, y: -187, anchor: 0.5, parent: card });
     };
     const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
-    return { name: String(value), icon, picture: `${picture}${at + 1}`, frame, price: packPrice(game.config), button, draw };
+    return { name: String(value), icon, picture: `${picture}${at + 1}`, frame, price: () => packPrice(game.config), button, draw };
   });
 }
 
@@ -73,7 +73,7 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
       addBonus(game, pack, parent);
     };
     const button = { picture: 'shop_card_btn_buy', onTap: () => void buyPack(game, pack, onEnd) };
-    return { name: `${value} Plays`, picture, frame, price: packPrice(game.config), button, draw };
+    return { name: `${value} Plays`, picture, frame, price: () => packPrice(game.config), button, draw };
   };
 
   return Object.values(shopProducts(game).energy_popup).map(({ value, value_type, price, price_type }, at) => () => {

@@ -24,8 +24,11 @@ test('one pack a day is free; the others tell when the next one comes', async ()
   expect(player.sees(/next one comes in/)).toBe(true);
   expect(config.diamonds).toBe(diamonds);
 
+  // The day ends while the shop is open.
   await putAwayAll();
+  show.coinShop();
   await player.leave(24 * 3_600_000);
-  await buy(show.coinShop);
+  expect(player.sees('Free')).toBe(true);
+  await player.press('shop_card_btn_buy');
   expect(config.coins).toBeGreaterThan(rich);
 });

@@ -1,7 +1,7 @@
 import type { Game } from '../../Game';
 import { type PlayerRecord, today } from '../../record';
 import { tell } from '../../ui/popUps/tell';
-import { durationText } from '../../ui/timeTexts';
+import { durationText, roundText } from '../../ui/timeTexts';
 
 /** Until a store's billing is connected, one pack a day is free, whichever the player takes. Gives the seconds until the next one. */
 export function untilFreePack({ global }: PlayerRecord): number {
@@ -12,7 +12,7 @@ export function untilFreePack({ global }: PlayerRecord): number {
 /** What stands on a pack in place of a price. */
 export function packPrice(config: PlayerRecord): string {
   const wait = untilFreePack(config);
-  return wait > 0 ? `Free in ${durationText(wait)}` : 'Free';
+  return wait > 0 ? `Free in ${roundText(wait)}` : 'Free';
 }
 
 let isAsking = false;

@@ -32,8 +32,8 @@ export interface Offer {
   icon?: string;
   picture: string;
   frame?: CardFrame;
-  /** What the player gives, or a price in money as the store words it. */
-  price?: Goods | string;
+  /** What the player gives, or a price in money as the store words it. Asked for as a function, it may change while she looks. */
+  price?: Goods | string | (() => string);
   reward?: Goods;
   /** Another line, such as the time that a building takes. */
   line?: string;
@@ -76,7 +76,7 @@ export class GoodsCard extends Group {
     this.button = undefined;
     const offer = this.offer();
     const { frame = 'mapSB_frame', stars, line, price, reward } = offer;
-    const { name, picture, values, line: lineY, button, wrap } = cardLayouts[frame];
+    const { name, picture, values, line: lineY, button, wrap, plate = wrap } = cardLayouts[frame];
     new Picture(frame, { anchor: 0.5, parent: this });
     this.addName(offer, name, wrap);
     this.picture = new Picture(offer.picture, { y: picture.y, anchor: 0.5, alpha: stars ? 0.6 : 1, parent: this });
@@ -86,8 +86,9 @@ export class GoodsCard extends Group {
     const x = reward ? -69 : 0;
     const title = { ...ink, y: -25, size: 20, parent: worth };
     if (price && frame !== 'shop_card_frame') new Label('Cost', { ...title, x });
-    if (typeof price === 'string') new Label(price, { ...ink, x, size: 30, parent: worth }).fitInto(reward ? 120 : wrap);
-    else if (price) this.addValue(price, '', x, worth);
+    const words = typeof price === 'string' ? () => price : price;
+    if (typeof words === 'function') this.addWords(words, new Label('', { ...ink, x, size: 30, parent: worth }), reward ? 120 : plate);
+    else if (words) this.addValue(words, '', x, worth);
     if (reward) {
       new Label('Reward', { ...title, x: 69 });
       this.addValue(reward, '+', 69, worth);
@@ -105,6 +106,15 @@ export class GoodsCard extends Group {
     picture.scale.set(Math.min(1, 42 / picture.height));
     label.x = picture.width / 2;
     picture.x = -label.width / 2 - 3;
+  }
+
+  private addWords(words: () => string, label: Label, width: number): void {
+    const show = () => {
+      label.text = words();
+      label.fitInto(width);
+    };
+    show();
+    this.game.recordClock.passed.addUntilGone(show, label);
   }
 
   private addValue(goods: Goods, sign: string, x: number, parent: Group): void {

@@ -11,6 +11,8 @@ interface CardLayout {
   button: number;
   /** How wide texts may be. */
   wrap: number;
+  /** The same for a price that stands on a plate. */
+  plate?: number;
 }
 
 const tall: CardLayout = {
@@ -37,6 +39,7 @@ export const cardLayouts = {
     line: 100,
     button: 196,
     wrap: 200,
+    plate: 140,
   },
 } satisfies Record<string, CardLayout>;
 
