@@ -99,15 +99,15 @@ export class Bushland {
 
   private clear(bush: Bush, from: PointData): void {
     const { game } = this.map;
-    const { global } = game.config;
+    const { map_locks_cost: maps, map_locks_gift: diamonds } = game.config.global;
+    if (!game.purse.has({ maps })) return;
     const { row, column } = bush;
-    const hasBox = hidesBox(this.cells[row][column]);
+    const box = hidesBox(this.cells[row][column]) && { surprise_boxes: 1 };
     let opened: ReturnType<typeof clearCell> = [];
-    const isPaid = game.purse.pay({ maps: global.map_locks_cost }, () => {
+    const change = () => {
       opened = clearCell(this.cells, row, column);
-      game.purse.earn({ diamonds: global.map_locks_gift, ...(hasBox && { surprise_boxes: 1 }) }, { from });
-    });
-    if (!isPaid) return;
+    };
+    game.purse.earn({ diamonds, maps: -maps, ...box }, { from, change });
     this.close();
     this.bushes.delete(`${row} ${column}`);
     disarm(bush);
