@@ -1,6 +1,7 @@
 import { type PlayerRecord, row } from '../src/record';
 import { line, newcomer, openGame, passOutOfReach, setOnline } from '.';
 import type { PageResponse } from './line';
+import { Memory, Sight, without } from './Memory';
 import { Player } from './Player';
 
 /** Each deed leaves a tile far beyond the valley, by which it is found again in every save: so many pixels and its number to the right. */
@@ -13,53 +14,57 @@ export type Person = 'Robin Hartwell' | 'Ada Merriweather';
 
 /** So she hears that what she has done on one device has given way to another. */
 const word = /(another|other) device\b/;
+/** By these she answers a question, or sends away what has come up. */
+const answers = /gamesync_btn|facebook_btn_connect|btn_yes|btn_claim|notification_popup/;
+/** By these she closes what she has opened. What the game wants to ask then waits for that. */
+const closers = /btn_cancel/;
 
 const deedsIn = (tiles: readonly { x: number }[] = []): number[] => tiles.map(({ x }) => x - beyond).filter((deed) => deed > 0);
-const deedsOf = ({ game_state }: { game_state: string | object }): number[] =>
-  deedsIn((typeof game_state === 'string' ? JSON.parse(game_state) : game_state).tiles_roads);
-const without = (deeds: readonly number[], others: readonly number[]) => deeds.filter((deed) => !others.includes(deed));
+const deedsOf = ({ game_state }: { game_state: string }): number[] => deedsIn(JSON.parse(game_state).tiles_roads);
+
+/** She has seen the beginning elsewhere, and the valley teaches her nothing. */
+function passLessons(record: PlayerRecord): void {
+  Object.assign(record, { intro_played: true, entered_map_once: true, diamonds: 0 });
+  Object.assign(record.global, { dog_found: true, first_butterflies: true });
+  record.global.home_building.level = 1;
+}
 
 interface Device {
   player: Player;
-  /** What she had done in the game that she saw here last. */
-  deeds: number[];
-  /** What the saves hold that the server has sent since then: all, and the last one that isn't this device's. */
-  heard: number[];
-  other: number[];
-  /** Since then she has read that something gives way. */
-  isTold: boolean;
+  sight: Sight;
 }
 
 let owners = 0;
 
-/** Somebody who plays on several phones, alone or in turn with a friend. She notes in `faults` what disappears though nobody has asked or told her. */
+/** Somebody who plays on several phones, alone or in turn with a friend, and remembers what she has done. */
 export class Owner {
-  readonly faults: string[] = [];
+  private readonly memory = new Memory();
   private readonly id = `${process.pid}${String(++owners).padStart(5, '0')}`;
   private readonly people: Record<string, Person> = { [`${this.id}1`]: 'Robin Hartwell', [`${this.id}2`]: 'Ada Merriweather' };
   private readonly devices: Device[] = [];
   private now = 0;
   private line: Line = 'good';
-  /** Who plays now; nobody signs in otherwise. */
+  /** Who plays now, and signs in where the game offers it. */
   private person?: Person = 'Robin Hartwell';
   private keeps: 'this' | 'other' = 'this';
-  private count = 0;
-  /** What she has agreed to lose, or read about. */
-  private readonly givenUp: number[] = [];
-  /** What each person has done or found on a device when she signed in. */
-  private readonly theirs = new Map<string, number[]>();
 
   private constructor(private readonly server: string) {}
 
   /** She has begun on the first device. */
   static async begin(server: string, seed = 7): Promise<Owner> {
     const owner = new Owner(server);
-    const record = Object.assign(newcomer(), { diamonds: 0, entered_map_once: true });
+    const record = newcomer();
+    passLessons(record);
     const device = owner.device(0);
     device.player = await openGame({ ...device.player.device, record, server: { address: server }, seed });
     line.bring = (...answer) => owner.bring(...answer);
     await owner.play();
     return owner;
+  }
+
+  /** What has disappeared though she was neither asked nor told, and the like. */
+  get faults(): readonly string[] {
+    return this.memory.faults;
   }
 
   // --- What she does
@@ -73,14 +78,8 @@ export class Owner {
   /** Wins a star in a scene, which the server hears of at once. */
   async play(): Promise<void> {
     await this.arrive();
-    const { config, syncApiManager } = this.game;
-    this.act(() => {
-      const step = Math.min(11, 2 * (config.progress_scene - 1) + Number(config.progress_percent > 50) + 1);
-      const [scene, percent] = [Math.floor(step / 2) + 1, step % 2 ? 100 : 50];
-      Object.assign(config, { progress_chapter: 1, progress_scene: scene, progress_percent: percent, stars: config.stars + 1 });
-      Object.assign(row(row(config.global.chapters, 1).levels, scene), { progress: percent / 100, locked: false });
-    });
-    syncApiManager.upload();
+    this.act(winStar);
+    this.game.syncApiManager.upload();
   }
 
   /** Lays the device aside. What she does next brings her back to it, unless she opens another. */
@@ -101,28 +100,29 @@ export class Owner {
     await this.device(device).player.restart();
   }
 
+  /** Signs in, and leaves the settings open. */
   async signIn(person: Person): Promise<void> {
-    await this.arrive();
+    await this.openSettings();
     this.person = person;
-    if (this.game.config.facebook_user_id) return;
-    this.openSettings();
+    if (this.account) return;
     await this.player.press('settings_panel_btn_connect');
     await this.reply();
   }
 
   async signOut(): Promise<void> {
-    await this.arrive();
+    await this.openSettings();
     this.person = undefined;
-    if (!this.game.config.facebook_user_id) return;
-    this.openSettings();
+    if (!this.account) return;
     await this.player.press('settings_panel_btn_logout');
     await this.reply();
   }
 
-  /** From now on she keeps this device's save, or the other one. When she is being asked, she says so. */
+  /** From now on she keeps this device's save when she is asked, or the other one. She closes what is open, and may be asked at once. */
   async choose(keeps: 'this' | 'other'): Promise<void> {
     this.keeps = keeps;
-    if (this.player.canPress('popup_gamesync_btn_local')) await this.reply();
+    await this.reply(closers);
+    await this.pass(500);
+    await this.reply();
   }
 
   async setLine(state: Line): Promise<void> {
@@ -135,15 +135,21 @@ export class Owner {
     await this.player.pass(milliseconds);
   }
 
-  /** Looks after everything once more, with a good line, and then on a new phone of each person. */
+  /** With a good line she looks at each device until nothing changes any more, and then for what no device has on a new one of each person. */
   async lookThrough(): Promise<void> {
     await this.setLine('good');
+    this.person = undefined;
+    await this.arrive(true);
+    await this.pass(10_000);
     for (const at of [...this.devices.keys(), ...this.devices.keys()]) await this.visit(at);
     this.keeps = 'other';
-    for (const [id, deeds] of this.theirs) {
-      this.person = this.people[id];
+    for (const [account, person] of Object.entries(this.people)) {
+      const { deeds } = this.memory.of(account);
+      const missing = this.devices.reduce((rest, { sight }) => without(rest, sight.deeds), deeds);
+      if (deeds.length === 0) continue;
       const at = this.devices.length;
-      this.device(at).deeds = deeds;
+      this.device(at).sight.deeds = missing;
+      this.person = person;
       await this.visit(at);
     }
   }
@@ -153,7 +159,7 @@ export class Owner {
     await this.putAside();
     await this.open(device);
     await this.pass(2000);
-    await this.arrive();
+    await this.arrive(true);
   }
 
   // --- What she sees
@@ -166,6 +172,15 @@ export class Owner {
     return this.player.game;
   }
 
+  private get sight(): Sight {
+    return this.devices[this.now].sight;
+  }
+
+  /** Of who is signed in here. */
+  private get account(): string {
+    return this.game.config.facebook_user_id;
+  }
+
   private get deeds(): number[] {
     return deedsIn(this.game.config.global.tiles);
   }
@@ -173,124 +188,108 @@ export class Owner {
   private device(at: number): Device {
     const { id, people } = this;
     const device = { kind: at % 2 ? 'ios' : 'android', hasTouch: true, id: `${id}-${at}`, people } as const;
-    this.devices[at] ??= { player: new Player(device), deeds: [], heard: [], other: [], isTold: false };
+    this.devices[at] ??= { player: new Player(device), sight: new Sight() };
     return this.devices[at];
   }
 
-  /** Comes to her valley, and answers on the way what the game says and asks. */
-  private async arrive(): Promise<void> {
+  /** Comes to her valley, answers on the way what the game says and asks, and looks what is there. */
+  private async arrive(closesAll = false): Promise<void> {
     const { player } = this;
     if (document.hidden) player.comeBack();
     for (let waited = 0; waited < 90_000; waited += 500) {
       const { key } = this.game.screens;
-      if (await this.reply()) await player.pass(500);
+      if ((await this.reply()) || (closesAll && (await this.reply(closers)))) await player.pass(500);
       else if (key === 'map_build') return this.look();
       else if (key === 'splash' || key === 'assetsLoading' || key === 'playedElsewhere') await player.pass(500);
-      else await this.enterValley();
+      else {
+        if (!this.game.first_hog_completed) passLessons(this.game.config);
+        await player.visit('map_build');
+      }
     }
     throw new Error(`She doesn't come to her valley. ${player['describe']()}`);
   }
 
-  /** Where she is new, she has seen the beginning elsewhere. */
-  private async enterValley(): Promise<void> {
-    const { game, player } = this;
-    if (!game.first_hog_completed) {
-      Object.assign(game.config, { intro_played: true, entered_map_once: true, diamonds: 0 });
-      game.config.global.dog_found = true;
-    }
-    await player.visit('map_build');
+  private look(): void {
+    const { account, deeds, memory, sight } = this;
+    memory.compare(sight, account, deeds);
+    if (Math.floor(this.game.config.diamonds / wage) > deeds.length) memory.note('rubies are given twice', deeds);
   }
 
   /** Answers what the game says or asks now. False when there is nothing. */
-  private async reply(): Promise<boolean> {
+  private async reply(by = answers): Promise<boolean> {
     const { player } = this;
-    const device = this.devices[this.now];
-    const press = (name: string) => player.press(name, -1).catch(passOutOfReach);
-    if (player.canPress('pop_up_notification_popup')) {
-      device.isTold ||= player.texts.some((text) => word.test(text));
-      await press('pop_up_notification_popup');
-    } else if (player.canPress('pop_up_confirm_btn_yes')) await press('pop_up_confirm_btn_yes');
-    else if (player.canPress('popup_gamesync_btn_local')) await this.keepOne(device);
-    else if (player.canPress('popup_facebook_btn_connect')) {
-      player.phone.person = this.person ?? 'Cancel';
-      if (this.person) this.join(this.person);
-      await press(this.person ? 'popup_facebook_btn_connect' : 'popup_facebook_connect_bg_no_reward');
-    } else if (player.canPress('btn_cancel2')) await press('btn_cancel2');
-    else return false;
+    const name = player.targets.findLast(({ name }) => by.test(name))?.name;
+    if (!name) return false;
+    if (name.includes('gamesync')) await this.keepOne();
+    else if (name.includes('facebook')) await this.introduce();
+    else {
+      this.sight.isTold ||= player.texts.some((text) => word.test(text));
+      await player.press(name, -1).catch(passOutOfReach);
+    }
     return true;
   }
 
-  private async keepOne({ other, player }: Device): Promise<void> {
-    const { deeds } = this;
-    if (`${deeds}` === `${other}`) this.tell('she is asked to choose between two saves that hold the same', deeds);
+  /** What lies on the device becomes hers when she signs in. */
+  private async introduce(): Promise<void> {
+    const { deeds, people, person, player } = this;
+    player.phone.person = person ?? 'Cancel';
+    const account = Object.keys(people).find((id) => people[id] === person);
+    if (account) this.memory.of(account).deeds.push(...deeds);
+    await player.press(person ? 'popup_facebook_btn_connect' : 'popup_facebook_connect_bg_no_reward');
+  }
+
+  private async keepOne(): Promise<void> {
+    const { account, deeds, memory, player, sight } = this;
     // Where she has done nothing yet there is nothing to keep.
-    const isThis = this.keeps === 'this' && deeds.length > 0;
-    this.givenUp.push(...(isThis ? without(other, deeds) : without(deeds, other)));
-    await player.press(isThis ? 'popup_gamesync_btn_local' : 'popup_gamesync_btn_server');
+    const keepsOwn = this.keeps === 'this' && deeds.length > 0;
+    memory.choose(sight, account, deeds, keepsOwn);
+    await player.press(keepsOwn ? 'popup_gamesync_btn_local' : 'popup_gamesync_btn_server');
     await player.press('pop_up_confirm_btn_yes');
   }
 
-  /** Compares what she finds with what she left. */
-  private look(): void {
-    const device = this.devices[this.now];
-    const { deeds } = this;
-    const { diamonds, facebook_user_id } = this.game.config;
-    if (device.isTold) this.givenUp.push(...without([...device.deeds, ...device.heard], deeds));
-    const lost = without(without(device.deeds, deeds), this.givenUp);
-    const isApart = without(deeds, device.deeds).length > 0;
-    if (lost.length > 0) this.tell(`what she has done is gone without a word${isApart ? ', for what she did elsewhere' : ''}`, lost);
-    if (new Set(deeds).size < deeds.length || Math.floor(diamonds / wage) > deeds.length) this.tell('something is given twice', deeds);
-    const alien = facebook_user_id ? without(deeds, this.theirs.get(facebook_user_id) ?? []) : [];
-    if (alien.length > 0) this.tell("she has what is another player's", alien);
-    Object.assign(device, { deeds, heard: [], isTold: false });
-  }
-
-  private tell(fault: string, deeds: readonly number[]): void {
-    this.faults.push(`${fault}: ${deeds} on device ${this.now}`);
+  private async openSettings(): Promise<void> {
+    await this.arrive(true);
+    this.game.screen!.getComponent('settings_panel')!.startComponent();
   }
 
   // --- What happens
 
-  private act(change?: () => void): void {
-    const { game } = this;
-    const { global, facebook_user_id }: PlayerRecord = game.config;
-    const deed = ++this.count;
-    const tile = { item: 'map_shop_group3_item1', name: 'Grass', price: 0, status: 'built', id: 1, x: beyond + deed, y: 900 } as const;
+  private act(change?: (record: PlayerRecord) => void): void {
+    const { account, game, memory, sight } = this;
+    const { config, purse } = game;
+    const x = beyond + memory.add(sight, account);
+    const leaveMark = () => {
+      const { global } = config;
+      const tile = { item: 'map_shop_group3_item1', name: 'Grass', price: 0, status: 'built', id: 1, x, y: 900 } as const;
+      global.tiles.push({ ...tile, index: global.build_index++ });
+      change?.(config);
+    };
     game.first_hog_completed = true;
-    game.purse.earn(
-      { diamonds: wage },
-      {
-        isSecret: true,
-        change: () => {
-          global.tiles.push({ ...tile, index: global.build_index++ });
-          change?.();
-        },
-      },
-    );
-    this.devices[this.now].deeds.push(deed);
-    this.theirs.get(facebook_user_id)?.push(deed);
-  }
-
-  /** What lies on the device becomes hers when she signs in. */
-  private join(person: Person): void {
-    const id = Object.keys(this.people).find((id) => this.people[id] === person)!;
-    this.theirs.set(id, [...new Set([...(this.theirs.get(id) ?? []), ...this.deeds])]);
-  }
-
-  private openSettings(): void {
-    this.game.screen!.getComponent('settings_panel')!.startComponent();
+    purse.earn({ diamonds: wage }, { isSecret: true, change: leaveMark });
   }
 
   /** The server's answers come through here. */
-  private async bring(answer: PageResponse, path: string): Promise<PageResponse> {
+  private async bring(answer: PageResponse, path: string, body: unknown): Promise<PageResponse> {
+    const { memory, player, sight } = this;
+    if (path === '/backup/create' && answer.ok) memory.backups.push(...deedsOf(JSON.parse(body as string)));
     if (this.line === 'answers lost') throw new TypeError('The line broke');
     if (this.line === 'answers late') await new Promise((resolve) => setTimeout(resolve, 9000));
-    const device = this.devices[this.now];
-    const { data } = path.startsWith('/device/read/') && answer.ok ? await answer.json() : { data: [] };
-    for (const save of [data].flat()) {
-      device.heard.push(...deedsOf(save));
-      if (save.device_uid !== device.player.device.id) device.other = deedsOf(save);
+    if (!path.startsWith('/device/read/') || !answer.ok) return answer;
+    for (const save of [(await answer.json()).data].flat()) {
+      const deeds = deedsOf(save);
+      sight.heard = [...sight.heard, ...deeds];
+      // What the server keeps for the device itself can be another save, too, but not when both accounts are read.
+      const isOwn = path.includes('/user/') && save.device_uid === player.device.id;
+      if (!isOwn) sight.other = deeds;
     }
     return answer;
   }
+}
+
+/** Half a scene further. */
+function winStar(record: PlayerRecord): void {
+  const step = Math.min(11, 2 * (record.progress_scene - 1) + Number(record.progress_percent > 50) + 1);
+  const [scene, percent] = [Math.floor(step / 2) + 1, step % 2 ? 100 : 50];
+  Object.assign(record, { progress_chapter: 1, progress_scene: scene, progress_percent: percent, stars: record.stars + 1 });
+  Object.assign(row(row(record.global.chapters, 1).levels, scene), { progress: percent / 100, locked: false });
 }

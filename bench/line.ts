@@ -16,7 +16,7 @@ export const line = {
   /** Comes in place of an answer: a status, a text, or nothing at all. */
   fault: (_path: string): number | { text: string } | 'silence' | undefined => undefined,
   /** Brings what the game server answers. It may come late, or get lost. */
-  bring: async (answer: PageResponse, _path: string): Promise<PageResponse> => answer,
+  bring: async (answer: PageResponse, _path: string, _body: unknown): Promise<PageResponse> => answer,
   /** What was asked for, and from which byte on. */
   asked: [] as { path: string; range?: string }[],
 };
@@ -101,7 +101,7 @@ export async function ask(address: string, { method = 'GET', headers = {}, body 
   if (content) return answer(path, content, question['Range']);
   if (!line.server) throw new TypeError(`Nobody answers at ${address}`);
   const reply = await waitOutside(askServer(pathname + search, { method, headers: question, body }));
-  return line.bring(reply, path);
+  return line.bring(reply, path, body);
 }
 
 const askServer = (path: string, { method, headers, body }: RequestInit) =>
