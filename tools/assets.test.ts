@@ -39,16 +39,17 @@ describe('the plan of the assets', () => {
     expect(tables.filter(({ path }) => !existsSync(path.replace(/^assets/, 'content'))).map(({ path }) => path)).toEqual([]);
   });
 
-  it('holds every picture and sound that a table names', () => {
+  it.each([
+    ['src', '.ts', /(?:new Picture|add(?:Button|Scenery)\(\w+,|play(?:Once|Forever)|sounds\.play)[ (]'(\w+)'/g],
+    ['content', '.json', /"(?:source|avatar|iconSrc|graphics|character_key|cutscene|info_img|background|music)": ?"([^"]+)"/g],
+  ])('holds every picture and sound that files in %s name', (folder, ending, mention) => {
     const keys = tasks.flatMap(({ entries }) => entries.map(({ key }) => key));
-    const tables = readdirSync('content', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.json'));
-    const missing = tables.flatMap((file) => {
-      const named = readFileSync(join('content', file), 'utf8').matchAll(
-        /"(?:source|avatar|iconSrc|graphics|character_key|cutscene|info_img|background|music)": ?"([^"]+)"/g,
-      );
-      // Some rows name only how the keys of all their pictures begin.
-      const isKnown = (name: string) => keys.some((key) => key === name || key.startsWith(`${name}_`));
-      return [...named].flatMap(([, name]) => (isKnown(name!) ? [] : `${name} of ${file} is in no loading set`));
+    // Some rows of tables name only how the keys of all their pictures begin.
+    const isKnown = (name: string) => keys.some((key) => key === name || key.startsWith(`${name}_`));
+    const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith(ending));
+    const missing = files.flatMap((file) => {
+      const named = [...readFileSync(join(folder, file), 'utf8').matchAll(mention)].map(([, name]) => name!);
+      return named.filter((name) => !isKnown(name)).map((name) => `${name} of ${file} is in no loading set`);
     });
     expect(missing).toEqual([]);
   });
