@@ -18,8 +18,9 @@ const scenesOfStory = chapters.flatMap(({ levels }) => rows(levels));
 const animations: Record<string, LevelAnimationRecord> = Object.assign(global, ...tables('configAnimations'));
 const tenths = (value: number) => Math.round(value * 10) / 10;
 
-it.each(chapters)('chapter $id, $name, has as many scenes as every chapter', ({ levels }) => {
-  expect(rows(levels)).toHaveLength(scenesPerChapter);
+it('counts the chapters up, each with the same number of scenes', () => {
+  const told = (id: number, scenes: number) => `chapter ${id} with ${scenes} scenes`;
+  expect(chapters.map(({ id, levels }) => told(id, rows(levels).length))).toEqual(chapters.map((_, at) => told(at + 1, scenesPerChapter)));
 });
 
 describe.each(scenesOfStory)('$linksTo, $title', ({ linksTo, clues, conversation }) => {
