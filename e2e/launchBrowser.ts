@@ -1,24 +1,29 @@
-import { spawnSync } from 'node:child_process';
-import { type Browser, chromium } from 'playwright-core';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium, type LaunchOptions } from 'playwright-core';
 
-function findChromium(): string {
-  // The shell has no windows of its own to draw, and starts in half the time.
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
-  const { stdout } = spawnSync('sh', ['-c', names.map((name) => `command -v ${name}`).join(' || ')]);
-  if (stdout.length === 0) throw new Error('There is no Chromium on PATH: install it, or let "npm test" do it');
-  return stdout.toString().trim();
+/** Where the first of these commands lies that is on PATH. */
+export function findCommand(...names: string[]): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
 }
+
+const args = [
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  // Without a graphics card, smooth edges cost a quarter of the time.
+  '--webgl-antialiasing-mode=none',
+  '--webgl-msaa-sample-count=0',
+  '--autoplay-policy=no-user-gesture-required',
+];
 
 /** Starts the machine's own Chromium, drawing without a graphics card. */
 export function launchBrowser(): Promise<Browser> {
-  const args = [
-    '--use-angle=swiftshader',
-    '--enable-unsafe-swiftshader',
-    '--ignore-gpu-blocklist',
-    // Without a graphics card, smooth edges cost a quarter of the time.
-    '--webgl-antialiasing-mode=none',
-    '--webgl-msaa-sample-count=0',
-    '--autoplay-policy=no-user-gesture-required',
-  ];
-  return chromium.launch({ executablePath: findChromium(), args });
+  const launch = (browser: LaunchOptions) => chromium.launch({ ...browser, args });
+  // The shell has no windows of its own to draw, and starts in half the time.
+  const executablePath = findCommand('chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome');
+  if (executablePath) return launch({ executablePath });
+  // Macs and Windows have no such commands, but Chrome or Edge at their usual places.
+  return launch({ channel: 'chrome' }).catch(() => launch({ channel: 'msedge' }));
 }

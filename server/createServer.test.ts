@@ -21,7 +21,8 @@ beforeAll(async () => {
 afterAll(async () => {
   database.close();
   await server.close();
-  rmSync(folder, { recursive: true });
+  // Windows removes nothing that this process has opened.
+  if (process.platform !== 'win32') rmSync(folder, { recursive: true });
 });
 
 const count = async (rows: string) => Number((await database.execute(`SELECT count(*) AS count FROM ${rows}`)).rows[0].count);

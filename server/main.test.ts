@@ -45,6 +45,7 @@ it('loses no save when two processes share a file, and answers what it has begun
   const allSaved = players.map(() => ({ jwt: expect.any(String) }));
   for (let coins = 1; coins <= 10; coins += 1) expect(await saveAll(coins)).toEqual(allSaved);
 
+  if (process.platform === 'win32') return; // whoever is told to stop there ends at once
   let finish = () => {};
   const answers = saveAll(11, new Promise<void>((resolve) => (finish = resolve)));
   await wait(500);

@@ -18,8 +18,8 @@ const copies = { br: '.br', gzip: '.gz' };
 /** Every visitor wants all files of the page, and they are small: the server reads them once, with their compressed copies. */
 export function servePage(server: FastifyInstance, folder: string): void {
   if (!existsSync(folder)) return;
-  const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => extname(name));
-  const files = new Map(names.map((name) => [name, readFileSync(join(folder, name))]));
+  const paths = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((path) => extname(path));
+  const files = new Map(paths.map((path) => [path.replaceAll('\\', '/'), readFileSync(join(folder, path))]));
   for (const [name, file] of files) {
     if (Object.values(copies).includes(extname(name))) continue;
     const isPage = name === 'index.html';

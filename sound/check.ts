@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, statSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { picture, sheet } from './check/draw';
 import { type Measures, measure } from './check/measure';
 import { judge } from './check/theory';
@@ -9,7 +10,7 @@ import { effects, tunes } from './sounds';
 // For those who cannot listen: measures the finished files and draws them. "npx tsx check.ts" or "npx tsx check.ts loop_scene coins".
 // It reads the files with ffmpeg (Debian package "ffmpeg").
 
-const folder = new URL('./out/', import.meta.url).pathname;
+const folder = fileURLToPath(new URL('./out/', import.meta.url));
 
 function decode(file: string): Stereo {
   const bytes = execFileSync('ffmpeg', ['-v', 'error', '-i', file, '-f', 'f32le', '-ac', '2', '-'], { maxBuffer: 2 ** 30 });

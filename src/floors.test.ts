@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { join, relative } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { expect, it } from 'vitest';
 
 /** From the ground up. `docs/architecture.md` tells why. */
@@ -23,7 +23,7 @@ it('has each room know only rooms below its own floor', () => {
       if (/gallery|samples/.test(file)) return [];
       const path = `src/${room}/${file}`;
       const imports = readFileSync(path, 'utf8').matchAll(/ from '(\.[^']+)'/g);
-      const others = [...imports].map(([, to]) => relative('src', join(path, '..', to)).split('/'));
+      const others = [...imports].map(([, to]) => relative('src', join(path, '..', to)).split(sep));
       const tooHigh = others.filter(([other, ...rest]) => other !== room && rest.length > 0 && floorOf(other) >= floorOf(room));
       return tooHigh.map((other) => `${path} -> ${other.join('/')}`);
     });

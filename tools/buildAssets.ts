@@ -56,7 +56,7 @@ function removeOthers(journal: Journal): void {
   const wanted = new Set([...Object.values(journal.made).flatMap((made) => made!.files), ...journal.packages]);
   for (const part of ['assets', 'packages', 'content']) {
     for (const file of readdirSync(join(folder, part), { recursive: true, encoding: 'utf8' })) {
-      const path = join(part, file);
+      const path = `${part}/${file.replaceAll('\\', '/')}`;
       if (!wanted.has(path) && statSync(join(folder, path)).isFile()) rmSync(join(folder, path));
     }
   }

@@ -2,6 +2,6 @@
 import { installDependencies, run } from './prepare.mjs';
 
 installDependencies();
-run('npx', 'tsx', 'tools/buildAssets.ts');
-run('npx', 'vite', 'build', '--mode', 'phone', '--outDir', 'phone/www', '--logLevel', 'warn');
-run('npx', 'tsx', 'tools/phone/main.ts');
+run('--import', 'tsx', 'tools/buildAssets.ts');
+run('node_modules/vite/bin/vite.js', 'build', '--mode', 'phone', '--outDir', 'phone/www', '--logLevel', 'warn');
+run('--import', 'tsx', 'tools/phone/main.ts');

@@ -1,5 +1,5 @@
 // What every command needs on a fresh machine. Plain JavaScript, since nothing is installed yet.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 
 const oldestNode = '20.19';
@@ -10,14 +10,13 @@ export function stop(reason) {
   process.exit(1);
 }
 
-export function run(command, ...words) {
-  const { status } = spawnSync(command, words, { stdio: 'inherit' });
+/** Runs a script of ours or of a package. Commands such as npx can't be started on every system. */
+export function run(...words) {
+  const { status } = spawnSync(process.execPath, words, { stdio: 'inherit' });
   if (status !== 0) process.exit(status ?? 1);
 }
 
 const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
-
-const has = (command) => spawnSync('sh', ['-c', `command -v ${command}`]).status === 0;
 
 /** Installs the dependencies when they are missing or older than their list. */
 export function installDependencies() {
@@ -25,25 +24,9 @@ export function installDependencies() {
     stop(`This game needs Node.js ${oldestNode} or later; this is ${process.versions.node}.`);
   }
   if (existsSync('node_modules/vite') && changed('node_modules/.package-lock.json') >= changed('package-lock.json')) return;
+  const { npm_execpath: npm } = process.env;
+  if (!npm) stop('The dependencies are missing or out of date: "npm ci" installs them.');
   console.log('Installing the dependencies ...');
   // The game is built here, also with NODE_ENV=production.
-  run('npm', 'ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel', 'error');
-}
-
-/** The browser tests need Chromium; where there is none, Debian's package is installed if this machine allows it. */
-export function installBrowser() {
-  if (['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'].some(has)) return;
-  const advice =
-    'The browser tests need Chromium: install it ("sudo apt-get install chromium-headless-shell") so that it is found on PATH.';
-  if (!has('apt-get') || process.getuid?.() !== 0) stop(advice);
-  console.log('Installing Chromium ...');
-  try {
-    execFileSync('apt-get', ['update', '-qq'], { stdio: 'inherit' });
-    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell'], {
-      stdio: 'inherit',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    });
-  } catch {
-    stop(advice);
-  }
+  run(npm, 'ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel', 'error');
 }

@@ -11,6 +11,16 @@ const newest = (path) => {
   return readdirSync(path).reduce((latest, name) => Math.max(latest, newest(`${path}/${name}`)), mtimeMs);
 };
 
+/** Whoever stops npm may stop only the shell between it and this process. */
+function endWithShell() {
+  const { ppid } = process;
+  const look = setInterval(() => {
+    if (process.ppid === ppid) return;
+    clearInterval(look);
+    process.kill(process.pid, 'SIGTERM');
+  }, 500).unref();
+}
+
 const run = (...words) => spawn(process.execPath, words, { stdio: ['inherit', 'inherit', 'inherit', 'ipc'] });
 
 /** It reports what it cannot make, and the game goes on without. */
@@ -30,6 +40,7 @@ const page = () =>
     );
   });
 
+if (process.env.npm_lifecycle_event) endWithShell();
 installDependencies();
 await Promise.all([assets(), page()]);
 // In this process, so that whoever stops it stops the server.

@@ -1,4 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
@@ -17,7 +18,7 @@ import { type Character, drawPerson, size } from './puppet';
 import { fabrics, hair, plain } from './tones';
 
 /** Pictures to look things up: all poses with their numbers, and all parts with their names. */
-const folder = new URL('pictures/', import.meta.url).pathname;
+const folder = fileURLToPath(new URL('pictures/', import.meta.url));
 mkdirSync(folder, { recursive: true });
 const paper = mix(palette.paper, palette.leafLight, 0.35);
 

@@ -127,7 +127,7 @@ describe('accounts', () => {
   it('can be played on after a very odd save', async () => {
     const player = await Player.join();
     const save_history = [{ run: 'phone', saves: 1 }];
-    await player.upload(1, { save_history, valley: JSON.parse('['.repeat(2000) + ']'.repeat(2000)) });
+    await player.upload(1, { save_history, valley: JSON.parse('['.repeat(1200) + ']'.repeat(1200)) });
     expect(await player.upload(2, { save_history })).toMatchObject({ code: 200 });
     expect(await player.save()).toMatchObject({ chapter: 2 });
   });

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join } from 'node:path/posix';
 import { numberedAnew } from '../../art/kit/numberedAnew';
 
 /** Equal contents have equal fingerprints. */
@@ -13,7 +13,7 @@ export function fingerprint(...contents: (string | Uint8Array)[]): string {
 const filesIn = (path: string): string[] =>
   statSync(path).isDirectory()
     ? readdirSync(path, { recursive: true, encoding: 'utf8' })
-        .map((file) => join(path, file))
+        .map((file) => join(path, file.replaceAll('\\', '/')))
         .filter((file) => /\.(ts|json)$/.test(file))
         .sort()
     : [path];

@@ -62,9 +62,10 @@ export async function makeIos(folder: string, keys: Keys, splash: { background: 
 
 /** What the page shows first too, at the same place. */
 async function drawSplash({ background, logo }: { background: string; logo: string }): Promise<Buffer> {
-  const painting = sharp(background);
+  // Windows can't remove a file that sharp has opened by itself.
+  const painting = sharp(readFileSync(background));
   const { width, height } = await painting.metadata();
-  const name = await sharp(logo)
+  const name = await sharp(readFileSync(logo))
     .resize({ height: Math.round(height * 0.5156) })
     .toBuffer({ resolveWithObject: true });
   const [left, top] = [(width - name.info.width) / 2, height * 0.4578 - name.info.height / 2].map(Math.round);

@@ -39,5 +39,8 @@ export async function makeProjects(folder: string, keys: Keys): Promise<void> {
     makeAndroid(`${folder}/android`, keys),
     makeIos(`${folder}/ios`, keys, { background: `${boot}/bg.jpg`, logo: `${boot}/logo.png` }),
   ]);
-  execFileSync(resolve('node_modules/.bin/cap'), ['sync'], { cwd: folder, stdio: ['ignore', 'ignore', 'inherit'] });
+  execFileSync(process.execPath, [resolve('node_modules/@capacitor/cli/bin/capacitor'), 'sync'], {
+    cwd: folder,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
 }
