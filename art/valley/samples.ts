@@ -1,3 +1,4 @@
+import { mkdirSync } from 'node:fs';
 import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
@@ -185,6 +186,6 @@ const cells = samples.map(([name, art], i) => {
 });
 const body = `<rect width="${width}" height="${height}" fill="${mix(palette.leaf, palette.leafLight, 0.55)}"/>${painted(cells.map(({ art }) => art).join(''), { width, height })}
 ${cells.map(({ label }) => label).join('')}`;
-await bake({ width, height, body })
-  .png()
-  .toFile(`${import.meta.dirname}/out/samples.png`);
+const out = `${import.meta.dirname}/out`;
+mkdirSync(out, { recursive: true });
+await bake({ width, height, body }).png().toFile(`${out}/samples.png`);

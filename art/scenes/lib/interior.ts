@@ -464,37 +464,3 @@ export function wallPlate(x: number, y: number, size: number, colour: string = p
     disc(0.08, palette.gold)
   );
 }
-
-/** Stairs that rise to the right, seen from the side, with a banister. */
-export function staircase({
-  x,
-  y,
-  width,
-  height,
-  colour = palette.wood,
-  rail = palette.cream,
-  steps = 9,
-}: Piece & { rail?: string; steps?: number }): string {
-  const chance = random(x + 6);
-  const [wide, tall] = [width / steps, height / steps];
-  const each = (step: (left: number, top: number) => string) =>
-    times(steps, (index) => step(x + index * wide, y + height - (index + 1) * tall));
-  const posts = each((left, top) =>
-    [0.25, 0.75]
-      .map((share) =>
-        board(
-          { x: left + wide * share - 2.5, y: top - 62 - tall * (share - 0.5), width: 5, height: 62 + tall * (share - 0.5) },
-          rail,
-          chance,
-        ),
-      )
-      .join(''),
-  );
-  const banister = line(pen`M${x} ${y + height - tall * 0.5 - 64}L${x + width} ${y - tall * 0.5 - 64}`, darker(colour, 0.1), 9);
-  return (
-    each((left, top) => board({ x: left, y: top, width: wide, height: y + height - top }, lighter(colour, 0.2), chance)) +
-    solid(each((left, top) => board({ x: left - 4, y: top, width: wide + 6, height: 8 }, colour, chance))) +
-    solid(posts) +
-    solid(banister)
-  );
-}

@@ -1,5 +1,4 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
 import { mix } from '../kit/colour';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
@@ -18,7 +17,7 @@ import { type Character, drawPerson, size } from './puppet';
 import { fabrics, hair, plain } from './tones';
 
 /** Pictures to look things up: all poses with their numbers, and all parts with their names. */
-const folder = fileURLToPath(new URL('pictures/', import.meta.url));
+const folder = `${import.meta.dirname}/out`;
 mkdirSync(folder, { recursive: true });
 const paper = mix(palette.paper, palette.leafLight, 0.35);
 
@@ -45,7 +44,7 @@ async function draw(
     height: Math.ceil(cells.length / columns) * height,
     body: `${filters}<rect width="100%" height="100%" fill="${paper}"/>${body}`,
   };
-  writeFileSync(folder + file, await png(picture, density));
+  writeFileSync(`${folder}/${file}`, await png(picture, density));
 }
 
 const poses = ({ number, person, poses: all }: Character): Cell[] =>

@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { lettering } from '../kit/lettering';
 import { palette } from '../kit/palette';
 import { random } from '../kit/random';
@@ -21,20 +21,7 @@ import { gramophone } from './lib/gramophone';
 import * as hall from './lib/hall';
 import { curtainedRoom, door, post, shutters, steps, windowFrame } from './lib/house';
 import * as houseClues from './lib/houseClues';
-import {
-  armchair,
-  bookcase,
-  cushion,
-  drawers,
-  fireplace,
-  framed,
-  houseplant,
-  lamp,
-  staircase,
-  trunk,
-  wallClock,
-  wallPlate,
-} from './lib/interior';
+import { armchair, bookcase, cushion, drawers, fireplace, framed, houseplant, lamp, trunk, wallClock, wallPlate } from './lib/interior';
 import * as keepsakes from './lib/keepsakes';
 import { lift, liftDial } from './lib/lift';
 import * as lobby from './lib/lobby';
@@ -58,7 +45,7 @@ import * as study from './lib/study';
 import * as toys from './lib/toys';
 import * as trinkets from './lib/trinkets';
 
-/** npx tsx gallery.ts: draws every piece of scenery with its name into out/gallery.png. */
+/** npx tsx samples.ts: draws every piece of scenery with its name into out/samples.png. */
 const cell: Area = { x: 12, y: 10, width: 156, height: 120 };
 const { x, width } = cell;
 const half = { x: 50, y: 20, width: 80, height: 105 };
@@ -118,7 +105,6 @@ const pieces: Record<string, Record<string, string>> = {
     wallPlate: wallPlate(90, 70, 70),
     trunk: trunk({ x: 26, y: 50, width: 130, height: 74 }),
     houseplant: houseplant({ x: 90, y: 128, width: 100, height: 120 }),
-    staircase: staircase({ x: 16, y: 78, width: 148, height: 52, steps: 5 }),
   },
   clutter: {
     books: books({ x, y: 110, width, height: 60 }),
@@ -354,7 +340,9 @@ for (const [file, drawings] of Object.entries(pieces)) {
   });
   top += 40 + Math.ceil(Object.keys(drawings).length / columns) * step.y;
 }
+const out = `${import.meta.dirname}/out`;
+mkdirSync(out, { recursive: true });
 writeFileSync(
-  'out/gallery.png',
+  `${out}/samples.png`,
   await png({ width: columns * step.x, height: top, body: shadingDefs + fill(`M0 0H${columns * step.x}V${top}H0Z`, palette.paper) + body }),
 );
