@@ -27,7 +27,7 @@ const drawRarely = (page: Page): Promise<void> =>
 /** Opens the game as a new player who is about to see the intro. */
 export async function begin(page: Page): Promise<void> {
   await page.goto(inject('address'));
-  await page.waitForFunction(() => window.game);
+  await page.waitForFunction(() => window.game?.app);
   await drawRarely(page);
   await page.waitForFunction(() => window.game?.screens?.key === 'cutscene_intro_video');
 }

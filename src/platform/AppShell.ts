@@ -124,6 +124,8 @@ export interface LocalNotification {
 }
 
 interface NotificationDefaults {
+  /** Under which the phone's settings list them. */
+  readonly name: string;
   readonly led: { readonly color: string; readonly on: number; readonly off: number };
   readonly priority: number;
   readonly vibrate: boolean;

@@ -1,3 +1,4 @@
+import { parseObject } from '../engine/parseObject';
 import { stringifyInParts } from './stringifyInParts';
 
 /** Through the document, the record and its `global`: each field of that is a part. */
@@ -92,7 +93,7 @@ export class Storage {
 
   private read(): void {
     const text = this.page?.getItem(this.STORAGE_NAME) ?? null;
-    const document = text === null ? {} : parseObject(decode(text));
+    const document = text === null ? {} : parseObject<Record<string, unknown>>(decode(text));
     if (text === null) this.write(this.STORAGE_NAME, encode('{}'));
     if (document) this._data = document;
     else this.putAside();
@@ -127,14 +128,4 @@ function decode(text: string): string {
   } catch {
     return text;
   }
-}
-
-function parseObject(text: string): Record<string, unknown> | undefined {
-  try {
-    const value: unknown = JSON.parse(text);
-    if (value && typeof value === 'object' && !Array.isArray(value)) return value as Record<string, unknown>;
-  } catch {
-    // Damaged: there is nothing to read.
-  }
-  return undefined;
 }

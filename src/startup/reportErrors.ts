@@ -1,4 +1,5 @@
 import type { Game } from '../Game';
+import { tabStorage } from '../platform/browser/pageStorage';
 import { settings } from '../settings';
 import { GameServer } from '../sync/GameServer';
 import { ErrorReports } from './ErrorReports';
@@ -32,21 +33,3 @@ export function reportErrors(game: Game): ReportFields {
   });
   return { is_developer: isDeveloper, logError: (text) => reports.logError(text) };
 }
-
-/** Some browsers forbid it in private windows; the count then starts anew with each page. */
-const tabStorage = {
-  getItem(key: string): string | null {
-    try {
-      return window.sessionStorage.getItem(key);
-    } catch {
-      return null;
-    }
-  },
-  setItem(key: string, value: string): void {
-    try {
-      window.sessionStorage.setItem(key, value);
-    } catch {
-      // As above.
-    }
-  },
-};

@@ -6,7 +6,7 @@ import { row, rows } from '../record/types';
 import { NotificationManager } from './NotificationManager';
 
 const hour = 3_600_000;
-const { global } = startGame(defaultRecord()).config;
+const { global, title } = startGame(defaultRecord()).config;
 
 let waiting: Map<number, LocalNotification>;
 let isAllowed: boolean;
@@ -21,7 +21,7 @@ async function open(kind: DeviceKind = 'android', record = structuredClone(globa
     cancelAll: () => {},
   };
   const shell = { device: { kind }, notifications: kind === 'desktop' ? undefined : notifications };
-  const game = { shell, config: { global: record } };
+  const game = { shell, config: { title, global: record } };
   const manager = new NotificationManager(game, () => 0.99);
   const answer = await manager.requestNotificationPermission();
   return { manager, record, answer };
@@ -39,7 +39,7 @@ beforeEach(() => {
 it('calls the player back after 1, 2 and 3 days and, to the scene reached last, after 3 hours', async () => {
   const { manager, record } = await open();
   manager.setDailyNotifications();
-  const days = [1, 2, 3].map((day) => [209 + day, "Orvia's Keepsake", 24 * day]);
+  const days = [1, 2, 3].map((day) => [209 + day, title, 24 * day]);
   expect(scheduled()).toEqual([...days, [204, row(row(record.chapters, 1).levels, 1).title, 3]]);
   expect(waiting.get(210)?.text).toBe(record.push_notifications_day1.at(-1)?.message);
 

@@ -1,11 +1,11 @@
 import type { AppShell, LocalNotifications } from '../platform/AppShell';
-import type { GlobalRecord } from '../record';
+import type { GlobalRecord, PlayerRecord } from '../record';
 import { lastLevelReached } from '../record/lastLevelReached';
 import { row } from '../record/types';
 
 interface NotificationGame {
   shell: { device: Pick<AppShell['device'], 'kind'>; notifications?: LocalNotifications };
-  config: {
+  config: Pick<PlayerRecord, 'title'> & {
     global: Pick<
       GlobalRecord,
       | 'chapters'
@@ -47,7 +47,7 @@ export class NotificationManager {
   ) {
     const { device, notifications } = game.shell;
     this.service = notifications;
-    if (device.kind === 'android') notifications?.setDefaults(androidDefaults);
+    if (device.kind === 'android') notifications?.setDefaults({ ...androidDefaults, name: game.config.title });
   }
 
   async requestNotificationPermission(): Promise<boolean> {
@@ -74,7 +74,7 @@ export class NotificationManager {
     const days = [global.push_notifications_day1, global.push_notifications_day2, global.push_notifications_day3];
     for (const [index, texts] of days.entries()) {
       const drawn = texts[Math.floor(this.random() * texts.length)];
-      if (drawn) this.scheduleNotification(dayIds[index], "Orvia's Keepsake", drawn.message, index + 1, 'day');
+      if (drawn) this.scheduleNotification(dayIds[index], this.game.config.title, drawn.message, index + 1, 'day');
     }
     const { chapter, level } = lastLevelReached(global);
     const reminder = global.push_notifications_daily.find(({ location }) => location === `chapter${chapter.id}_level${level}`);

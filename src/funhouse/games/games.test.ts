@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { extremes, lateRecord, openGame, type Player } from '../../../bench';
 import { row, rows } from '../../record';
+import { funHouseGames } from '../../record/funHousePlans';
 import type { Hall } from '../Hall';
 import type { Attraction } from './Attraction';
 import type { BubbleShooter } from './bubbles/BubbleShooter';
@@ -8,6 +9,7 @@ import type { Dungeon } from './dungeon/Dungeon';
 import type { Mahjong } from './mahjong/Mahjong';
 import type { Match3 } from './match3/Match3';
 import type { Memory } from './memory/Memory';
+import { games } from './openGame';
 import type { SpinTheWheel } from './wheel/SpinTheWheel';
 import type { FindWords } from './words/FindWords';
 
@@ -20,6 +22,10 @@ interface Games {
   6: FindWords;
   7: BubbleShooter;
 }
+
+test('each row of the table has its game', () => {
+  expect(Object.keys(games).map(Number)).toEqual(rows(funHouseGames).map(({ id }) => id));
+});
 
 const leave = 'findwordsgame_btn_leave';
 const yes = 'pop_up_confirm_btn_yes';

@@ -11,7 +11,7 @@ import { SpinTheWheel } from './wheel/SpinTheWheel';
 import { FindWords } from './words/FindWords';
 
 /** What each game of `record/funHousePlans` is played with. */
-const games: Record<number, new (game: Game, id: number) => Attraction> = {
+export const games: Record<number, new (game: Game, id: number) => Attraction> = {
   1: SpinTheWheel,
   2: Match3,
   3: Mahjong,

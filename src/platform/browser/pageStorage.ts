@@ -3,20 +3,24 @@ export type KeyValues = Pick<Storage, 'getItem' | 'setItem'>;
 /** Keeps the shell's entries apart from those of other pages at the same address. */
 const entry = (key: string) => `device-shell.${key}`;
 
-/** The page's local storage. Where the browser refuses it or has no room, things are forgotten and the game goes on. */
-export const pageStorage: KeyValues = {
+/** Where the browser refuses a storage or has no room, things are forgotten and the game goes on. */
+const forgiving = (storage: () => Storage): KeyValues => ({
   getItem(key) {
     try {
-      return window.localStorage.getItem(entry(key));
+      return storage().getItem(entry(key));
     } catch {
       return null;
     }
   },
   setItem(key, value) {
     try {
-      window.localStorage.setItem(entry(key), value);
+      storage().setItem(entry(key), value);
     } catch (error) {
       console.warn(`"${key}" was not kept`, error);
     }
   },
-};
+});
+
+/** What stays when the page is closed, and what goes with its tab. */
+export const pageStorage = forgiving(() => window.localStorage);
+export const tabStorage = forgiving(() => window.sessionStorage);

@@ -16,10 +16,10 @@ export class PhoneNotifications implements LocalNotifications {
     return (await Service.requestPermissions()).display === 'granted';
   }
 
-  setDefaults({ led, priority, vibrate, lockscreen }: Parameters<LocalNotifications['setDefaults']>[0]): void {
+  setDefaults({ name, led, priority, vibrate, lockscreen }: Parameters<LocalNotifications['setDefaults']>[0]): void {
     Service.createChannel({
       id: channelId,
-      name: "Orvia's Keepsake",
+      name,
       // Priorities go from -2 to 2, the weights of channels from 1 to 4.
       importance: Math.min(heaviest, priority + 3) as Importance,
       visibility: lockscreen ? 1 : -1,
