@@ -78,7 +78,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     this.group = new Group({ parent: game.hud });
     this.backdrop = new Group({ parent: this.group });
     const veil = new Picture('transp', { width, height, alpha: 0, parent: this.backdrop });
-    pressable(veil, { priority: 109 });
+    pressable(veil);
     clock.tween(veil, { alpha: 1 }, 300);
     void game.textures.prepare(game.current_star < earliestCompletion ? celebration : [...celebration, ...completion]);
     this.announce(() => new ScoreCount(game, this.group, this.play.score, () => this.showProgress()));

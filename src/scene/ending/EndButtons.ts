@@ -11,7 +11,6 @@ import { playForever } from '../../ui/playForever';
 import type { PlayResult } from './finishPlay';
 
 const height = 526.5;
-const priority = 110;
 
 /** The two ways on from the end of a scene. They can be pressed once the leaderboard is there. */
 export class EndButtons extends Group {
@@ -26,7 +25,7 @@ export class EndButtons extends Group {
   ) {
     super({ parent });
     const button = (picture: string, x: number, onPress: () => void) => {
-      const made = addButton(game, picture, { ...centred(game, x, height), priority, alpha: 0.5, parent: this, onPress });
+      const made = addButton(game, picture, { ...centred(game, x, height), alpha: 0.5, parent: this, onPress });
       pressable(made).enabled = false;
       return made;
     };

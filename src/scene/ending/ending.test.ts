@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openGame, type Player } from '../../../bench';
+import { openGame, type Player, wayBetween } from '../../../bench';
 import { row } from '../../record';
 
 const yard = ({ game }: Player) => row(row(game.config.global.chapters, 1).levels, 1);
@@ -85,6 +85,20 @@ test('who leaves as soon as she can keeps all that she was given', async () => {
   while (game.screens.key === 'chapter1_level1') await goOn(player, 382);
   const saved = game.game_storage.get<{ coins: number; energy: number }>('game_config');
   expect([saved?.coins, saved?.energy]).toEqual([107 + won.coins, 305 + won.energy]);
+});
+
+test('at the end of a scene she looks at the other players, and buys energy', async () => {
+  const player = await enterYard();
+  Object.assign(player.game.config, { entered_map_once: true });
+  await solve(player);
+  while (!player.sees('Leaderboard') || !player.canPress(/_(play|find_next_clue)$/)) await goOn(player, 558);
+  await player.pass(2000);
+  const herself = () => player.where(player.game.config.global.your_name)!;
+  const { x, y } = herself();
+  await player.drag(...wayBetween({ x, y }, { x, y: y + 100 }));
+  expect(herself().y).toBeGreaterThan(y + 50);
+  await player.press('btn_buy_gui');
+  await player.until(() => player.sees('shop_card_btn_buy'));
 });
 
 test('who plays on a device that takes no saves hears of it before she goes on', async () => {
