@@ -1,10 +1,23 @@
 import type { Container, PointData, Sprite, Text } from 'pixi.js';
-import type { CDPSession, Page } from 'playwright-core';
+import type { CDPSession, Mouse, Page } from 'playwright-core';
+
+declare global {
+  interface Window {
+    /** Where the hand has last seen what it looks for. */
+    lastPlace?: PointData & { key: string };
+  }
+}
+
+/** What a player needs of a page, whichever browser shows it. */
+export interface GamePage extends Pick<Page, 'evaluate' | 'goto'> {
+  waitForFunction<Arg>(isSo: (arg: Arg) => unknown, arg?: Arg, options?: { polling?: number; timeout?: number }): Promise<unknown>;
+  mouse: Pick<Mouse, 'down' | 'move' | 'up'>;
+}
 
 /** How a player touches a page: with a mouse, or with a finger on its glass. */
 export class Hand {
   constructor(
-    private readonly page: Page,
+    private readonly page: GamePage,
     private readonly glass?: CDPSession,
   ) {}
 
@@ -39,7 +52,7 @@ export class Hand {
 
   /** Waits until a picture or a word is on the screen, has come to rest and lies under nothing else, and tells where. */
   async find(pictureOrWord: string): Promise<PointData> {
-    const place = await this.page.waitForFunction(
+    await this.page.waitForFunction(
       (key) => {
         const { app, cache, game_height, game_width, hud, input, world } = window.game ?? {};
         if (!input || input.isLocked) return false;
@@ -60,17 +73,15 @@ export class Hand {
         };
         const shown = [...all(hud!), ...all(world!)].find((node) => middle(node) && takesPress(node));
         const now = shown && middle(shown);
-        const seen = window as { lastPlace?: PointData & { key: string } };
-        const before = seen.lastPlace;
-        seen.lastPlace = now && { key, ...now };
-        if (!now || before?.key !== key || Math.hypot(now.x - before.x, now.y - before.y) >= 5) return false;
         const { left, top, width } = app!.canvas.getBoundingClientRect();
         const zoom = width / game_width!;
-        return { x: left + zoom * now.x, y: top + zoom * now.y };
+        const before = window.lastPlace;
+        window.lastPlace = now && { key, x: left + zoom * now.x, y: top + zoom * now.y };
+        return now && before?.key === key && Math.hypot(window.lastPlace!.x - before.x, window.lastPlace!.y - before.y) < 5;
       },
       pictureOrWord,
       { polling: 200 },
     );
-    return (await place.jsonValue()) as PointData;
+    return this.page.evaluate(() => window.lastPlace!);
   }
 }

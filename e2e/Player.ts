@@ -1,13 +1,12 @@
 import type { Container, PointData, Sprite, Text } from 'pixi.js';
-import type { Page } from 'playwright-core';
-import { Hand } from './Hand';
+import { type GamePage, Hand } from './Hand';
 import { SceneVisit } from './SceneVisit';
 
 /** Somebody who plays the game by what she sees of it. */
 export class Player extends Hand {
   private readonly scene: SceneVisit;
 
-  constructor(private readonly screen: Page) {
+  constructor(private readonly screen: GamePage) {
     super(screen);
     this.scene = new SceneVisit(screen);
   }

@@ -1,8 +1,8 @@
-import type { Page } from 'playwright-core';
+import type { GamePage } from './Hand';
 
 /** What a player sees of a hidden-object scene. */
 export class SceneVisit {
-  constructor(private readonly page: Page) {}
+  constructor(private readonly page: GamePage) {}
 
   /** The names on the word bar. */
   names(): Promise<string[]> {

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { inject } from 'vitest';
 import type { ScreenKey } from '../src/Game';
+import type { GamePage } from './Hand';
 
 /** Waits until one of these screens is there with all that it needs, and taps count. */
 export async function arrival(page: Page, ...screens: readonly ScreenKey[]): Promise<void> {
@@ -12,7 +13,7 @@ export async function arrival(page: Page, ...screens: readonly ScreenKey[]): Pro
 }
 
 /** Draws once a second: without a graphics card a picture takes longer than all else that the game does. */
-const drawRarely = (page: Page): Promise<void> =>
+const drawRarely = (page: GamePage): Promise<void> =>
   page.evaluate(() => {
     const { app } = window.game!;
     const draw = app.render.bind(app);
@@ -25,7 +26,7 @@ const drawRarely = (page: Page): Promise<void> =>
   });
 
 /** Opens the game as a new player who is about to see the intro. */
-export async function begin(page: Page): Promise<void> {
+export async function begin(page: GamePage): Promise<void> {
   await page.goto(inject('address'));
   await page.waitForFunction(() => window.game?.app);
   await drawRarely(page);

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { begin } from './arrival';
 import { useBrowser } from './browser';
+import { Firefox } from './Firefox';
+import type { GamePage } from './Hand';
 import { Player } from './Player';
 
 // On a busy machine it takes long; each of its waits has its own end.
@@ -18,11 +20,8 @@ const isSearching = () => {
   return scene && !popUps.isOpen && !scene.completedScene && scene.levelTimer.getSeconds() > 0;
 };
 
-test('a new player sees how it all began, searches the yard and comes into her valley', async () => {
-  const page = await browser.newPage();
+async function playFirstDay(page: GamePage): Promise<void> {
   const player = new Player(page);
-  const errors: string[] = [];
-  page.on('pageerror', ({ message }) => errors.push(message));
   await begin(page);
   // The game's time runs eight times as fast.
   await page.evaluate(() => void setInterval(() => window.game!['step'](100), 16));
@@ -31,10 +30,24 @@ test('a new player sees how it all began, searches the yard and comes into her v
   await player.until(isSearching, 'cutscene_intro_thumb', 'cutscene_btn_next', told);
   await player.search();
   await player.until(isInValley, 'pop_up_end_scene_mobilna_continue_to_map', told);
+}
+
+test.concurrent('a new player sees how it all began, searches the yard and comes into her valley', async () => {
+  const page = await browser.newPage();
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  await playFirstDay(page);
 
   // When she comes back, the browser has kept what she has done.
   await page.reload();
   await page.waitForFunction(() => window.game?.config?.global.chapters[1]?.levels[1]?.progress);
   expect(errors).toEqual([]);
   await page.close();
+});
+
+test.concurrent('so does a player with Firefox', async ({ onTestFinished, skip }) => {
+  const page = await Firefox.open();
+  if (!page) return skip('there is no Firefox that starts here');
+  onTestFinished(page.close);
+  await playFirstDay(page);
 });
