@@ -146,7 +146,6 @@ define({
   Audio: class extends PageElement {
     canPlayType = () => '';
   },
-  OffscreenCanvas: PageCanvas,
   HTMLElement: PageElement,
   HTMLImageElement: PageImage,
   HTMLCanvasElement: PageCanvas,

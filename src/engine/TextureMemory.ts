@@ -83,7 +83,8 @@ function upload(source: FileImage, pixels: ImageBitmap, { context, gl, texture }
   texture.initSource(source);
   source.uploadMethodId = uploadMethodId;
   const { width, height } = pixels;
-  const rows = Math.ceil(stripSize / (4 * width));
+  // Firefox copies all of it for each strip.
+  const rows = navigator.userAgent.includes('Firefox') ? height : Math.ceil(stripSize / (4 * width));
   for (let y = 0; y < height; y += rows) {
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, y);
     gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, y, width, Math.min(rows, height - y), gl.RGBA, gl.UNSIGNED_BYTE, pixels);

@@ -3,7 +3,7 @@ import type { Container } from 'pixi.js';
 /** Destroys display objects and all below them, the last one first. A list given, such as an object's children, is left empty. */
 export function decimate(target: Container | Container[] | null | undefined): void {
   if (Array.isArray(target)) {
-    for (const one of target.toReversed()) decimate(one);
+    for (const one of [...target].reverse()) decimate(one);
     target.length = 0;
   } else target?.destroy({ children: true });
 }

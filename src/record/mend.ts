@@ -31,5 +31,5 @@ const hasParts = (value: unknown): value is Parts => typeof value === 'object' &
 /** A copy with one part changed. What a list doesn't have yet comes to its end: an entry before may have been left out. */
 function put<Whole extends Parts>(whole: Whole, key: string, part: unknown): Whole {
   if (!Array.isArray(whole)) return { ...whole, [key]: part };
-  return (Number(key) < whole.length ? whole.with(Number(key), part) : [...whole, part]) as Whole;
+  return (Number(key) < whole.length ? whole.map((old, at) => (at === Number(key) ? part : old)) : [...whole, part]) as Whole;
 }

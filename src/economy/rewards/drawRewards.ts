@@ -92,7 +92,7 @@ function drawNames(
 
 /** Picks from the rarest to the most frequent: each takes the part of the range between its neighbour's share and its own. */
 function pick(side: readonly Share[], random: Random): RewardName {
-  const sorted = side.toSorted((a, b) => a.percent - b.percent);
+  const sorted = [...side].sort((a, b) => a.percent - b.percent);
   const areEqual = sorted[0]!.percent === sorted.at(-1)!.percent;
   const weights = sorted.map(({ percent }, at) => (areEqual ? at + 1 : percent));
   const mark = random() * weights.at(-1)!;

@@ -90,12 +90,12 @@ function isMaskedOut(node: Container, point: PointData): boolean {
   return false;
 }
 
-let reader: OffscreenCanvasRenderingContext2D | null = null;
+let reader: CanvasRenderingContext2D | null = null;
 
 function alphaAt({ source, frame, trim }: Texture, x: number, y: number): number {
   const resource: unknown = source.resource;
   if (!(resource instanceof HTMLImageElement || resource instanceof HTMLCanvasElement)) return 255;
-  reader ??= new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
+  reader ??= document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!reader) return 255;
   const left = (frame.x + x - (trim?.x ?? 0)) * source.resolution;
   const top = (frame.y + y - (trim?.y ?? 0)) * source.resolution;

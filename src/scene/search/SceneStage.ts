@@ -39,7 +39,7 @@ export class SceneStage {
     const { animations, [`animation_${scene}` as const]: extras } = game.config.global;
     const [x, y] = extras?.animation ?? [];
     if (animations && x !== undefined && y !== undefined) this.animate(`animation_${scene}`, { x, y }, 15);
-    for (const item of items.toReversed()) this.place(item);
+    for (const item of [...items].reverse()) this.place(item);
     if (animations && extras?.particles) this.animate('animation_particles', middle, 45);
     if (animations && extras?.rain) this.animate('animation_rain', middle, 10);
   }

@@ -31,7 +31,7 @@ const plain = (name: string): string =>
     .normalize('NFD')
     .toLowerCase()
     .replace(/[^\p{L}\p{N} ]/gu, '')
-    .replace(/(?<!\S)(\S{1,2}) +(?=\S{1,2}(?!\S))/g, '$1');
+    .replace(/(\S+) +(?=\S{1,2}(?!\S))/g, (all, word) => (word.length > 2 ? all : word));
 
 const words = (text: string) =>
   Array.from(text.matchAll(/\p{L}+/gu), ({ 0: word, index }) => ({ word, from: index, to: index + word.length }));
