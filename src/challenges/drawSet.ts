@@ -1,7 +1,7 @@
 import type { ChallengeDefinitionRecord, ChallengeRecord, ChallengesConfig, DailyChallengesRecord, PlayerRecord } from '../record';
+import { remainingMapNeed } from '../record/bushland';
 import { challengeKeys, challengesOf } from '../record/dailyChallenges';
 import { type Random, shuffle } from '../record/random';
-import { remainingMapNeed } from '../record/remainingMapNeed';
 import { daysOfWeek } from './countFacts';
 import { isHopeless, offers } from './offers';
 import { drawReward } from './rewards';

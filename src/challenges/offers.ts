@@ -1,12 +1,10 @@
 import { type ChallengeMethod, type ChallengeProperties, now, type PlayerRecord, row, rows, type ShopItemRecord } from '../record';
+import { haveBushlands } from '../record/bushland';
 import { hasGifts } from '../record/friendGifts';
 import { playableGames } from '../record/funHouseGames';
-import { hasStarsLeft } from '../record/hasStarsLeft';
-import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, careNeeds, horseName, horsesAtHome, isReady, needsToMeet, openNeeds } from '../record/horses';
-import { lastLevelReached } from '../record/lastLevelReached';
 import { pick, type Random } from '../record/random';
-import { scenesOf } from '../record/scenesOf';
+import { hasStarsLeft, lastLevelReached, scenesOf } from '../record/scenesOf';
 import { findSpecialBuildingDone, getIsoBuildingVersion } from '../record/specialBuildings';
 import { upgradePlan } from '../record/upgradePlan';
 

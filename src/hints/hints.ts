@@ -1,10 +1,10 @@
 import { placedBuildings } from '../buildings/placed';
 import { type GlobalRecord, type HookRecord, type HorseRecord, type PlayerRecord, rows, type UpgradeName } from '../record';
+import { haveBushlands } from '../record/bushland';
 import { canPlay } from '../record/canPlay';
 import { hasChallenges } from '../record/dailyChallenges';
-import { hasStarsLeft } from '../record/hasStarsLeft';
-import { haveBushlands } from '../record/haveBushlands';
 import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../record/horses';
+import { hasStarsLeft } from '../record/scenesOf';
 import { findSpecialBuildingDone } from '../record/specialBuildings';
 import { upgradePlan } from '../record/upgradePlan';
 import { nextScene } from './nextScene';

@@ -1,5 +1,5 @@
 import type { PlayerRecord } from '../record';
-import { addFreePlays } from '../record/addFreePlays';
+import { addFreePlays } from '../record/goods';
 
 /** Gives back what was paid for a play that hasn't begun. */
 export function refundPlay(record: PlayerRecord): void {

@@ -1,7 +1,7 @@
 import type { PointData } from 'pixi.js';
 import { Picture } from '../engine/Picture';
 import type { BushlandCell } from '../record';
-import { canBeReached, hidesBox } from '../record/clearCell';
+import { canBeReached, hidesBox } from '../record/bushland';
 import { playForever } from '../ui/playForever';
 import { type Footprint, type Ground, moved } from './footprint';
 import type { MapView } from './MapView';

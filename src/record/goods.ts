@@ -1,5 +1,4 @@
-import { addFreePlays } from './addFreePlays';
-import type { PlayerRecord } from './types';
+import type { GlobalRecord, PlayerRecord } from './types';
 
 /** All that can be earned and paid with, by its field in the record. What the player calls rubies has always been `diamonds` there. */
 export type GoodsName =
@@ -31,6 +30,12 @@ export function amountOf(record: PlayerRecord, name: GoodsName): number {
 
 export const canPay = (record: PlayerRecord, price: Goods): boolean =>
   goodsList(price).every(([name, amount]) => amountOf(record, name) >= amount);
+
+/** Scenes that cost no energy. */
+export function addFreePlays({ freePlays }: Pick<GlobalRecord, 'freePlays'>, plays: number): void {
+  freePlays.counter += plays;
+  freePlays.buyed = true;
+}
 
 /** Gifts and purchases may fill more energy than the bar holds. */
 export function addGoods(record: PlayerRecord, goods: Goods): void {

@@ -1,4 +1,4 @@
-import { lastLevelReached } from './lastLevelReached';
+import { lastLevelReached } from './scenesOf';
 import { type PlayerRecord, row } from './types';
 
 /** Says how far the player has come in the story, which new records and those of the first versions don't. */

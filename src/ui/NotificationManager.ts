@@ -1,6 +1,6 @@
 import type { AppShell, LocalNotifications } from '../platform/AppShell';
 import type { GlobalRecord, PlayerRecord } from '../record';
-import { lastLevelReached } from '../record/lastLevelReached';
+import { lastLevelReached } from '../record/scenesOf';
 import { row } from '../record/types';
 
 interface NotificationGame {

@@ -1,7 +1,7 @@
 import { type PlayerRecord, row, rows } from '../../record';
+import { remainingMapNeed } from '../../record/bushland';
 import type { DrawnReward } from '../../record/drawnReward';
 import { hasFreePlays } from '../../record/hasFreePlays';
-import { remainingMapNeed } from '../../record/remainingMapNeed';
 import { drawRewards, type RewardOccasion } from './drawRewards';
 import { generousValuables, materialAmount, materials, ofChapter, usualValuables, valuableShare } from './shares';
 

@@ -1,5 +1,4 @@
-import type { OwnedPremiumRecord, PackRewardRecord, PlayerRecord } from '../../record';
-import { row } from '../../record';
+import { type OwnedPremiumRecord, type PackRewardRecord, type PlayerRecord, row } from '../../record';
 import type { Goods, GoodsName } from '../../record/goods';
 import { goodsLooks } from '../../ui/goodsLooks';
 

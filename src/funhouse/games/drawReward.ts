@@ -1,7 +1,7 @@
 import type { FunHouseReward, PlayerRecord } from '../../record';
+import { remainingMapNeed } from '../../record/bushland';
 import { challengesOf } from '../../record/dailyChallenges';
 import { type Random, shuffle } from '../../record/random';
-import { remainingMapNeed } from '../../record/remainingMapNeed';
 
 export const hasDogChallenge = ({ daily_challenges }: PlayerRecord): boolean =>
   challengesOf(daily_challenges).some(({ type }) => type === 'dog');

@@ -3,8 +3,7 @@ import { Group, type Placement } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { PetItemRecord } from '../../record';
-import { moodLevel } from '../../record/dogMood';
-import { dogWear } from '../../record/dogWear';
+import { dogWear, moodLevel } from '../../record/dog';
 import type { DogGroup } from './dogItems';
 
 /** The dog as he feels, with what he wears and plays with. */

@@ -3,7 +3,7 @@ import { Group, type Placement } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { moodLevel } from '../../record/dogMood';
+import { moodLevel } from '../../record/dog';
 import type { Goods } from '../../record/goods';
 import { makeButton } from '../../ui/addButton';
 import { Color } from '../../ui/enums';

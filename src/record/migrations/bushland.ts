@@ -1,4 +1,4 @@
-import { openedUp } from '../clearCell';
+import { openedUp } from '../bushland';
 import { bushland, readBushland } from '../defaults/valley';
 import type { BushlandCell } from '../types';
 

@@ -1,8 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { defaultRecord } from '../defaults/defaultRecord';
 import { startGame } from '../samples/startGame';
-import type { DailyChallengesRecord, PlayerRecord } from '../types';
-import { row, rows } from '../types';
+import { type DailyChallengesRecord, type PlayerRecord, row, rows } from '../types';
 
 const challenges = {} as DailyChallengesRecord;
 

@@ -5,8 +5,7 @@ import letters from '../../../content/boot/messages.json';
 import story from '../../../content/story/conversations.json';
 import texts from '../../../content/story/texts.json';
 import { conversations } from '../../../tools/assets/chapters';
-import type { ConversationTable } from '../types';
-import { rows } from '../types';
+import { type ConversationTable, rows } from '../types';
 import { tutorialSteps } from './tutorialSteps';
 
 const font = (family: string) => {

@@ -4,8 +4,7 @@ import { Group, type Placement } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { moodLevel } from '../../record/dogMood';
-import { dogWear } from '../../record/dogWear';
+import { dogWear, moodLevel } from '../../record/dog';
 
 /** He is drawn so much smaller than in his shop, where his middle lies so much lower: his clothes are the same pictures. */
 const scale = 0.385;

@@ -5,7 +5,7 @@ import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { hintTempo } from '../../record/dogMood';
+import { hintTempo } from '../../record/dog';
 import { addButton, makeButton } from '../../ui/addButton';
 import { pauseSearch, resumeSearch } from '../../ui/pauseSearch';
 import { playOnce } from '../../ui/playOnce';

@@ -1,9 +1,8 @@
 import type { Game } from '../../Game';
 import { type ChapterRecord, type GlobalRecord, type LevelRecord, row } from '../../record';
 import { askForRating } from '../../record/askForRating';
-import { hasStarsLeft } from '../../record/hasStarsLeft';
 import { openCareRounds } from '../../record/openCareRounds';
-import { scenesPerChapter } from '../../record/scenesOf';
+import { hasStarsLeft, scenesPerChapter } from '../../record/scenesOf';
 import { selectedLevel } from '../selectedLevel';
 import { bandAt, paceOf, progressAfter, starsAt } from './sceneProgress';
 import { type UnlockedItem, unlockShopItems } from './unlockShopItems';

@@ -1,5 +1,12 @@
-import type { CollectionWord, CustomMessageRecord, LetterGift, LetterRecord, MessageStateRecord, PlayerRecord } from '../../record';
-import { rows } from '../../record';
+import {
+  type CollectionWord,
+  type CustomMessageRecord,
+  type LetterGift,
+  type LetterRecord,
+  type MessageStateRecord,
+  type PlayerRecord,
+  rows,
+} from '../../record';
 import { addToAlbum } from '../../record/addToAlbum';
 import type { Goods } from '../../record/goods';
 import { welcomeBackLetter } from '../../record/mail';

@@ -8,8 +8,7 @@ import { addButton } from '../addButton';
 import { addScenery } from '../addScenery';
 import { PopUpLayer } from '../popUps/PopUpLayer';
 import { CardDrag } from '../scroll/CardDrag';
-import type { CountedGoods } from '../topBar/GoodsCounters';
-import { GoodsCounters } from '../topBar/GoodsCounters';
+import { type CountedGoods, GoodsCounters } from '../topBar/GoodsCounters';
 import type { GoodsCard } from './GoodsCard';
 
 export interface ShopTab {

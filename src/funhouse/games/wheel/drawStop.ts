@@ -1,6 +1,6 @@
 import type { FunHouseReward, PlayerRecord } from '../../../record';
+import { remainingMapNeed } from '../../../record/bushland';
 import { pick, type Random } from '../../../record/random';
-import { remainingMapNeed } from '../../../record/remainingMapNeed';
 import { hasDogChallenge } from '../drawReward';
 
 /** The wheel's fields, in degrees. */

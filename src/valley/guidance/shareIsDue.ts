@@ -1,5 +1,5 @@
-import { hasFreePlays } from './hasFreePlays';
-import type { PlayerRecord } from './types';
+import type { PlayerRecord } from '../../record';
+import { hasFreePlays } from '../../record/hasFreePlays';
 
 const lowEnergy = 30;
 

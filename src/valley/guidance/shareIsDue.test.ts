@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { lateRecord } from './samples/lateRecord';
+import { lateRecord } from '../../record/samples/lateRecord';
 import { shareIsDue } from './shareIsDue';
 
 it('asks a phone player with little energy, and once more after another scene that left her with little', () => {

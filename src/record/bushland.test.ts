@@ -1,8 +1,17 @@
 import { expect, it } from 'vitest';
+import { clearCell, remainingMapNeed } from './bushland';
 import { defaultRecord } from './defaults/defaultRecord';
-import { remainingMapNeed } from './remainingMapNeed';
+import { readBushland } from './defaults/valley';
 import { startGame } from './samples/startGame';
 import type { DailyChallengesRecord } from './types';
+
+it('opens the cells beside the cleared one, with what they hide, and no others', () => {
+  const cells = readBushland(['11 12 2', '2 - 1', '2 2 12']);
+  clearCell(cells, 0, 0);
+  expect(cells).toEqual(readBushland(['- 11 2', '1 - 1', '2 2 12']));
+  clearCell(cells, 1, 2);
+  expect(cells).toEqual(readBushland(['- 11 1', '1 - -', '2 2 11']));
+});
 
 it('counts the maps that are still needed, less those that today’s challenges promise', () => {
   const { config } = startGame(defaultRecord());

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { hintTempo, moodLevel } from './dogMood';
+import { hintTempo, moodLevel } from './dog';
 
 it.each([
   [0, 600, 5, 1],
