@@ -97,6 +97,20 @@ test.each([
   expect(listed.size).toBe(50);
 });
 
+test.each([
+  ['a double tap on the wrong place counts once', 2, 1],
+  ['who hammers on one spot is asked not to rush', 5, 3],
+])('%s', async (_, taps, wrongTaps) => {
+  const player = await enter(1, 1, true);
+  await play(player);
+  for (let tap = 0; tap < taps; tap += 1) {
+    await player.drag({ x: 60, y: 300 });
+    await player.pass(80);
+  }
+  expect(player.game.scoreManager.failed_clicks).toBe(wrongTaps);
+  expect(player.sees(/^Don't rush!/)).toBe(taps > 2);
+});
+
 describe('in the yard', () => {
   let player: Player;
   beforeAll(async () => {

@@ -51,6 +51,8 @@ export class Search {
   private readonly itemHint: ItemHint;
   private readonly dontRush: DontRush;
   private readonly haste = new Haste();
+  /** The last wrong tap went free. */
+  private isForgiven = false;
   private readonly started: number;
 
   constructor(
@@ -133,7 +135,9 @@ export class Search {
 
   private dontRushSensorClicked(finger: PointData): void {
     const { game } = this;
-    if (game.input.isRepeated) return;
+    // A double tap counts once; who goes on hammering isn't excused.
+    this.isForgiven = game.input.isRepeated && !this.isForgiven;
+    if (this.isForgiven) return;
     if (this.haste.isHasty(game.clock.time - this.started)) this.dontRush.blockScreen();
     this.stage.calm();
     this.topBar?.showFailedClick(finger);
