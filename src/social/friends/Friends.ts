@@ -6,6 +6,7 @@ import { isNameAllowed } from '../profile/playerName';
 /** What the social network tells of a friend. */
 interface Friend {
   name: string;
+  /** Empty when it can't be shown. */
   firstName: string;
   /** The key of her picture, where it could be loaded. */
   picture?: string;
@@ -14,10 +15,12 @@ interface Friend {
 /** Knows the player's friends by their social ids. Each is asked for once in a run, unless that fails. */
 export class Friends {
   private readonly asked = new Map<string, Promise<Friend | undefined>>();
+  /** Who played this game when the network last answered. */
+  private ids: readonly string[] = [];
 
   constructor(private readonly game: Game) {}
 
-  /** Undefined for who stays unknown: the network is silent, or her name can't be shown. */
+  /** Undefined while the network is silent. */
   profile(id: string): Promise<Friend | undefined> {
     const known = this.asked.get(id);
     if (known) return known;
@@ -27,33 +30,34 @@ export class Friends {
     return answer;
   }
 
-  /** Those who play this game too and can be named, by their ids. */
+  /** Those who play this game too, by their ids. */
   async players(): Promise<(Friend & { id: string })[]> {
-    const ids = await this.playerIds();
-    const friends = await Promise.all(ids.map(async (id) => ({ id, ...(await this.profile(id)) })));
+    this.ids = idsOf(await this.askForPlayers()) ?? this.ids;
+    const friends = await Promise.all(this.ids.map(async (id) => ({ id, ...(await this.profile(id)) })));
     return friends.filter((friend): friend is Friend & { id: string } => friend.name !== undefined);
   }
 
   /** A page of the social network has signed the player in; on a phone she may not be. */
-  private async playerIds(): Promise<string[]> {
+  private async askForPlayers(): Promise<unknown> {
     const { device, social } = this.game.shell;
-    if (!social) return [];
-    if (device.kind === 'desktop') return idsOf(await answerWithin(networkPatience, social.request('/me/friends', ['user_friends'])));
+    if (!social) return undefined;
+    if (device.kind === 'desktop') return answerWithin(networkPatience, social.request('/me/friends', ['user_friends']));
     const login = await answerWithin(networkPatience, social.loginStatus());
-    if (login?.status !== 'connected') return [];
+    if (login?.status !== 'connected') return undefined;
     const answer = social.request<{ friends?: unknown }>('/me?fields=id,friends', ['public_profile', 'user_friends']);
-    return idsOf((await answerWithin(networkPatience, answer))?.friends);
+    return (await answerWithin(networkPatience, answer))?.friends;
   }
 
   private async ask(id: string): Promise<Friend | undefined> {
     const { cache, shell } = this.game;
     const path = `/${encodeURIComponent(id)}?fields=id,name,first_name,picture.type(large)`;
     const profile = shell.social && (await answerWithin(networkPatience, shell.social.request<SocialProfile>(path, ['public_profile'])));
-    if (!profile?.name || !isNameAllowed(profile.name)) return undefined;
+    if (!profile?.name) return undefined;
     const key = `avatar_${id}`;
     const url = profile.picture?.data?.url;
     if (url && !cache.has(key)) await this.loadPicture(key, url);
-    return { name: profile.name, firstName: profile.first_name || profile.name, picture: cache.has(key) ? key : undefined };
+    const [name = '', firstName = name] = [profile.name, profile.first_name || profile.name].filter(isNameAllowed);
+    return { name: name || 'Friend', firstName, picture: cache.has(key) ? key : undefined };
   }
 
   /** Only what has arrived is loaded: the next screen waits for all that is. */
@@ -71,7 +75,7 @@ export class Friends {
   }
 }
 
-function idsOf(answer: unknown): string[] {
+function idsOf(answer: unknown): string[] | undefined {
   const { data } = (answer ?? {}) as { data?: unknown };
-  return Array.isArray(data) ? data.flatMap((friend) => (friend?.id ? [String(friend.id)] : [])) : [];
+  return Array.isArray(data) ? data.flatMap((friend) => (friend?.id ? [String(friend.id)] : [])) : undefined;
 }
