@@ -17,6 +17,8 @@ export class Memory {
   readonly faults: string[] = [];
   /** What is in the backups of the server. */
   readonly backups: number[] = [];
+  /** Of what she has read that it gives way. */
+  private readonly told: number[] = [];
   private count = 0;
   private readonly people = new Map<string, { deeds: number[]; givenUp: number[] }>();
 
@@ -49,8 +51,7 @@ export class Memory {
     if (sight.isTold) {
       const lost = [...gone, ...without(sight.heard, [...deeds, ...givenUp])];
       givenUp.push(...lost);
-      const unsaved = without(lost, this.backups);
-      if (unsaved.length > 0) this.note('what has given way is in no backup', unsaved);
+      this.told.push(...lost);
     } else if (gone.length > 0) {
       givenUp.push(...gone);
       const isApart = without(deeds, sight.deeds).length > 0;
@@ -61,6 +62,12 @@ export class Memory {
     const others = person ? without(deeds, hers) : [];
     if (others.length > 0) this.note('she has what somebody else has done', others);
     Object.assign(sight, { deeds, heard: [], isTold: false, hasChosen: false });
+  }
+
+  /** In the end, what has given way without a question is in the backups, unless some device still has it. */
+  checkBackups(standing: readonly number[]): void {
+    const lost = without(this.told, [...standing, ...this.backups]);
+    if (lost.length > 0) this.note('what has given way is in no backup', lost);
   }
 
   note(fault: string, deeds: readonly number[]): void {

@@ -142,13 +142,14 @@ export class Owner {
     await this.arrive(true);
     await this.pass(10_000);
     for (const at of [...this.devices.keys(), ...this.devices.keys()]) await this.visit(at);
+    const standing = this.devices.flatMap(({ sight }) => sight.deeds);
+    this.memory.checkBackups(standing);
     this.keeps = 'other';
     for (const [account, person] of Object.entries(this.people)) {
       const { deeds } = this.memory.of(account);
-      const missing = this.devices.reduce((rest, { sight }) => without(rest, sight.deeds), deeds);
       if (deeds.length === 0) continue;
       const at = this.devices.length;
-      this.device(at).sight.deeds = missing;
+      this.device(at).sight.deeds = without(deeds, standing);
       this.person = person;
       await this.visit(at);
     }
@@ -222,11 +223,16 @@ export class Owner {
     if (!name) return false;
     if (name.includes('gamesync')) await this.keepOne();
     else if (name.includes('facebook')) await this.introduce();
-    else {
-      this.sight.isTold ||= player.texts.some((text) => word.test(text));
-      await player.press(name, -1).catch(passOutOfReach);
-    }
+    else await this.read(name).catch(passOutOfReach);
     return true;
+  }
+
+  /** Reads what has come up as soon as it stands still, and sends it away. */
+  private async read(name: string): Promise<void> {
+    const { player } = this;
+    await player.find(name, -1);
+    this.sight.isTold ||= player.texts.some((text) => word.test(text));
+    await player.press(name, -1);
   }
 
   /** What lies on the device becomes hers when she signs in. */
