@@ -46,14 +46,18 @@ export class Prompter {
 
   /** The arrow stays until she does anything at all. */
   pointAt(place: PointData, side: ArrowSide): void {
-    this.arrow?.destroy();
+    this.hideArrow();
     this.arrow = addArrow(place, side, this.game.hud);
+  }
+
+  hideArrow(): void {
+    this.arrow?.destroy();
+    this.arrow = undefined;
   }
 
   private wake(): void {
     this.rest = 0;
     this.hasHinted = false;
-    this.arrow?.destroy();
-    this.arrow = undefined;
+    this.hideArrow();
   }
 }

@@ -19,6 +19,8 @@ const arrival = 1000;
 const afterButterflies = 400;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
+/** And so long after it the map is no longer in her hand. */
+const longRest = 10_000;
 
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
   scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
@@ -33,6 +35,9 @@ const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSi
 /** Sees to it that a player in her valley always knows one good next step, one thing at a time. */
 export class Guide {
   private readonly prompter: Prompter;
+  private readonly leader: Prompter;
+  /** What chance has chosen stays the same: one lead at a time. */
+  private readonly chance = Math.random();
   private isTelling = false;
   private peaceUntil = 0;
   /** She looks around, or does something on her land: the map stays where she wants it, until she has gathered something. */
@@ -46,6 +51,7 @@ export class Guide {
     private readonly landmarks: SpecialBuildings,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
+    this.leader = new Prompter(game, longRest, () => this.showGift(waitingPlaces(game.config)));
     const { begun, ended } = game.works;
     const holdMap = () => {
       this.hasMap = true;
@@ -76,7 +82,7 @@ export class Guide {
     // What she was to do without it is no good advice any more.
     const isRefreshed = hasEnergy && !this.hadEnergy;
     this.hadEnergy = hasEnergy;
-    this.prompter.update(isRefreshed || this.isTelling);
+    for (const prompter of [this.prompter, this.leader]) prompter.update(isRefreshed || this.isTelling);
   }
 
   private tell(occasion: Occasion): void {
@@ -104,25 +110,31 @@ export class Guide {
   }
 
   private hint(): void {
-    const { game, map } = this;
+    const { game } = this;
     if (firstWalk(game.config) === 'shop') {
       walkToShop(game, this.bar, false);
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    const gifts = waitingPlaces(game.config).filter((place) => this.mayShow(place));
-    const gift = nearest(gifts, map.camera.centre);
-    if (gift) {
-      void this.showPlace(gift);
-      return;
-    }
-    const hint = valleyHint(game.config, Math.random, (hint) => this.isWelcome(hint));
+    if (this.showGift(waitingPlaces(game.config).filter((place) => this.mayShow(place)))) return;
+    const hint = valleyHint(
+      game.config,
+      () => this.chance,
+      (hint) => this.isWelcome(hint),
+    );
     const place = this.placeOf(hint);
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();
     } else if (place) void this.showPlace(place);
     else if ('arrow' in hint) this.point(hint.arrow);
+  }
+
+  /** False when there is none. */
+  private showGift(places: readonly PointData[]): boolean {
+    const gift = nearest(places, this.map.camera.centre);
+    if (gift) void this.showPlace(gift);
+    return gift !== undefined;
   }
 
   private isWelcome(hint: Hint): boolean {
@@ -157,6 +169,7 @@ export class Guide {
   /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
+    prompter.hideArrow();
     await map.camera.bringIntoView(this.spotOf(place));
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
