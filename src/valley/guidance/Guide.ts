@@ -51,7 +51,7 @@ export class Guide {
     private readonly landmarks: SpecialBuildings,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
-    this.leader = new Prompter(game, longRest, () => this.showGift(waitingPlaces(game.config)));
+    this.leader = new Prompter(game, longRest, () => this.showGift());
     const { begun, ended } = game.works;
     const holdMap = () => {
       this.hasMap = true;
@@ -116,7 +116,7 @@ export class Guide {
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    if (this.showGift(waitingPlaces(game.config).filter((place) => this.mayShow(place)))) return;
+    if (this.showGift((place) => this.sees(place)) || (!this.hasMap && this.showGift())) return;
     const hint = valleyHint(
       game.config,
       () => this.chance,
@@ -130,9 +130,9 @@ export class Guide {
     else if ('arrow' in hint) this.point(hint.arrow);
   }
 
-  /** False when there is none. */
-  private showGift(places: readonly PointData[]): boolean {
-    const gift = nearest(places, this.map.camera.centre);
+  /** Points at the nearest thing that waits for her. False when there is none. */
+  private showGift(isWanted?: (place: PointData) => boolean): boolean {
+    const gift = nearest(waitingPlaces(this.game.config, isWanted), this.map.camera.centre);
     if (gift) void this.showPlace(gift);
     return gift !== undefined;
   }
@@ -140,7 +140,7 @@ export class Guide {
   private isWelcome(hint: Hint): boolean {
     if ('card' in hint) return this.game.clock.time >= this.peaceUntil;
     const place = this.placeOf(hint);
-    return !place || this.mayShow(place);
+    return !place || !this.hasMap || this.sees(place);
   }
 
   /** Where on the land it is. */
@@ -149,8 +149,8 @@ export class Guide {
     return 'arrow' in hint && hint.arrow === 'ranch' ? ranchPlace : undefined;
   }
 
-  private mayShow(place: PointData): boolean {
-    return !this.hasMap || this.map.camera.sees(this.spotOf(place));
+  private sees(place: PointData): boolean {
+    return this.map.camera.sees(this.spotOf(place));
   }
 
   /** Where its mark belongs: at the screen's edge that has moved away from there, and would seem to be about a button beside it. */

@@ -17,6 +17,7 @@ it('leads to butterflies first, then to the goods of a ship or the reward of the
   const fountain = addBuilding(config.global, 2, tableOf(config.global, 2)[1], { x: 2000, y: 900 });
   finishBuilding(config.global, fountain);
   expect(waitingPlaces(config)).toEqual(buildings);
+  expect(waitingPlaces(config, (place) => place !== fountain)).toEqual([flowerShop]);
   dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = true;
   expect(waitingPlaces(config)).toEqual([buildings[0], homePlace, dock, flowerShop]);
   buildings[0].wait_butterflies_to_receive = dock.giftReceive = home_building.giftReceive = extra_building_butterflies.have = false;

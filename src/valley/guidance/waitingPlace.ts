@@ -20,15 +20,17 @@ export function butterflyPlaces({ global }: PlayerRecord): PointData[] {
  * Where something waits for her on the land, maybe out of her sight: butterflies, then the goods of a ship or a plane, then the reward
  * of a new day. She learns of the rewards once she has a real home.
  */
-export function waitingPlaces(config: PlayerRecord): PointData[] {
+export function waitingPlaces(config: PlayerRecord, isWanted: (place: PointData) => boolean = () => true): PointData[] {
   const { extra_building_butterflies, home_building, special_buildings } = config.global;
   const shop = flowerShop(config);
-  const places = butterflyPlaces(config);
-  if (shop && extra_building_butterflies.have) places.push(shop);
-  if (places.length > 0) return places;
-  const unloading = (['lakeDock', 'airport'] as const).filter((name) => visitOf(config, name) === 'waiting');
-  if (unloading.length > 0) return unloading.map((name) => row(special_buildings, landmarkNumbers[name]));
-  return shop && home_building.level > 0 && rewardIsDue(config) ? [shop] : [];
+  const shops = shop ? [shop] : [];
+  const visited = (['lakeDock', 'airport'] as const).filter((name) => visitOf(config, name) === 'waiting');
+  const groups: PointData[][] = [
+    [...butterflyPlaces(config), ...(extra_building_butterflies.have ? shops : [])],
+    visited.map((name) => row(special_buildings, landmarkNumbers[name])),
+    home_building.level > 0 && rewardIsDue(config) ? shops : [],
+  ];
+  return groups.map((places) => places.filter(isWanted)).find(({ length }) => length > 0) ?? [];
 }
 
 /** What she has before her comes first. */
