@@ -46,18 +46,14 @@ export class Prompter {
 
   /** The arrow stays until she does anything at all. */
   pointAt(place: PointData, side: ArrowSide): void {
-    this.hideArrow();
-    this.arrow = addArrow(place, side, this.game.hud);
-  }
-
-  hideArrow(): void {
     this.arrow?.destroy();
-    this.arrow = undefined;
+    this.arrow = addArrow(place, side, this.game.hud);
   }
 
   private wake(): void {
     this.rest = 0;
     this.hasHinted = false;
-    this.hideArrow();
+    this.arrow?.destroy();
+    this.arrow = undefined;
   }
 }

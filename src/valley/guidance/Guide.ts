@@ -19,8 +19,6 @@ const arrival = 1000;
 const afterButterflies = 400;
 /** So long after the last press a player looks for something to do. */
 const patience = 2000;
-/** And so long after it the map is no longer in her hand. */
-const longRest = 10_000;
 
 const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSide } } = {
   scenes: { picture: 'gui_top_mapmobilna_level_select', side: 'right' },
@@ -35,7 +33,6 @@ const buttons: { readonly [Goal in ArrowGoal]?: { picture: string; side: ArrowSi
 /** Sees to it that a player in her valley always knows one good next step, one thing at a time. */
 export class Guide {
   private readonly prompter: Prompter;
-  private readonly leader: Prompter;
   /** What chance has chosen stays the same: one lead at a time. */
   private readonly chance = Math.random();
   private isTelling = false;
@@ -51,7 +48,6 @@ export class Guide {
     private readonly landmarks: SpecialBuildings,
   ) {
     this.prompter = new Prompter(game, patience, () => this.hint());
-    this.leader = new Prompter(game, longRest, () => this.showGift());
     const { begun, ended } = game.works;
     const holdMap = () => {
       this.hasMap = true;
@@ -82,7 +78,7 @@ export class Guide {
     // What she was to do without it is no good advice any more.
     const isRefreshed = hasEnergy && !this.hadEnergy;
     this.hadEnergy = hasEnergy;
-    for (const prompter of [this.prompter, this.leader]) prompter.update(isRefreshed || this.isTelling);
+    this.prompter.update(isRefreshed || this.isTelling);
   }
 
   private tell(occasion: Occasion): void {
@@ -150,7 +146,13 @@ export class Guide {
   }
 
   private sees(place: PointData): boolean {
-    return this.map.camera.sees(this.spotOf(place));
+    const { x, y } = this.markOf(place) ?? this.map.camera.toScreen(place);
+    return this.map.camera.free.contains(x, y);
+  }
+
+  /** Where the mark over a place is on the screen. */
+  private markOf(place: PointData): PointData | undefined {
+    return this.map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
   }
 
   /** Where its mark belongs: at the screen's edge that has moved away from there, and would seem to be about a button beside it. */
@@ -169,10 +171,9 @@ export class Guide {
   /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    prompter.hideArrow();
-    await map.camera.bringIntoView(this.spotOf(place));
+    if (!this.hasMap) await map.camera.bringIntoView(this.spotOf(place));
     if (!prompter.isWaiting || map.root.destroyed) return;
-    const mark = map.marks.over(place)?.toGlobal({ x: 0, y: 0 });
+    const mark = this.markOf(place);
     // At the left edge of the land the arrow would lie among the buttons.
     if (mark) prompter.pointAt(mark, mark.x < this.game.game_width / 3 ? 'right' : 'left');
     else prompter.pointAt(map.camera.toScreen(place), 'down');
