@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Accounts, DeviceRecord, Progress, Save } from './Accounts';
 import type { Identification } from './Identification';
+import { keepDeviceId } from './keepDeviceId';
 import { Refusal } from './Refusal';
 import type { SocialIdentity } from './SocialIdentity';
 import { id, largestSave, object, text } from './schemas';
@@ -28,10 +29,11 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     onRequest: async ({ headers }: FastifyRequest) => allow(await accounts.isKnown(tokens.device(headers.authorization))),
   };
 
-  server.get<{ Params: { device: string } }>('/device/read/:device', async (request) => {
+  server.get<{ Params: { device: string } }>('/device/read/:device', async (request, reply) => {
     const own = await identify.device(request);
     allow(request.params.device === own);
     const data = await accounts.device(own);
+    keepDeviceId(reply, own);
     return { jwt: tokens.issue({ device: own, user: data.user_id }), data };
   });
 
@@ -49,10 +51,11 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
   server.post<{ Body: { device_uid: string; platform: string; user_id: number; game_state: Save['game_state'] } & Partial<Progress> }>(
     '/device/create',
     { schema: { body: object({ device_uid: text, platform, game_state: gameState, user_id: id }, progress) }, ...firstSave },
-    async (request) => {
+    async (request, reply) => {
       const { device_uid, platform, user_id, game_state, chapter = 1, level = 1, percent = 0 } = request.body;
       allow(device_uid === (await identify.device(request)));
       await accounts.createDevice(device_uid, user_id, platform, { game_state, chapter, level, percent });
+      keepDeviceId(reply, device_uid);
       return { jwt: tokens.issue({ device: device_uid, user: user_id }) };
     },
   );
@@ -135,12 +138,17 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     return { status: 'Success' };
   });
 
-  server.delete<{ Body: { device_uid: string; user_id: number } }>('/device/delete', { schema: { body: device } }, async (request) => {
-    const visitor = identify.visitor(request);
-    allow(request.body.device_uid === visitor.device && request.body.user_id === visitor.user);
-    await accounts.deleteDevice(visitor);
-    return { status: 'Success' };
-  });
+  server.delete<{ Body: { device_uid: string; user_id: number } }>(
+    '/device/delete',
+    { schema: { body: device } },
+    async (request, reply) => {
+      const visitor = identify.visitor(request);
+      allow(request.body.device_uid === visitor.device && request.body.user_id === visitor.user);
+      await accounts.deleteDevice(visitor);
+      keepDeviceId(reply, visitor.device, 0);
+      return { status: 'Success' };
+    },
+  );
 }
 
 function allow(isAllowed: boolean): void {

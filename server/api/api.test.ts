@@ -171,6 +171,37 @@ describe('accounts', () => {
   });
 });
 
+describe('the cookie that keeps the id of a page', () => {
+  const page = 'c0ffee'.padEnd(32, '0');
+  const cookieOf = async (player: Player, method: Method, url: string, payload?: object) => {
+    const headers = { authorization: player.token, 'x-forwarded-for': '203.0.113.7' };
+    return (await server.inject({ method, url, payload, headers })).headers['set-cookie'];
+  };
+
+  it('comes with her account and goes with it', async () => {
+    const player = await Player.join({}, page);
+    const account = { device_uid: page, user_id: player.user };
+    const cookie = `device-id=${page}; Max-Age=34560000; Path=/; SameSite=Lax; Secure`;
+    expect(await cookieOf(player, 'POST', '/device/create/', { ...account, platform: 'desktop', game_state: { save_time: 1 } })).toBe(
+      cookie,
+    );
+    expect(await cookieOf(player, 'GET', `/device/read/${page}`)).toBe(cookie);
+    expect(await cookieOf(player, 'DELETE', '/device/delete', account)).toContain('Max-Age=0;');
+    expect(await cookieOf(player, 'GET', `/device/read/${page}`)).toBeUndefined();
+  });
+
+  it('opens no account by itself, and none that she has signed out of', async () => {
+    const player = await Player.join({}, page);
+    const headers = { cookie: `device-id=${page}` };
+    expect(await server.inject({ url: `/device/read/${page}`, headers })).toMatchObject({ statusCode: 401 });
+    await player.signInSocially('450');
+    await player.signInSocially('');
+    const { user_id, facebook_id } = await player.save();
+    expect(facebook_id).toBeNull();
+    expect(user_id).not.toBe(player.user);
+  });
+});
+
 describe('tokens', () => {
   it("count as expired when they are old, forged or only the device's own", async () => {
     const player = await Player.join();

@@ -21,6 +21,15 @@ const forgiving = (storage: () => Storage): KeyValues => ({
   },
 });
 
+/** What the server has given the page to keep. */
+export function pageCookies(): string {
+  try {
+    return document.cookie;
+  } catch {
+    return '';
+  }
+}
+
 /** What stays when the page is closed, and what goes with its tab. */
 export const pageStorage = forgiving(() => window.localStorage);
 export const tabStorage = forgiving(() => window.sessionStorage);
