@@ -2,6 +2,7 @@ import { LatestPage } from './LatestPage';
 import { now } from './now';
 import type { RecordClock } from './RecordClock';
 import { Storage, type StoragePlace } from './Storage';
+import { noteDeeds } from './saveHistory';
 import type { DownloadedChapters, PlayerRecord } from './types';
 
 /** What saving reads on the game object, and what it hangs there. */
@@ -59,9 +60,8 @@ export class SaveGameManager {
   setGameConfig(): SaveResult {
     if (!this.isCurrent) return 'skipped';
     const { config, game_storage } = this.game;
-    const { save_history, token } = config;
-    const run = save_history?.at(-1);
-    if (run) run.saves += 1;
+    const { token } = config;
+    noteDeeds(config);
     // Every start gets a token of its own from the server, so none needs to lie on the device.
     config.token = '';
     const result = store(game_storage, 'game_config', config);

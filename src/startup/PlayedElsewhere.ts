@@ -5,6 +5,7 @@ import { assetSets } from '../loading/sets';
 import { restart } from '../platform/restart';
 import { now } from '../record';
 import { tell } from '../ui/popUps/tell';
+import { tellOfOtherSave } from './tellOfOtherSave';
 
 /** Nobody plays on another device within so many seconds. */
 const shortAbsence = 60;
@@ -33,6 +34,7 @@ export function watchOtherPlaces(game: Game): void {
   window.addEventListener('storage', look);
   look();
   syncApiManager.playedElsewhere.add(rest);
+  syncApiManager.playedApart.add(() => game.attention.ask(() => void tellOfOtherSave(game)));
   // The start hasn't waited for a slow server, which may keep a save that is further.
   if (!game.config.token) void syncApiManager.compareWithKept();
   let left = now();

@@ -1,6 +1,7 @@
 import type { PlayerRecord } from '../record';
 import { chooseStartArea } from '../record/tables/startArea';
 import type { SyncGame } from './SyncGame';
+import type { ServerDeviceRecord } from './saveChoice';
 import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';
 import { writeState } from './state/writeState';
@@ -13,6 +14,12 @@ export class GameConfigManager {
   save() {
     const { user_id, progress_chapter: chapter, progress_scene: level, progress_percent: percent } = this.game.config;
     return { user_id, game_state: this.convertToAPI(), chapter, level, percent };
+  }
+
+  /** This device with the save that is played, though the server may not have heard of that yet. */
+  describe(device: ServerDeviceRecord): ServerDeviceRecord {
+    const save = this.save();
+    return { ...device, ...save, game_state: JSON.stringify(save.game_state) };
   }
 
   convertToAPI(): ServerState {

@@ -3,11 +3,12 @@ import { type Fetch, GameServer } from './GameServer';
 import { faults } from './samples/faults';
 
 const answer = (body: object) => new Response(JSON.stringify(body));
-const serverWith = (fetch: Fetch) => new GameServer({ config: { device_id: 'device', token: 'old' }, shell: {} }, '', fetch);
+const serverWith = (fetch: Fetch) => new GameServer({ config: { device_id: 'device', token: 'old', user_id: 0 }, shell: {} }, '', fetch);
 
 it('has each question wait for a new token as long as it can, whoever asked for that first', async () => {
   const server = serverWith(async (path, request) => {
-    if (path.startsWith('/device/read/')) return new Promise((resolve) => setTimeout(() => resolve(answer({ jwt: 'new' })), 200));
+    if (path.startsWith('/device/read/'))
+      return new Promise((resolve) => setTimeout(() => resolve(answer({ jwt: 'new', data: { user_id: 5 } })), 200));
     const { Authorization } = request.headers as Record<string, string>;
     return Authorization === 'Orvia new' ? answer({ data: 1 }) : faults['an expired token for ever'](path, request);
   });

@@ -4,11 +4,12 @@ import type { PlayerRecord } from '../record';
 import { generateFakeToken } from './generateFakeToken';
 import { abortAfter } from './patience';
 import { ServerFailure } from './ServerFailure';
+import type { ServerDeviceRecord } from './saveChoice';
 import { socialIdOf } from './socialIdOf';
 
-/** Who asks: the record holds the device id and the token. */
+/** Who asks: the record holds the device's id, whose it is, and the token. */
 interface Account {
-  config: Pick<PlayerRecord, 'device_id' | 'token'>;
+  config: Pick<PlayerRecord, 'device_id' | 'token' | 'user_id'>;
   readonly shell: { readonly social?: Pick<SocialNetwork, 'loginStatus'> };
 }
 
@@ -85,9 +86,13 @@ export class GameServer {
     return inTime(question, (signal) => this.exchange<Content>(method, path, token, question, signal));
   }
 
-  /** Signs the device in, and gives the server's answer to that. */
-  signIn<Content>(patience?: number): Promise<Content> {
-    return this.askAsDevice('GET', `/device/read/${encodeURIComponent(this.account.config.device_id)}`, { patience });
+  /** Signs the device in, and gives what the server knows of it. */
+  async signIn(patience?: number): Promise<ServerDeviceRecord> {
+    const path = `/device/read/${encodeURIComponent(this.account.config.device_id)}`;
+    const { data, jwt } = await this.askAsDevice<{ data?: ServerDeviceRecord; jwt?: string }>('GET', path, { patience });
+    if (!data || !jwt) throw new ServerFailure('broken');
+    this.account.config.user_id = Number(data.user_id);
+    return data;
   }
 
   /** Requests that meet an old token at the same time share one renewal, however long each of them can wait for it. */

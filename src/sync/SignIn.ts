@@ -48,17 +48,23 @@ export class SignIn {
     if (step === 'compareAccounts') await this.checkUsersWithSameFB(facebook_user_id, patience);
     else if (step === 'linkAccount') await this.updateUser(facebook_user_id, patience);
     else if (step === 'offerSignIn') this.showConnectWithFacebook.dispatch();
-    else this.loadGame.dispatch();
+    else if (step === 'play') this.loadGame.dispatch();
   }
 
   private async takeUpSave(patience: Patience): Promise<NextStep> {
     const { account, game, saves } = this;
     try {
-      const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>(patience());
+      const device = await this.server.signIn(patience());
       account.takeDeletionMark();
-      // The server insists until it hears of a save on top: else the next start would take back what is played from now on.
-      if (saves.takeBetter(data)) this.syncApiManager.upload();
-      return nextStep(data, game.config);
+      saves.recognise(device);
+      saves.takeLocal();
+      const choice = saves.compare(device);
+      if (choice.kept === 'askHer') {
+        this.askForSave(device, device);
+        return 'askHer';
+      }
+      await saves.take(choice, device, patience());
+      return nextStep(device, game.config);
     } catch (error) {
       if (isUnknownDevice(error) && account.takeDeletionMark()) account.clearDevice();
       saves.takeLocal();
@@ -105,24 +111,24 @@ export class SignIn {
     const devices = await this.findOtherSave(socialId, patience).catch((failure) => {
       isAnswered = isRefusal(failure);
     });
-    if (!devices) this.goOn();
-    else {
-      const [own, other] = devices;
-      // The server has this device's save as it was uploaded last; she has played on since.
-      const { game_state, ...progress } = this.gameConfigManager.save();
-      this.showGameSync.dispatch({ ...own, ...progress, game_state: JSON.stringify(game_state) }, other);
-    }
+    if (devices) this.askForSave(...devices);
+    else this.goOn();
     return isAnswered;
   }
 
-  /** This device and one with another save of the player. Who signs in again where she has played on since she signed out has but one. */
+  private askForSave(own: ServerDeviceRecord, other: ServerDeviceRecord): void {
+    this.showGameSync.dispatch(this.gameConfigManager.describe(own), other);
+  }
+
+  /** This device and one with another save of the player, unless both hold the same, or she signs in again where she has played on since she signed out. */
   private async findOtherSave(socialId: string, patience: Patience): Promise<TwoDevices | undefined> {
     const { game, server } = this;
     const { device_id, last_facebook_user_id, save_history } = game.config;
     const devices = await findTwoAccounts(server, socialId, patience);
     if (!devices) return undefined;
     const [own, other] = devices[0].device_uid === device_id ? devices : [devices[1], devices[0]];
-    const goesOn = last_facebook_user_id === socialId && includes(save_history, parseObject<ServerState>(other.game_state)?.save_history);
+    const others = parseObject<ServerState>(other.game_state)?.save_history;
+    const goesOn = includes(save_history, others) && (last_facebook_user_id === socialId || includes(others, save_history));
     if (!goesOn) return [own, other];
     const joined = await joinAccounts(server, socialId, [own, other], patience);
     game.device_synced = 1;
@@ -136,14 +142,16 @@ export class SignIn {
    * False when the server can't be reached. The start then goes on if she has chosen what the device holds anyway.
    */
   async synchronizeDevice(chosen: ServerDeviceRecord, other: ServerDeviceRecord, source: 'local' | 'server'): Promise<boolean> {
-    const { server, saves } = this;
-    const devices = [chosen, other] as const;
+    const { gameConfigManager, server, saves } = this;
     const patience = longPatience();
     let end: Promise<unknown> | undefined;
     try {
-      const joined = await joinAccounts(server, this.game.config.facebook_user_id, devices, patience);
-      saves.takeChosen({ ...chosen, user_id: joined.user_id }, other, source);
-      end = Promise.all([this.syncApiManager.updateDevice(), succeeds(clearUp(server, joined, devices))]);
+      const joined = await joinAccounts(server, this.game.config.facebook_user_id, [chosen, other], patience);
+      // She may have gone on with her own while she was asked.
+      if (source === 'server') joined.lost = gameConfigManager.describe(other);
+      const theirs = source === 'server' ? chosen : other;
+      await saves.take({ kept: source }, { ...theirs, user_id: joined.user_id, sync: 1 });
+      end = Promise.all([this.syncApiManager.updateDevice(), succeeds(clearUp(server, joined, [chosen, other]))]);
     } catch (error) {
       console.warn('The saves could not be put together', error);
     }

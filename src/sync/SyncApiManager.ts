@@ -7,7 +7,6 @@ import { uploadPatience } from './patience';
 import type { SaveTaker } from './SaveTaker';
 import { isUnknownDevice, ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
-import type { ServerDeviceRecord } from './saveChoice';
 
 interface Moment {
   /** The page is about to close. */
@@ -18,6 +17,8 @@ interface Moment {
 export class SyncApiManager {
   /** She has gone on with her game on another device; what is played here gets lost. */
   readonly playedElsewhere = new Signal();
+  /** What she has done on another device has just given way to what is played here. */
+  readonly playedApart = new Signal();
   private uploading?: AbortController;
 
   constructor(
@@ -49,15 +50,17 @@ export class SyncApiManager {
   async checkIfDeviceIsSyncronized(): Promise<void> {
     const { game } = this;
     if (!game.first_hog_completed) return;
-    const answer = await this.server.signIn<{ data: { sync: number } }>().catch(() => undefined);
-    if (!answer) return;
-    game.device_synced = answer.data.sync;
+    const device = await this.server.signIn().catch(() => undefined);
+    if (!device) return;
+    game.device_synced = device.sync;
     this.upload();
   }
 
   /** Ends an upload that is still under way, so that no older save arrives after this one. */
   private async send(path: string, body: object, { isLast = false }: Moment = {}): Promise<void> {
     if (!this.game.saveGameManager.isCurrent) return;
+    // A start without the server doesn't know yet whose save that keeps.
+    if (!this.game.config.token && !isLast) return this.compareWithKept();
     this.uploading?.abort();
     const stop = new AbortController();
     // A closing page may say so twice, and the second may find no room: the first must go through.
@@ -76,16 +79,20 @@ export class SyncApiManager {
     else await succeeds(this.account.create());
   }
 
-  /** Looks whether the server keeps a save that the player's record doesn't know of. */
+  /** Looks whether the player has done something elsewhere that her record doesn't know of. If that doesn't outweigh it, the server gets this one. */
   async compareWithKept(): Promise<void> {
+    const { game, saves } = this;
+    game.saveGameManager.saveGame();
     try {
-      const { data } = await this.server.signIn<{ data: ServerDeviceRecord }>();
-      this.game.config.user_id = Number(data.user_id);
-      const standing = this.saves.compare(data);
-      if (standing === 'better') this.upload();
-      else if (standing === 'worse') this.playedElsewhere.dispatch();
-    } catch {
-      // The next upload, or the next start, compares them.
+      const device = await this.server.signIn();
+      const choice = saves.compare(device);
+      if (choice.kept !== 'local') return this.playedElsewhere.dispatch();
+      await saves.take(choice, device);
+      if (choice.lost) this.playedApart.dispatch();
+      this.upload();
+    } catch (failure) {
+      // Else the next upload, or the next start, compares them.
+      if (isUnknownDevice(failure)) await this.missAccount();
     }
   }
 }

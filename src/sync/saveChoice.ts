@@ -27,28 +27,37 @@ interface Standing {
   history?: SaveHistory;
 }
 
+/** The save that she goes on with, unless she is to say it herself, and the one with which something gets lost that she has done. */
+export interface Choice {
+  kept: 'local' | 'server' | 'askHer';
+  lost?: 'local' | 'server';
+}
+
+/** Which of two saves of one player becomes her record. */
+export function chooseSave(local: Standing, server: Standing & { isPriority: boolean }): Choice {
+  // What she has done in the one is also in the other: nothing gets lost.
+  if (includes(local.history, server.history)) return { kept: 'local' };
+  if (includes(server.history, local.history)) return { kept: 'server' };
+  // She has done something in both since they parted. When she chose the server's elsewhere, she didn't see this one.
+  if (server.isPriority) return { kept: 'askHer' };
+  const [kept, lost] = isFurther(server, local) ? (['server', 'local'] as const) : (['local', 'server'] as const);
+  // Without a history nobody knows whether they have parted at all.
+  return local.history && server.history ? { kept, lost } : { kept };
+}
+
+/** In the story, or by its stars. Where they are level, the server's came first; before saves had a history there was only the time to go by. */
+function isFurther(server: Standing, local: Standing): boolean {
+  const [one, other] = [server.progress, local.progress];
+  const lead =
+    one.chapter - other.chapter || one.level - other.level || one.percent - other.percent || (server.stars ?? 0) - (local.stars ?? 0);
+  return lead > 0 || (lead === 0 && (server.history !== undefined || (server.time ?? 0) > (local.time ?? 0)));
+}
+
 /**
- * Which save becomes the player's record: the one that was made on top of the other. When both were played on from an older one,
- * it is the one that is further in the story, then the one with more stars and, where they are equal, the server's, which came first.
+ * What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player, who may have to be linked first.
+ * Or she is to choose it herself.
  */
-export function chooseSave(local: Standing, server: Standing & { isPriority: boolean }): 'local' | 'server' {
-  if (server.isPriority) return 'server';
-  if (includes(local.history, server.history)) return 'local';
-  if (includes(server.history, local.history)) return 'server';
-  const lead = compare(server.progress, local.progress) || (server.stars ?? 0) - (local.stars ?? 0);
-  if (lead !== 0) return lead > 0 ? 'server' : 'local';
-  // Before saves had a history there was only the time to go by.
-  const isLater = server.history !== undefined || (server.time ?? 0) > (local.time ?? 0);
-  return isLater && local.time ? 'server' : 'local';
-}
-
-/** Above 0 when the first is further. */
-function compare(one: Progress, other: Progress): number {
-  return one.chapter - other.chapter || one.level - other.level || one.percent - other.percent;
-}
-
-/** What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player, who may have to be linked first. */
-export type NextStep = 'play' | 'offerSignIn' | 'compareAccounts' | 'linkAccount';
+export type NextStep = 'askHer' | 'play' | 'offerSignIn' | 'compareAccounts' | 'linkAccount';
 
 export function nextStep(device: ServerDeviceRecord, record: PlayerRecord): NextStep {
   if (!device.facebook_id) return record.device === 'desktop' ? 'play' : 'offerSignIn';

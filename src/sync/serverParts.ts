@@ -29,7 +29,7 @@ export function serverParts(game: SyncGame, settings: SyncSettings) {
   const { restart } = settings;
   const server = new GameServer(game, settings.api_url, settings.fetch);
   const gameConfigManager = new GameConfigManager(game);
-  const saves = new SaveTaker(game, gameConfigManager, settings);
+  const saves = new SaveTaker(game, server, gameConfigManager, settings);
   const account = new PlayerAccount(game, server, gameConfigManager, saves, restart);
   const syncApiManager = new SyncApiManager(game, server, gameConfigManager, saves, account);
   return {

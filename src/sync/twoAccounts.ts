@@ -24,23 +24,28 @@ interface Joined {
 
 /** Gives all devices of two accounts to one of them. When the answer to an earlier attempt got lost, they are one already. */
 export async function joinAccounts(server: GameServer, socialId: string, [chosen, other]: TwoDevices, patience: Patience): Promise<Joined> {
+  const { user_id } = chosen;
+  if (Number(user_id) === Number(other.user_id)) return { user_id, lost: other };
   const body = { device_from: reduce(chosen), device_to: reduce(other) };
   try {
     const { backup_data } = await server.ask<{ backup_data: ServerDeviceRecord }>('PUT', '/device/synchronize', {
       body,
       patience: patience(),
     });
-    return { user_id: chosen.user_id, lost: backup_data };
+    return { user_id, lost: backup_data };
   } catch (failure) {
     if (await findTwoAccounts(server, socialId, patience)) throw failure;
-    const { data } = await server.signIn<{ data: ServerDeviceRecord }>(patience());
-    return { user_id: data.user_id, lost: other };
+    return { user_id: (await server.signIn(patience())).user_id, lost: other };
   }
 }
 
+/** Keeps a save that gets lost among the player's backups. */
+export const backUp = (server: GameServer, lost: ServerDeviceRecord, patience?: number) =>
+  server.ask('POST', '/backup/create', { body: reduce(lost), patience });
+
 /** Keeps a backup of the save that is lost, and removes the account that has no devices any more. */
 export async function clearUp(server: GameServer, { user_id, lost }: Joined, devices: TwoDevices): Promise<void> {
-  await server.ask('POST', '/backup/create', { body: reduce(lost) });
+  await backUp(server, lost);
   const emptied = devices.find((device) => Number(device.user_id) !== Number(user_id));
   if (emptied) await server.ask('DELETE', '/user/delete/', { body: { id: Number(emptied.user_id) } });
 }

@@ -1,5 +1,5 @@
 import type { GoodsName } from '../goods';
-import type { SaveHistory } from '../saveHistory';
+import type { CurrentRun, SaveHistory } from '../saveHistory';
 import type { DateText, DeviceKind, UnixSeconds } from './basics';
 import type { DailyChallengesRecord } from './challenges';
 import type { BuiltInGlobal, GlobalRecord, LaterGlobal } from './GlobalRecord';
@@ -56,6 +56,7 @@ interface LaterFields {
   save_time?: UnixSeconds;
   /** Absent in saves of versions that didn't count them. */
   save_history?: SaveHistory;
+  run?: CurrentRun;
   progress_chapter: number;
   progress_scene: number;
   progress_percent: number;

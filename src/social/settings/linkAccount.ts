@@ -18,15 +18,20 @@ export async function linkAccount(game: Game): Promise<void> {
 
 /** Without the link no friend finds her, so it is made as soon as the server is there, whatever she is doing then. */
 async function link(game: Game): Promise<void> {
-  const { config, pageTimers, screens, signIn, socialTools } = game;
+  const { pageTimers, screens, signIn, socialTools } = game;
   const { showGameSync } = signIn;
-  if (!config.facebook_user_id) return;
+  const { facebook_user_id } = game.config;
+  if (!facebook_user_id) return;
   const choose = (own: ServerDeviceRecord, other: ServerDeviceRecord) => {
     // Elsewhere it would interrupt her; the next start asks, too.
-    if (screens.key === 'map_build') game.attention.ask(() => chooseSave(game, own, other));
+    if (screens.key !== 'map_build') return;
+    game.attention.ask(() => {
+      // She may have signed out before she could look.
+      if (game.config.facebook_user_id === facebook_user_id) chooseSave(game, own, other);
+    });
   };
   showGameSync.addOnce(choose, game);
-  const isAnswered = await signIn.updateUser(config.facebook_user_id);
+  const isAnswered = await signIn.updateUser(facebook_user_id);
   showGameSync.removeAll(game);
   if (isAnswered) void socialTools.socialCheckVisits();
   else pageTimers.after(pause, game, () => link(game));

@@ -14,6 +14,7 @@ import { askToLeave } from '../askToLeave';
 import { demandUpdate } from '../demandUpdate';
 import { watchOtherPlaces } from '../PlayedElsewhere';
 import { saveBeforeClose } from '../saveBeforeClose';
+import { tellOfOtherSave } from '../tellOfOtherSave';
 import { askForTracking } from './askForTracking';
 import { checkSave } from './checkSave';
 import { enterGame } from './enterGame';
@@ -67,6 +68,7 @@ export class Splash extends GameState {
     };
     await findPlayer(game, onQuestion);
     await tellOfDamage(game, onQuestion);
+    await tellOfOtherSave(game, onQuestion);
     this.spinner.visible = true;
     // A save from before there were such ids has none.
     game.config.salt_id ||= salt_id;

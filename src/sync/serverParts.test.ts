@@ -32,11 +32,9 @@ describe('the start', () => {
     const phone = device();
     expect(await phone.start()).toEqual(['showConnectWithFacebook']);
     await phone.play(2, 3);
-    const { save_time, user_id, save_history } = phone.game.config;
+    const { save_time, user_id } = phone.game.config;
     aMomentLater();
-    const { game } = await phone.restart();
-    expect(game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
-    expect(game.config.save_history).toHaveLength(save_history!.length + 1);
+    expect((await phone.restart()).game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
     expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });
@@ -186,6 +184,7 @@ describe('the start', () => {
       }
       line.fault = undefined;
       expect(await signIn()).toBe(true);
+      await phone.play(1, 1);
       expect(await device({ socialId, kind: 'desktop' }).start()).toEqual(['showGameSync']);
     });
   });
@@ -254,15 +253,15 @@ describe('two accounts of one social id', () => {
     await phone.play(3, 4);
     expect(phone.heard).toEqual([['playedElsewhere']]);
 
-    const upload = vi.fn<Fetch>(fetch);
-    const again = await phone.restart({ fetch: (...request) => (request[1].method === 'PUT' ? upload : fetch)(...request) });
+    // When she chose, she didn't see what she has done here since. Now she does.
+    const again = new TestDevice(phone.settings);
+    await again.game.signIn.checkIfDeviceExist();
+    const [signal, here, there] = again.heard.pop() as [string, ServerDeviceRecord, ServerDeviceRecord];
+    expect([signal, here.chapter, there.chapter]).toEqual(['showGameSync', 3, 2]);
+    await again.game.signIn.synchronizeDevice(there, here, 'server');
     expect(again.progress).toBe('2.5 with 205 coins');
     expect(again.game.config.global.chapters).toHaveLength(3);
-    // The server has heard that its save was taken.
-    await vi.waitFor(() => expect(upload.mock.settledResults.map(({ type }) => type)).toEqual(['fulfilled']));
-    upload.mockImplementation(faults['no connection']);
-    await again.play(2, 6);
-    expect((await phone.restart()).progress).toBe('2.6 with 206 coins');
+    expect((await phone.restart()).progress).toBe('2.5 with 205 coins');
   });
 
   it('are the own one and that which was played last, if there are more', async () => {
@@ -386,7 +385,9 @@ describe('uploads', () => {
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('1.3 with 103 coins');
 
     const expired = vi.fn(faults['an expired token for ever']);
-    await new TestDevice({ ...phone.settings, fetch: expired }).game.syncApiManager.updateDevice();
+    const { config, syncApiManager } = new TestDevice({ ...phone.settings, fetch: expired }).game;
+    config.token = 'Orvia of.long.ago';
+    await syncApiManager.updateDevice();
     expect(expired).toHaveBeenCalledTimes(2);
   });
 
@@ -396,7 +397,7 @@ describe('uploads', () => {
       fetch: async (address, request) => {
         const answer = await fetch(address, request);
         paths.push(`${request.method} ${new URL(address).pathname}`);
-        if (!address.includes('/device/read/')) return answer;
+        if (!address.includes('/device/read/') || !answer.ok) return answer;
         const read = await answer.json();
         return Response.json({ ...read, data: { ...read.data, sync: 1 } });
       },
