@@ -2,7 +2,7 @@ import type { Game } from '../Game';
 import { untoldLoss } from '../sync/SaveTaker';
 import { tell } from '../ui/popUps/tell';
 
-const text = 'You have played on two devices apart, and only one of these games goes on. If you miss the other, write to us!';
+const text = 'You have also played on another device, and only one of the two games goes on. If you miss the other, write to us!';
 
 /** Tells the player that of two saves one has given way. If the game ends before she has read it, she hears of it at the next start. */
 export async function tellOfOtherSave(game: Game, onNotice?: () => void): Promise<void> {

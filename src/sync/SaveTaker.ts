@@ -31,13 +31,18 @@ export class SaveTaker {
     this.newGame.save_history = [];
   }
 
-  /** Plays the device's own save, or a new game. What she does goes on counting for the run before: many of them would push out what the server knows. */
-  takeLocal(): void {
-    const { game } = this;
+  /** Holds the device's own save, or a new game. */
+  holdLocal(): void {
     this.hold(this.localSave() ?? this.newGame);
-    game.load_from = 'local';
+    this.game.load_from = 'local';
     this.start.createConfigs();
-    if (!game.config.run) beginRun(game.config, game.config.save_history);
+  }
+
+  /** For a start without the server. What she does goes on counting for the run before: many of them would push out of the history what the server knows. */
+  takeLocal(): void {
+    this.holdLocal();
+    const { config } = this.game;
+    if (!config.run) beginRun(config, config.save_history);
   }
 
   /** Who could not sign in for once has played on as a guest: her save is known by what it goes on from. */

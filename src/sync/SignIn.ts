@@ -57,7 +57,7 @@ export class SignIn {
       const device = await this.server.signIn(patience());
       account.takeDeletionMark();
       saves.recognise(device);
-      saves.takeLocal();
+      saves.holdLocal();
       const choice = saves.compare(device);
       if (choice.kept === 'askHer') {
         this.askForSave(device, device);
@@ -175,7 +175,8 @@ export class SignIn {
   /** Signs out of the social network. False when that doesn't work: the player is still signed in. */
   async facebookLogout(): Promise<boolean> {
     const { config, shell, saveGameManager, updateNotification } = this.game;
-    const isOut = shell.social && (await answerWithin(logoutPatience, succeeds(shell.social.logout()))) && (await this.leaveAccount());
+    // The other way round, who couldn't leave her account would no longer be known as its owner.
+    const isOut = shell.social && (await this.leaveAccount()) && (await answerWithin(logoutPatience, succeeds(shell.social.logout())));
     if (!isOut) return false;
     // Whoever signs in next is asked for from the beginning.
     Object.assign(config, { last_facebook_user_id: config.facebook_user_id, facebook_user_id: '', socialVisits: [], lastVisitDate: '' });
