@@ -27,6 +27,8 @@ export const runTimeFields = () => ({
   leave_game: false,
   showedNewChapterAvailable: false,
   finalChapterSeen: false,
+  /** The complete chapter that she has gone back to, though others have stars left. */
+  revisitedChapter: 0,
   max_combo_value: 1,
   /** Which copy of the record the start took. */
   load_from: 'local' as 'local' | 'server',

@@ -76,11 +76,11 @@ export class SceneSelectMobilna extends GameState {
 
   /** A scene that is ready goes before all, then what another screen has asked for. True while a scene opens. */
   private showFirstChapter(isCut: boolean): boolean {
-    const { config } = this.game;
+    const { config, revisitedChapter } = this.game;
     const { global } = config;
     const selected = Math.min(global.selected_chapter, this.max_chapters);
     const ready = findUnlocking(config, selected, this.max_chapters);
-    const wanted = takeWish(this.game, 'scene') ?? findLastStars(config, selected);
+    const wanted = takeWish(this.game, 'scene') ?? (selected === revisitedChapter ? undefined : findLastStars(config, selected));
     if (row(row(global.chapters, selected).levels, 1).progress === 0) global.selected_level = 1;
     if (ready) {
       global.selected_level = ready.level;
@@ -107,11 +107,13 @@ export class SceneSelectMobilna extends GameState {
 
   /** One chapter up or down, if that one is open. */
   private step(direction: -1 | 1): void {
-    const { global } = this.game.config;
+    const { game } = this;
+    const { global } = game.config;
     const chapter = global.selected_chapter + direction;
     if (!this.buttons_enabled || chapter < 1 || chapter > this.max_chapters) return;
     if (row(global.chapters, chapter).locked) return;
     global.selected_level = 1;
+    game.revisitedChapter = findLastStars(game.config, chapter) ? chapter : 0;
     this.showChapter(chapter);
   }
 
@@ -197,7 +199,7 @@ export class SceneSelectMobilna extends GameState {
   /** Who has won every star reads that the valley goes on. */
   private promiseStars(): void {
     const { game_width, hud } = this.game;
-    const { x, y } = centred(this.game, 562, 43);
+    const { x, y } = centred(this.game, 562, 589);
     const text = 'Each play wins a star until the next chapter is out, and each fifth star a gift!';
     const words = new Label(text, { x, y, size: 24, anchor: 0.5, outline: { color: '#3a2147', width: 5 }, parent: hud });
     words.fitInto(game_width - 400);

@@ -1,5 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { newcomer, openGame, type Player } from '../../bench';
+import { rows } from '../record';
 
 let player: Player;
 
@@ -51,6 +52,18 @@ test('scrolls on after a finger, and comes back from beyond its end', async () =
   await player.pass(5000);
   // The last card stands 40 pixels before the edge.
   expect(slider().x).toBeCloseTo(1138 - 40 - 7 * 337, 0);
+});
+
+test('leads to the last stars of the story, but not away from a chapter that she has gone back to', async () => {
+  const { config } = player.game;
+  const scenes = rows(config.global.chapters).flatMap(({ levels }) => rows(levels));
+  for (const scene of scenes) Object.assign(scene, { locked: false, completed: true, progress: 1 });
+  scenes[9]!.progress = 0.8;
+  await player.visit('level_select');
+  expect(config.global.selected_chapter).toBe(2);
+  await player.press('scene_select_mobilna_btn_up');
+  for (const screen of ['map_build', 'level_select'] as const) await player.visit(screen);
+  expect(config.global.selected_chapter).toBe(1);
 });
 
 test('keeps the card of the next chapter when a finger misses its button', async () => {
