@@ -84,7 +84,7 @@ function answer(path: string, content: Buffer, range = ''): PageResponse {
   });
 }
 
-export async function ask(address: string, { method = 'GET', headers = {}, body }: RequestInit = {}): Promise<PageResponse> {
+export async function ask(address: string, { method = 'GET', headers = {}, body, signal }: RequestInit = {}): Promise<PageResponse> {
   const own = fileAt(address);
   if (own) return new PageResponse(own);
   const { pathname, search } = new URL(address, document.baseURI);
@@ -94,7 +94,7 @@ export async function ask(address: string, { method = 'GET', headers = {}, body 
   const question = headers as Record<string, string>;
   line.asked.push({ path, range: question['Range'] });
   const fault = line.fault(path);
-  if (fault === 'silence') return new Promise(() => {});
+  if (fault === 'silence') return new Promise((_, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   if (typeof fault === 'number') return new PageResponse(undefined, { status: fault });
   if (fault) return new PageResponse(Buffer.from(fault.text));
   const content = contentOf(path);

@@ -161,6 +161,7 @@ export abstract class Engine<ScreenKey extends string, Shown extends Screen = Sc
       layer.scale.set(1);
     }
     this.clock.clear();
+    this.load.letGo();
     this.input.reset();
     this.sounds.endLoops();
     forgetMeasuredTexts();

@@ -1,20 +1,29 @@
 import { GameState } from '../GameState';
+import { tell } from '../ui/popUps/tell';
 import { assetsOf } from './areaAssets';
 import { screenAfter } from './areas';
 import { correctChapters } from './correctChapters';
 import { queueChapterTables, takeUpQueued } from './downloads/downloadedChapters';
-import { connectionLost, LoadingFrame, pleaseWait } from './LoadingFrame';
+import { go } from './go';
+import { connectionLost, LoadingFrame } from './LoadingFrame';
 import { portrait } from './portrait';
+import { refundPlay } from './refundPlay';
 import { hasNewBuildings, hasNewDogThings } from './shopNews';
+
+/** So many milliseconds she waits for a lost connection before she may turn back. */
+const patience = 5000;
 
 /** Every change of area passes through here: it loads what `assetsPackage` names and starts the screen that goes with it. */
 export class AssetsLoadingFull extends GameState {
   private frame!: LoadingFrame;
+  /** When the connection was last there, or she last heard that it isn't. */
+  private connectedAt = 0;
 
   override preload(): void {
     const { game } = this;
     game.is_loading_state = true;
     game.leave_game = false;
+    this.connectedAt = game.clock.time;
     this.frame = new LoadingFrame(game, { curtain: game.fromMemoryRoom });
     correctChapters(game);
     const { global } = game.config;
@@ -24,9 +33,18 @@ export class AssetsLoadingFull extends GameState {
   }
 
   override loadUpdate(): void {
-    const { load, packages } = this.game;
+    const { clock, load, packages, popUps } = this.game;
     this.frame.progress(load.progress);
-    this.frame.say(packages?.isCutOff ? connectionLost : pleaseWait);
+    if (!packages?.isCutOff || popUps.isOpen) this.connectedAt = clock.time;
+    else if (clock.time > this.connectedAt + patience) tell(this.game, connectionLost, () => this.turnBack());
+  }
+
+  /** She plays on in her valley. Before she has that, the game can only go on asking. */
+  private turnBack(): void {
+    const { game } = this;
+    if (game.load.lacks(assetsOf('map', game).now)) return;
+    refundPlay(game.config);
+    go(game, 'map_build');
   }
 
   override create(): void {

@@ -85,13 +85,13 @@ describe('files that are not packed yet', () => {
     packages = new Packages('.', async (url) => {
       if (String(url).endsWith('.package'))
         return Response.json(Object.fromEntries(['assets/hat.png', 'assets/names.json'].map((path) => [path, path])));
-      return isMade ? new Response(`made ${url}`) : new Response('', { status: 503 });
+      return isMade ? new Response(`made ${url}`) : new Response('', { status: 503, headers: { 'Retry-After': '1' } });
     });
     const hat = read(entry('hat'));
     await vi.advanceTimersByTimeAsync(5000);
     expect(packages.isCutOff).toBe(false);
     isMade = true;
-    await vi.advanceTimersByTimeAsync(1000);
+    await vi.advanceTimersByTimeAsync(2000);
     vi.useRealTimers();
     expect(await hat).toBe('made ./assets/hat.png');
     expect(await packages.readText(entry('names'), 'assets/names.json')).toBe('made ./assets/names.json');

@@ -1,6 +1,5 @@
 import type { AssetEntry } from '../engine/AssetEntry';
 import type { FileSource } from '../engine/files/FileSource';
-import { LooseFiles } from '../engine/files/LooseFiles';
 import { answerWithin } from '../platform/answerWithin';
 import { ResumableFetch } from '../platform/browser/ResumableFetch';
 import { DownloadError } from '../platform/DownloadError';
@@ -56,7 +55,6 @@ export class Packages implements FileSource {
   /** The parts in which assets lie, by their keys. */
   private readonly places = new Map<string, string>();
   private readonly source: ResumableFetch;
-  private readonly unpacked: LooseFiles;
 
   /** `address` is the folder that holds "packages". */
   constructor(
@@ -65,7 +63,6 @@ export class Packages implements FileSource {
   ) {
     // Parts never change under their names, so the browser may keep them.
     this.source = new ResumableFetch((url, init) => fetch(url, { ...init, cache: 'default' }));
-    this.unpacked = new LooseFiles((path) => `${address}/${path}`, fetch);
   }
 
   /** Finds out what a package holds; fails with a `DownloadError`. A failure is forgotten at the next call. */
@@ -79,7 +76,7 @@ export class Packages implements FileSource {
   async read(entry: AssetEntry, path: string): Promise<Bytes> {
     if (!entry.bundle) return readElsewhere(path);
     const place = await this.member(entry, path);
-    if (place === path) return this.readAlone((files) => files.read(entry, path));
+    if (place === path) return bytesOf(await this.readAlone(path));
     const [, part, start, end] = placeInPart.exec(place) ?? [];
     if (!part) throw new Error(`Package "${entry.bundle}" does not say where it lies`);
     this.places.set(entry.key, part);
@@ -93,7 +90,7 @@ export class Packages implements FileSource {
 
   async readText(entry: AssetEntry, path: string): Promise<string> {
     const text = await this.member(entry, path);
-    return text === path ? this.readAlone((files) => files.readText(entry, path)) : text;
+    return text === path ? (await this.readAlone(path)).text() : text;
   }
 
   /** Has the browser fetch files and keep them until a screen wants them, one part after the other. */
@@ -118,12 +115,8 @@ export class Packages implements FileSource {
   }
 
   /** A file that isn't packed yet. */
-  private readAlone<Content>(read: (files: LooseFiles) => Promise<Content>): Promise<Content> {
-    return this.untilConnected(() =>
-      read(this.unpacked).catch((error) => {
-        throw error instanceof TypeError ? new DownloadError('connection', error.message) : error;
-      }),
-    );
+  private readAlone(path: string): Promise<Blob> {
+    return this.untilConnected(() => this.source.read(`${this.address}/${path}`, new AbortController(), () => {}));
   }
 
   private part(name: string): Part {
@@ -157,7 +150,7 @@ export class Packages implements FileSource {
     return JSON.parse(await file.text());
   }
 
-  /** Tries again for as long as nothing but the connection is at fault. */
+  /** Tries again for as long as the connection is at fault, or the server hasn't made the file yet. */
   private async untilConnected<Result>(attempt: () => Promise<Result>): Promise<Result> {
     for (;;) {
       const before = this.arrivals;
@@ -167,9 +160,10 @@ export class Packages implements FileSource {
         this.isCutOff = false;
         return result;
       } catch (error) {
-        if (!(error instanceof DownloadError) || error.reason !== 'connection') throw error;
+        const reason = error instanceof DownloadError && error.reason;
+        if (reason !== 'connection' && reason !== 'unmade') throw error;
         // On a bad line one file breaks off while others come.
-        this.isCutOff ||= this.arrivals === before;
+        if (reason === 'connection') this.isCutOff ||= this.arrivals === before;
         await new Promise((resolve) => setTimeout(resolve, pause));
       }
     }

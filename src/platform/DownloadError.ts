@@ -1,8 +1,8 @@
 /**
  * "connection": none, or lost on the way; "missing": the server has no such file; "archive": damaged, or no archive at all;
- * "storage": no room or no access.
+ * "storage": no room or no access; "unmade": the server is still making the file.
  */
-type DownloadFailure = 'connection' | 'missing' | 'archive' | 'storage' | 'aborted';
+type DownloadFailure = 'connection' | 'missing' | 'archive' | 'storage' | 'unmade' | 'aborted';
 
 export class DownloadError extends Error {
   constructor(

@@ -12,7 +12,15 @@ export const room: Room = {
     ranch: (shared) => new Ranch().addComponent('gui_top', ranchBar()).addShared(shared, 'settings_panel', 'walkthrough', 'transition'),
   },
   fields: (game) => ({ herd: new Herd(game), dogShopMemory: { tab: 0, cards: [] } }),
-  shows: (game) => ({ dogShop: (onClose) => waitForAssets(game, assetSets.dogShop, () => openDogShop(game, onClose)) }),
+  shows: (game) => ({
+    dogShop: (onClose) =>
+      waitForAssets(
+        game,
+        assetSets.dogShop,
+        () => openDogShop(game, onClose),
+        () => onClose?.(false),
+      ),
+  }),
 };
 
 declare module '../Game' {

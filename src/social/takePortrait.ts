@@ -19,8 +19,7 @@ export async function takePortrait(game: Game, url: string): Promise<void> {
   if (!isThere) return;
   // Somebody else may have played here before.
   cache.pictures.delete(portraitKey);
-  load.add(portrait(game));
-  await load.start();
+  await load.bring(portrait(game));
   config.global.usingFacebookPicture = true;
   game.screen?.getComponent('gui_top')?.updateAvatar?.(portraitKey);
 }

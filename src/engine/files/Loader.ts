@@ -1,5 +1,4 @@
 import type { AssetEntry } from '../AssetEntry';
-import { Signal } from '../Signal';
 import { type AssetCache, cache } from './AssetCache';
 import { AssetOpener } from './AssetOpener';
 import type { FileSource } from './FileSource';
@@ -12,12 +11,9 @@ const quietly = 16;
 
 /** Loads assets into the cache. A file that fails is reported and left out, and loading goes on. */
 export class Loader {
-  /** All that the screen waits for has arrived or failed. */
-  readonly onComplete = new Signal();
-
   private readonly opener: AssetOpener;
   /** What the screen waits for. */
-  private readonly wanted = new Map<string, AssetEntry>();
+  private wanted = new Map<string, AssetEntry>();
   /** What may come when nothing else is loaded. */
   private readonly later = new Map<string, AssetEntry>();
   /** What follows that, list by list. */
@@ -26,6 +22,7 @@ export class Loader {
   private readonly failed = new Set<string>();
   private total = 0;
   private loading?: Promise<void>;
+  private endLoading = () => {};
   private following?: Promise<void>;
 
   constructor(
@@ -78,6 +75,11 @@ export class Loader {
     return this.following;
   }
 
+  /** Loads assets at once, beside the screen. Settles when they are there or have failed. */
+  async bring(entries: readonly AssetEntry[]): Promise<void> {
+    await Promise.all(entries.filter(({ key }) => !this.assets.has(key)).map((entry) => this.load(entry)));
+  }
+
   /** An asset is still on its way. */
   isComing(key: string): boolean {
     const follows = () => !this.assets.has(key) && this.turns.some((list) => list.some((entry) => entry.key === key));
@@ -96,25 +98,35 @@ export class Loader {
 
   /** Loads all that is queued for the screen, also what is queued meanwhile. */
   start(): Promise<void> {
-    this.loading ??= this.loadWanted().finally(() => {
-      this.loading = undefined;
-      this.onComplete.dispatch();
+    if (this.loading) return this.loading;
+    const loading = new Promise<void>((resolve) => {
+      this.endLoading = resolve;
     });
-    return this.loading;
+    this.loading = loading;
+    void this.loadWanted(this.wanted);
+    return loading;
   }
 
-  private async loadWanted(): Promise<void> {
-    while (this.wanted.size > 0) {
-      const entries = [...this.wanted.values()];
+  /** The screen has all that it waits for, or is left: the next one needn't wait for what is still on its way. */
+  letGo(): void {
+    this.wanted = new Map();
+    this.total = 0;
+    this.loading = undefined;
+    this.endLoading();
+  }
+
+  private async loadWanted(wanted: Loader['wanted']): Promise<void> {
+    while (wanted.size > 0) {
+      const entries = [...wanted.values()];
       const work = async () => {
         for (let entry = entries.shift(); entry; entry = entries.shift()) {
           await this.load(entry);
-          this.wanted.delete(entry.key);
+          wanted.delete(entry.key);
         }
       };
       await Promise.all(Array.from({ length: Math.min(this.source.atOnce, entries.length) }, work));
     }
-    this.total = 0;
+    if (wanted === this.wanted) this.letGo();
   }
 
   private queue(entries: Iterable<AssetEntry>): void {

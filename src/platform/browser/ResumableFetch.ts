@@ -68,7 +68,7 @@ export class ResumableFetch {
       Object.assign(file, nothing());
       if (response.status !== 200) response = await this.request(url, 0, signal);
     }
-    if (!response.ok) throw new DownloadError(response.status < 500 ? 'missing' : 'connection', `${url} answered ${response.status}`);
+    if (!response.ok) throw new DownloadError(reasonOf(response), `${url} answered ${response.status}`);
     file.version = versionOf(response);
     return response;
   }
@@ -94,5 +94,10 @@ export class ResumableFetch {
 }
 
 const nothing = (): Beginning => ({ chunks: [], size: 0, version: null });
+
+function reasonOf({ headers, status }: Response) {
+  if (status < 500) return 'missing';
+  return headers.get('retry-after') ? 'unmade' : 'connection';
+}
 
 const versionOf = ({ headers }: Response): string | null => headers.get('etag') ?? headers.get('last-modified');

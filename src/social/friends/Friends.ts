@@ -60,7 +60,6 @@ export class Friends {
     return { name: name || 'Friend', firstName, picture: cache.has(key) ? key : undefined };
   }
 
-  /** Only what has arrived is loaded: the next screen waits for all that is. */
   private async loadPicture(key: string, url: string): Promise<void> {
     const { load } = this.game;
     const file = await answerWithin(
@@ -69,8 +68,7 @@ export class Friends {
     );
     if (!file) return;
     const path = URL.createObjectURL(file);
-    load.add([{ kind: 'image', key, bundle: '', path }]);
-    await load.start();
+    await load.bring([{ kind: 'image', key, bundle: '', path }]);
     URL.revokeObjectURL(path);
   }
 }

@@ -18,8 +18,7 @@ export function updateFace(game: Game): void {
 /** Gets the player's photo from the device or the social network. False when there is none to be had. */
 export async function findPhoto(game: Game): Promise<boolean> {
   const { cache, load, shell } = game;
-  load.add(portrait(game));
-  await load.start();
+  await load.bring(portrait(game));
   if (!cache.has(portraitKey) && shell.device.kind !== 'desktop') await fetchPhoto(game);
   return cache.has(portraitKey);
 }
