@@ -112,17 +112,20 @@ export class Guide {
       return;
     }
     if (!game.config.global.first_butterflies) return;
-    if (this.showGift((place) => this.sees(place)) || (!this.hasMap && this.showGift())) return;
     const hint = valleyHint(
       game.config,
       () => this.chance,
       (hint) => this.isWelcome(hint),
     );
-    const place = this.placeOf(hint);
+    // A card tells her something new, and comes once.
     if ('card' in hint) {
       showHint(game, hint);
       this.leaveInPeace();
-    } else if (place) void this.showPlace(place);
+      return;
+    }
+    if (this.showGift((place) => this.sees(place)) || (!this.hasMap && this.showGift())) return;
+    const place = this.placeOf(hint);
+    if (place) void this.showPlace(place);
     else if ('arrow' in hint) this.point(hint.arrow);
   }
 
