@@ -5,8 +5,7 @@ import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
 import { Signal } from '../../src/engine/Signal';
 import type { Game, ScreenKey } from '../../src/Game';
-import type { GoodsName } from '../../src/record/goods';
-import { goodsLooks } from '../../src/ui/goodsLooks';
+import { goodsNames } from '../../src/record/goods';
 import { type Player, setOnline } from '..';
 import { countListeners } from '../page';
 import { countTimers } from '../time';
@@ -20,7 +19,7 @@ export interface Finding {
 }
 
 /** All that is simply counted. The dog's mood changes by itself. */
-const goods = (Object.keys(goodsLooks) as GoodsName[]).filter((name) => name !== 'mood_points' && name !== 'freePlays');
+const goods = goodsNames.filter((name) => name !== 'mood_points' && name !== 'freePlays');
 type Goods = Record<(typeof goods)[number], number>;
 
 /** So long a player waits for something that she can press, in milliseconds. */

@@ -1,20 +1,23 @@
 import type { GlobalRecord, PlayerRecord } from './types';
 
 /** All that can be earned and paid with, by its field in the record. What the player calls rubies has always been `diamonds` there. */
-export type GoodsName =
-  | 'coins'
-  | 'diamonds'
-  | 'energy'
-  | 'butterflies'
-  | 'maps'
-  | 'surprise_boxes'
-  | 'speedups'
-  | 'mood_points'
-  | 'bricks'
-  | 'wood'
-  | 'tiles'
-  | 'cement'
-  | 'freePlays';
+export const goodsNames = [
+  'coins',
+  'diamonds',
+  'energy',
+  'butterflies',
+  'maps',
+  'surprise_boxes',
+  'speedups',
+  'mood_points',
+  'bricks',
+  'wood',
+  'tiles',
+  'cement',
+  'freePlays',
+] as const;
+
+export type GoodsName = (typeof goodsNames)[number];
 
 export type Goods = { readonly [Name in GoodsName]?: number };
 

@@ -1,3 +1,4 @@
+import { goodsNames } from './goods';
 import type { PlayerRecord } from './types';
 
 /** One run of the game, from its start to its end, and how many saves it has made after the player had done something. */
@@ -57,7 +58,7 @@ function addEntry(record: PlayerRecord, { name }: CurrentRun): void {
 /** The fields that she alone changes, wherever they stand in the record. Time does nothing to them, and what the game tells her neither. */
 const hers = [
   ...['progress_chapter', 'progress_scene', 'progress_percent'],
-  ...['stars', 'coins', 'diamonds', 'butterflies', 'maps', 'surprise_boxes', 'speedups', 'bricks', 'wood', 'tiles', 'cement'],
+  ...['stars', ...goodsNames.filter((name) => !['energy', 'mood_points', 'freePlays'].includes(name))],
   ...['global', 'buildings', 'constructed_premium_buildings', 'item', 'x', 'y'],
   ...['stamp_group', 'coin_group', 'postcard_group', 'placed', 'row', 'column'],
   ...['your_name', 'your_avatar'],
