@@ -18,20 +18,25 @@ async function start(player: Player): Promise<void> {
   await player.arrive();
 }
 
+/** She has found all clues that her device knows of. */
+function findAll({ game }: Player): void {
+  for (const level of rows(game.config.global.chapters).flatMap((chapter) => rows(chapter.levels))) {
+    Object.assign(level, { locked: false, completed: true, progress: 1 });
+    for (const clue of level.clues) clue.found = true;
+  }
+  game.saveGameManager.saveGame();
+}
+
 /** A player who has found the last clue that her device knows. */
 async function playerAtTheEnd(kind: 'android' | 'desktop' = 'android', server?: RunningServer): Promise<Player> {
   const player = await openGame({ kind, server });
   await start(player);
   const { game } = player;
   const { config } = game;
-  for (const level of rows(config.global.chapters).flatMap((chapter) => rows(chapter.levels))) {
-    Object.assign(level, { locked: false, completed: true, progress: 1 });
-    for (const clue of level.clues) clue.found = true;
-  }
   Object.assign(config, { intro_played: true, progress_chapter: 2, progress_scene: 6, progress_percent: 100 });
   Object.assign(config.global, { selected_level: 6, selected_chapter: 2, dog_found: true });
   Object.assign(game, { first_hog_completed: true, is_loading_state: false });
-  game.saveGameManager.saveGame();
+  findAll(player);
   return player;
 }
 
@@ -70,6 +75,19 @@ test('comes to a desktop at the next start, and at every later one', async () =>
     expect([time, await chapters(desktop)]).toEqual([time, 3]);
     expect(await openNewScene(desktop)).toBe(firstWords);
   }
+  await server.stop();
+});
+
+test('comes also while the operators say nothing; and where there is none, nobody is bothered with it', async () => {
+  const server = await startServer();
+  const desktop = await playerAtTheEnd('desktop', server);
+  line.fault = (path) => (path === '/notification/read/all' ? { text: '{"status":"OK","data":[]}' } : undefined);
+  await desktop.restart();
+  expect(await chapters(desktop)).toBe(3);
+  findAll(desktop);
+  await desktop.restart();
+  expect(await chapters(desktop)).toBe(3);
+  await desktop.until(() => desktop.sees('popup_to_be_continued'));
   await server.stop();
 });
 

@@ -18,6 +18,8 @@ const reminders = ['day1', 'day2', 'day3', 'daily'] as const;
 /** The notices that the operators have put up on the game server. */
 export class ServerNotificationManager {
   private notices: ServerNoticeRecord[] = [];
+  /** The server has answered, if only that there are none. */
+  isRead = false;
 
   constructor(
     private readonly game: SyncGame,
@@ -31,6 +33,7 @@ export class ServerNotificationManager {
     });
     if (!Array.isArray(data)) throw new ServerFailure('broken');
     this.notices = data;
+    this.isRead = true;
     if (data.length > 0) this.takeReminders();
     this.game.lastReleasedChapter = Number(this.getData('last_released_chapter')) || this.game.lastReleasedChapter;
     return data;

@@ -44,11 +44,20 @@ export abstract class DownloadScreen extends GameState {
     frame.run(1, Math.min(game.is_developer ? 50 : 400, game.clock.time - start), () => void this.next());
   }
 
+  /** A next chapter that the server doesn't speak of. */
+  private isGuess(item: DownloadQueueItem): boolean {
+    const { config, serverNotificationManager: notices } = this.game;
+    const isNext = item.type !== '' && item.chapter === config.global.chapters.length;
+    return isNext && notices.isRead && !notices.getData('last_released_chapter');
+  }
+
   private fail(item: DownloadQueueItem, error: unknown): void {
     const { game } = this;
     const isCutOff = error instanceof DownloadError && error.reason === 'connection';
     game.logError(`Update Downloader:  ${JSON.stringify(error instanceof DownloadError ? error : String(error))}`);
-    if (!isRequired(item, game) && !isCutOff) {
+    const isMissing = !isCutOff && this.isGuess(item);
+    if (isMissing) game.lastKnownChapter = game.config.global.chapters.length - 1;
+    if (isMissing || (!isRequired(item, game) && !isCutOff)) {
       game.downloadPackage.shift();
       void this.next();
       return;

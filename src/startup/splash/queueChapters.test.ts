@@ -9,7 +9,7 @@ import { TestDevice } from '../../sync/samples/TestDevice';
 import { queueChapters } from './queueChapters';
 
 /** A phone that has started with a record, up to its first area. */
-function start(config: PlayerRecord, notices: object = { hasData: () => true }): Game {
+function start(config: PlayerRecord, notices: object = { isRead: true }): Game {
   const { game } = new TestDevice({ address: '' });
   startGame(config);
   const phone = Object.assign(game, {
@@ -55,9 +55,8 @@ it('hears of the next chapter also from a server that was silent at the start', 
   const { config } = new TestDevice({ address: '' }).game;
   const answers = [Promise.reject(new Error('silent')), Promise.resolve([])];
   for (const answer of answers) answer.catch(() => {});
-  let hasData = false;
-  const getDatabaseNotifications = () => answers.shift()!.then(() => void (hasData = true));
-  const game = start(config, { hasData: () => hasData, getDatabaseNotifications });
+  const notices = { isRead: false, getDatabaseNotifications: () => answers.shift()!.then(() => void (notices.isRead = true)) };
+  const game = start(config, notices);
   expect(game.lastKnownChapter).toBe(2);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(game.lastKnownChapter).toBe(2);

@@ -30,10 +30,10 @@ export function queueChapters(game: Game): void {
 /** Only the server's notices tell whether there is a next chapter. When it is silent it is asked again: she may come to the end of her last one before the next start. */
 function learnReleased(game: Game): void {
   const { pageTimers, serverNotificationManager: notices } = game;
-  if (notices.hasData()) game.lastKnownChapter = game.lastReleasedChapter;
+  if (notices.isRead) game.lastKnownChapter = game.lastReleasedChapter;
   else {
     pageTimers.after(askingPause, notices, async () => {
-      if (!notices.hasData()) await succeeds(notices.getDatabaseNotifications());
+      if (!notices.isRead) await succeeds(notices.getDatabaseNotifications());
       learnReleased(game);
     });
   }
