@@ -61,7 +61,6 @@ const hers = [
   ...['stars', ...goodsNames.filter((name) => !['energy', 'mood_points', 'freePlays'].includes(name))],
   ...['global', 'buildings', 'constructed_premium_buildings', 'item', 'x', 'y'],
   ...['stamp_group', 'coin_group', 'postcard_group', 'placed', 'row', 'column'],
-  ...['your_name', 'your_avatar'],
 ];
 
 function sumOf(record: PlayerRecord): number {

@@ -12,6 +12,9 @@ import { isNameAllowed, longestName } from './profile/playerName';
 import { SignInOffer } from './SignInOffer';
 import { takePortrait } from './takePortrait';
 
+/** For so many milliseconds the start looks for her progress before she may go on without it. */
+const longestWait = 10_000;
+
 const profileRequest = '/me?fields=id,name,email,picture.type(large),first_name,last_name,friends';
 
 /** Offers to sign in to the social network, and takes the player's name and picture from there. */
@@ -75,13 +78,18 @@ export class PopUpFacebookConnect extends SignInOffer {
     }
     this.onConnect.dispatch(this);
     this.onConnect.dispose();
-    // The start goes on behind the offer and leaves it with its screen.
-    if (!isStarting) this.close();
+    // The start goes on behind the offer and leaves it with its screen. Nobody has to wait for a slow server.
+    if (isStarting) this.game.clock.after(longestWait, () => this.letGo());
+    else this.close();
   }
 
   private close(): void {
-    this.can_close = true;
+    this.letGo();
     this.cancel();
+  }
+
+  private letGo(): void {
+    if (!this.group.destroyed) this.can_close = true;
   }
 
   /** Puts a word in the button's place. */

@@ -2,6 +2,7 @@ import type { PlayerRecord } from '../record';
 import { chooseStartArea } from '../record/tables/startArea';
 import type { SyncGame } from './SyncGame';
 import type { ServerDeviceRecord } from './saveChoice';
+import { beyond, withLater } from './state/laterState';
 import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';
 import { writeState } from './state/writeState';
@@ -28,13 +29,29 @@ export class GameConfigManager {
     // Chapters that this device has not downloaded yet must not get lost on the way.
     const missing = apiChapters.slice(config.global.chapters.length);
     const { description, appVersion } = shell.device;
-    return {
+    const own: ServerState = {
       ...state,
       chapters: [...state.chapters!, ...missing] as ServerState['chapters'],
       device: description,
       versionNumber: appVersion.name,
       versionCode: appVersion.code,
     };
+    return withLater(own, config.later_state);
+  }
+
+  /** After an update of the game, the record takes in what it has only carried along. */
+  catchUp(): void {
+    const { config } = this.game;
+    if (!config.later_state) return;
+    const state = this.convertToAPI();
+    readState(state, config);
+    this.carryAlong(state);
+  }
+
+  private carryAlong(state: ServerState): void {
+    const { config } = this.game;
+    delete config.later_state;
+    config.later_state = beyond(this.convertToAPI(), state);
   }
 
   /** Writes a state onto the record that the game holds: all of it, or nothing when the state is damaged. */
@@ -46,6 +63,7 @@ export class GameConfigManager {
     // The device's storage holds this very object, so it has to stay the same one.
     Object.assign(game.config, converted);
     game.apiChapters = state.chapters ?? [];
+    this.carryAlong(state);
     chooseStartArea(game);
     return game.config;
   }

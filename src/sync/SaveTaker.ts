@@ -36,6 +36,7 @@ export class SaveTaker {
     this.hold(this.localSave() ?? this.newGame);
     this.game.load_from = 'local';
     this.start.createConfigs();
+    this.gameConfigManager.catchUp();
   }
 
   /** For a start without the server. What she does goes on counting for the run before: many of them would push out of the history what the server knows. */

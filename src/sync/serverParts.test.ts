@@ -100,6 +100,29 @@ describe('the start', () => {
     expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
   });
 
+  it('carries along what only a newer version knows, until it is updated itself', async () => {
+    const newer = device();
+    await newer.start();
+    const { gameConfigManager } = newer.game;
+    const own = gameConfigManager.convertToAPI.bind(gameConfigManager);
+    const stamps = [...own().stamp_group!, { recieved: true, copies: 2 }];
+    const later = () => ({ ...own(), pearls: 7, stamp_group: stamps }) as ServerState;
+    vi.spyOn(gameConfigManager, 'convertToAPI').mockImplementation(later);
+    await newer.play(2, 3);
+
+    const older = await newer.restart({ page: new MemoryPage() });
+    await older.play(2, 4);
+    const other = await newer.restart({ page: new MemoryPage() });
+    const sent = other.game.gameConfigManager.convertToAPI();
+    expect(sent).toMatchObject({ pearls: 7, stamp_group: { length: stamps.length } });
+    expect(sent.stamp_group!.at(-1)).toEqual(stamps.at(-1));
+
+    other.game.config.later_state = { coins: 5000 };
+    other.game.saveGameManager.saveGame();
+    const updated = (await other.restart()).game.config;
+    expect([updated.coins, updated.later_state]).toEqual([5000, undefined]);
+  });
+
   it('keeps the progress in chapters that the device lacks within the save', async () => {
     const phone = device();
     await phone.start();

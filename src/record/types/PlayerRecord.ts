@@ -57,6 +57,8 @@ interface LaterFields {
   /** Absent in saves of versions that didn't count them. */
   save_history?: SaveHistory;
   run?: CurrentRun;
+  /** What a newer version has saved on another device, as the server has it: it goes along with the next save. */
+  later_state?: Record<string, unknown>;
   progress_chapter: number;
   progress_scene: number;
   progress_percent: number;

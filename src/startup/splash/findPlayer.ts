@@ -23,7 +23,11 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
       signIn.onConnect.add(() => {
         hasLooked = game.signIn.updateUser(game.config.facebook_user_id);
       });
-      signIn.onCancel.add(() => resolve());
+      signIn.onCancel.add(() => {
+        // The next start looks again.
+        hasLooked = undefined;
+        resolve();
+      });
       signIn.show(game);
     }, game);
     showGameSync.add((own, other) => {
