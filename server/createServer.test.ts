@@ -80,7 +80,7 @@ it('keeps no more of a player than it can use, and nothing when she deletes her 
   expect([await count('backups'), await count('reports'), await count("users WHERE device_uid = 'writer'")]).toEqual([0, 0, 0]);
 });
 
-it('keeps the saves of a player who has paved her whole valley, and joins them', async () => {
+it('keeps the saves of a player who has paved her whole valley, and joins them and their backups', async () => {
   const [{ ask, save }, tablet] = [await joinAs('paver'), await joinAs('tablet')];
   const tile = { index: 4000, item: 'map_shop_group3_item2', name: 'Cobblestone', price: 5, x: 2356, y: 874, status: 'built', id: 2 };
   const game_state = { save_time: 2, tiles_roads: Array(4600).fill(tile), chapters: 'x'.repeat(90_000) };
@@ -88,8 +88,10 @@ it('keeps the saves of a player who has paved her whole valley, and joins them',
   const headers = { 'social-token': 'stand-in' };
   for (const one of [{ ask, save }, tablet]) await one.ask('PUT', '/user/update', { id: one.save.user_id, facebook_id: '4' }, { headers });
   const [device_from, device_to] = [save, tablet.save].map((one) => ({ ...one, game_state: JSON.stringify(game_state) }));
+  expect(await tablet.ask('POST', '/backup/create', device_to)).toMatchObject({ code: 200 });
   expect(await ask('PUT', '/device/synchronize', { device_from, device_to })).toMatchObject({ code: 200 });
-  expect(await ask('POST', '/backup/create', device_to)).toMatchObject({ code: 200 });
+  expect(await ask('DELETE', '/user/delete', { id: tablet.save.user_id })).toMatchObject({ code: 200 });
+  expect(await count('backups')).toBe(1);
 });
 
 it('refuses a player who never stops asking, and only her', async () => {

@@ -171,6 +171,7 @@ export class Accounts {
           args,
         },
         { sql: 'UPDATE devices SET sync = 1 WHERE user_id = ?', args: [kept.user_id] },
+        { sql: 'UPDATE backups SET owner_id = ? WHERE owner_id = ?', args: [kept.user_id, lost.user_id] },
         // Every save is written for each device.
         {
           sql: `DELETE FROM devices WHERE user_id = :kept AND (platform = '${noPlatform}' OR device_uid NOT IN
