@@ -106,7 +106,7 @@ export class Guide {
   }
 
   private hint(): void {
-    const { game } = this;
+    const { game, map } = this;
     if (firstWalk(game.config) === 'shop') {
       walkToShop(game, this.bar, false);
       return;
@@ -123,23 +123,16 @@ export class Guide {
       this.leaveInPeace();
       return;
     }
-    if (this.showGift((place) => this.sees(place)) || (!this.hasMap && this.showGift())) return;
-    const place = this.placeOf(hint);
+    const gifts = waitingPlaces(game.config, (place) => this.mayShow(place));
+    const place = nearest(gifts, map.camera.centre) ?? this.placeOf(hint);
     if (place) void this.showPlace(place);
     else if ('arrow' in hint) this.point(hint.arrow);
-  }
-
-  /** Points at the nearest thing that waits for her. False when there is none. */
-  private showGift(isWanted?: (place: PointData) => boolean): boolean {
-    const gift = nearest(waitingPlaces(this.game.config, isWanted), this.map.camera.centre);
-    if (gift) void this.showPlace(gift);
-    return gift !== undefined;
   }
 
   private isWelcome(hint: Hint): boolean {
     if ('card' in hint) return this.game.clock.time >= this.peaceUntil;
     const place = this.placeOf(hint);
-    return !place || !this.hasMap || this.sees(place);
+    return !place || this.mayShow(place);
   }
 
   /** Where on the land it is. */
@@ -148,9 +141,10 @@ export class Guide {
     return 'arrow' in hint && hint.arrow === 'ranch' ? ranchPlace : undefined;
   }
 
-  private sees(place: PointData): boolean {
+  /** What she sees, and as long as the map isn't in her hand all else, too. */
+  private mayShow(place: PointData): boolean {
     const { x, y } = this.markOf(place) ?? this.map.camera.toScreen(place);
-    return this.map.camera.free.contains(x, y);
+    return !this.hasMap || this.map.camera.free.contains(x, y);
   }
 
   /** Where the mark over a place is on the screen. */
