@@ -41,12 +41,16 @@ export class StripPlayer {
     if (!isShown(this.sprite)) return;
     this.elapsed += milliseconds;
     const frame = Math.floor((this.elapsed * this.options.rate) / 1000);
-    if (this.options.loop) this.show(frame % this.frames.length);
-    else if (frame < this.frames.length) this.show(frame);
-    else {
-      this.end();
-      if (this.options.onEnd) attempt(this.options.onEnd);
+    const { frames, options } = this;
+    if (options.loop) {
+      this.show(frame % frames.length);
+      return;
     }
+    // A slow device may have skipped the last frame, which stays.
+    this.show(Math.min(frame, frames.length - 1));
+    if (frame < frames.length) return;
+    this.end();
+    if (options.onEnd) attempt(options.onEnd);
   }
 
   private show(frame: number): void {
