@@ -111,7 +111,8 @@ describe('a player with a full valley', () => {
     expect(standing(player).last).toMatchObject(site);
 
     await player.drag(spot);
-    await player.press('btn_sell');
+    // Her finger slips a little on the button.
+    await player.push('btn_sell', 30);
     await player.press('pop_up_confirm_btn_yes');
     expect(standing(player)).toMatchObject({ coins: before.coins + 1440, count: before.count - 1 });
   });

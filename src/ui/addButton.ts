@@ -36,7 +36,7 @@ export function makeButton<Node extends Container>(game: Game, button: Node, opt
     if (sound) game.sounds.play(sound);
     work();
   };
-  const press = pressable(button, { priority });
+  const press = pressable(button, { priority, isButton: true });
   press.onDown.add(() => {
     if (!raise) lower();
   });

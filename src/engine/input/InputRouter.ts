@@ -1,5 +1,6 @@
 import type { Container } from 'pixi.js';
 import { Signal } from '../Signal';
+import { isWithin } from './drawingOrder';
 import { findPressed, isUnderFinger } from './hitTest';
 import { Pointer } from './Pointer';
 import { Pressable } from './Pressable';
@@ -192,7 +193,8 @@ export class InputRouter {
     if (pressable.node.destroyed) return;
     const isOver = isLifted && isUnderFinger(pressable, pointer);
     pressable.onUp.dispatch(pointer, isOver);
-    if (isOver && pointer.isTap && !this.isLocked) pressable.onTap.dispatch(pointer);
+    const isTap = pointer.isTap || (pressable.isButton && isWithin(pressable.node, this.front));
+    if (isOver && isTap && !this.isLocked) pressable.onTap.dispatch(pointer);
   }
 
   private wheel(event: WheelEvent): void {

@@ -19,6 +19,8 @@ interface PressOptions {
   exact?: boolean;
   /** The second tap of a hasty finger may reach it, too, when the first has brought it up. */
   isHarmless?: boolean;
+  /** A finger may slip on it as long as it is lifted there. What moves with the world still wants a tap in one place. */
+  isButton?: boolean;
   /** What takes a press, in the object's own coordinates; left out, its picture or its children. */
   area?: Rectangle | Polygon;
 }
@@ -33,13 +35,14 @@ export class Pressable {
   priority = 0;
   exact = false;
   isHarmless = false;
+  isButton = false;
   area?: Rectangle | Polygon;
   drag?: DragRules;
 
   readonly onDown = new Signal<[Pointer]>();
   /** The second argument tells whether the pointer is still on the object. */
   readonly onUp = new Signal<[Pointer, boolean]>();
-  /** Pressed and let go at nearly the same place. */
+  /** Pressed and let go at nearly the same place, or on the same button. */
   readonly onTap = new Signal<[Pointer]>();
   readonly onDragStart = new Signal<[Pointer]>();
   readonly onDragMove = new Signal<[Pointer]>();
