@@ -39,7 +39,7 @@ export class Memory {
   /** She has two saves, `deeds` being what she plays, and keeps that or the other one. */
   choose(sight: Sight, person: string, deeds: readonly number[], keepsOwn: boolean): void {
     const { other } = sight;
-    if (`${deeds}` === `${other}`) this.note('she is asked to choose between two saves that hold the same', deeds);
+    if (deeds.length > 0 && `${deeds}` === `${other}`) this.note('she is asked to choose between two saves that hold the same', deeds);
     this.of(person).givenUp.push(...(keepsOwn ? without(other, deeds) : without(deeds, other)));
     sight.hasChosen = true;
   }

@@ -88,6 +88,11 @@ export class Owner {
     await this.player.pass(80);
   }
 
+  /** Does something else for some minutes. */
+  async leave(): Promise<void> {
+    await this.player.leave(300_000);
+  }
+
   /** Opens the game on a device and looks around. Where one was open and not put aside, it ends without a word. */
   async open(device: number): Promise<void> {
     await this.start(device);
@@ -240,7 +245,8 @@ export class Owner {
     const { deeds, people, person, player } = this;
     player.phone.person = person ?? 'Cancel';
     const account = Object.keys(people).find((id) => people[id] === person);
-    if (account) this.memory.of(account).deeds.push(...deeds);
+    // Without a line nobody can sign in.
+    if (account && this.line !== 'broken') this.memory.of(account).deeds.push(...deeds);
     await player.press(person ? 'popup_facebook_btn_connect' : 'popup_facebook_connect_bg_no_reward');
   }
 

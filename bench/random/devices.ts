@@ -6,7 +6,7 @@ import { errors, stuck } from './errors';
 import type { Finding } from './Watch';
 import { type Order, work } from './work';
 
-type Method = 'build' | 'play' | 'putAside' | 'open' | 'start' | 'signIn' | 'signOut' | 'choose' | 'setLine';
+type Method = 'build' | 'play' | 'putAside' | 'leave' | 'open' | 'start' | 'signIn' | 'signOut' | 'choose' | 'setLine';
 type Deed = { [Name in Method]: [Name, ...Parameters<Owner[Name]>] }[Method];
 /** A deed and the milliseconds that then pass. */
 type Step = readonly [deed: Deed, pause: number];
@@ -22,6 +22,7 @@ function draw({ seed, count, devices }: Order): Step[] {
     [3, () => ['build']],
     [3, () => ['play']],
     [3, () => ['putAside']],
+    [1, () => ['leave']],
     [4, () => ['open', device()]],
     [1, () => ['start', device()]],
     [1, () => ['signIn', pick('Robin Hartwell', 'Ada Merriweather')]],
