@@ -69,10 +69,10 @@ export class Owner {
 
   // --- What she does
 
-  /** Does something in her valley, which the device keeps. */
+  /** Does something in her valley, which the device keeps. Nobody can before the first scene. */
   async build(): Promise<void> {
     await this.arrive();
-    this.act();
+    if (this.game.first_hog_completed) this.act();
   }
 
   /** Wins a star in a scene, which the server hears of at once. */
@@ -107,17 +107,19 @@ export class Owner {
 
   /** Signs in, and leaves the settings open. */
   async signIn(person: Person): Promise<void> {
-    await this.openSettings();
     this.person = person;
+    await this.arrive(true);
     if (this.account) return;
+    this.openSettings();
     await this.player.press('settings_panel_btn_connect');
     await this.reply();
   }
 
   async signOut(): Promise<void> {
-    await this.openSettings();
     this.person = undefined;
+    await this.arrive(true);
     if (!this.account) return;
+    this.openSettings();
     await this.player.press('settings_panel_btn_logout');
     await this.reply();
   }
@@ -259,8 +261,7 @@ export class Owner {
     await player.press('pop_up_confirm_btn_yes');
   }
 
-  private async openSettings(): Promise<void> {
-    await this.arrive(true);
+  private openSettings(): void {
     this.game.screen!.getComponent('settings_panel')!.startComponent();
   }
 
