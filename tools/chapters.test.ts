@@ -25,6 +25,7 @@ it('counts the chapters up, each with the same number of scenes', () => {
 
 describe.each(scenesOfStory)('$linksTo, $title', ({ linksTo, clues, conversation }) => {
   it('shows the clues of the story at their numbers, and has all that is said about them', () => {
+    expect(Object.keys(scenes)).toContain(linksTo);
     expect(clues.map(({ item_index }) => scenes[linksTo]?.things[item_index]?.label)).toEqual(clues.map(({ name }) => name));
     expect([conversation.name, ...clues.map((clue) => clue.conversation)].filter((talk) => !talks[talk])).toEqual([]);
   });
