@@ -67,7 +67,8 @@ export async function createServer(options: ServerOptions = {}): Promise<Fastify
   await server.register(answerRequests, { database, notices, tokenSeconds, socialGraph });
   answerHealth(server, database);
   server.get('/feedback', (_request, reply) => reply.type('text/html').send(createReadStream(feedbackPage)));
-  server.get('/help-center/*', (_request, reply) => reply.type('text/html').send(createReadStream(helpPage)));
+  for (const address of ['/help-center', '/help-center/*'])
+    server.get(address, (_request, reply) => reply.type('text/html').send(createReadStream(helpPage)));
   server.get('/privacy', (_request, reply) => reply.type('text/html').send(createReadStream(privacyPage)));
   await server.register(serveFiles, { folder });
   return server;

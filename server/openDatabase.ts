@@ -56,6 +56,10 @@ const tables = `
   CREATE INDEX IF NOT EXISTS visits_by_receiver ON visits (visited_id, accept);
   CREATE INDEX IF NOT EXISTS visits_by_sender ON visits (facebook_id);
   CREATE INDEX IF NOT EXISTS accepted_visits ON visits (visited_at) WHERE accept = 1;
+  -- Games know the gifts and letters that they have seen by their numbers, also when the database has gone back to a copy.
+  CREATE TRIGGER IF NOT EXISTS number_visits AFTER INSERT ON visits BEGIN
+    UPDATE visits SET id = max(id, CAST(julianday('now') * 86400000 AS INTEGER)) WHERE id = NEW.id;
+  END;
 
   CREATE TABLE IF NOT EXISTS reports (
     id INTEGER PRIMARY KEY,
@@ -92,7 +96,10 @@ async function openFile(url: string): Promise<Database> {
   const file = url.startsWith('file://') ? fileURLToPath(url) : url.slice('file:'.length);
   await mkdir(dirname(file), { recursive: true });
   return FileDatabase.open(url).catch(({ message }: Error) => {
-    throw new Error(`${file} can't be opened (${message}). Put a copy of it in its place, as server/README.md tells.`);
+    const advice = /locked/.test(message)
+      ? 'Another program is at work on it: start again when that has ended.'
+      : 'Put a copy of it in its place, as server/README.md tells.';
+    throw new Error(`${file} can't be opened (${message}). ${advice}`);
   });
 }
 

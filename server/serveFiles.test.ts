@@ -84,8 +84,10 @@ describe('files', () => {
     '/assets/../cache/secret.txt',
     '/assets/%2e%2e/cache/secret.txt',
     '/content/nothing.zip',
+    `/packages/parts/${'x'.repeat(300)}.bin`,
   ])('has no %s', async (url) => {
-    expect((await server.inject(url)).statusCode).toBeGreaterThanOrEqual(400);
+    const { statusCode } = await server.inject(url);
+    expect(Math.floor(statusCode / 100)).toBe(4);
   });
 });
 

@@ -22,7 +22,7 @@ export function serveParts(server: FastifyInstance, folder: string): void {
     return part;
   };
   server.get<{ Params: { name: string } }>('/packages/parts/:name', async ({ headers, params: { name } }, reply) => {
-    if (!/^[\w-]+\.bin$/.test(name)) return reply.callNotFound();
+    if (!/^[\w-]{1,100}\.bin$/.test(name)) return reply.callNotFound();
     try {
       const part = await read(name);
       const from = startOf(headers.range, part.length);
