@@ -1,12 +1,17 @@
+import { execFile } from 'node:child_process';
 import { mkdtempSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import process from 'node:process';
+import { setTimeout as wait } from 'node:timers/promises';
 import { pathToFileURL } from 'node:url';
+import { promisify } from 'node:util';
 import { gzipSync } from 'node:zlib';
 import { createClient } from '@libsql/client';
 import type { FastifyInstance, InjectOptions } from 'fastify';
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { IdGenerator } from '../src/social/IdGenerator';
 import { generateFakeToken } from '../src/sync/generateFakeToken';
 import { createServer } from './createServer';
 import { joinGame } from './samples/joinGame';
@@ -50,6 +55,10 @@ it('starts on a full disk: it writes nothing when all is there', async () => {
   expect(statSync(`${copy}-wal`).size).toBe(0);
   expect((await second.inject('/health')).json()).toEqual({ status: 'Success' });
   await second.close();
+});
+
+it.each(['/help-center/', '/help-center/categories/3/valley', '/feedback', '/privacy'])('has the page %s', async (url) => {
+  expect(await server.inject(url)).toMatchObject({ statusCode: 200, body: expect.stringContaining('<h1>') });
 });
 
 it('says which file it cannot open', async () => {
@@ -101,23 +110,55 @@ it('refuses a player who never stops asking, and only her', async () => {
   expect(await calm.ask('PUT', '/device/update', calm.save)).toMatchObject({ code: 200 });
 });
 
+it('lets nobody use up what a player may ask by naming her device', async () => {
+  const { ask, save } = await joinAs('well-known');
+  const asStranger = () =>
+    askerOf(server)('GET', '/device/read/well-known', generateFakeToken('well-known'), undefined, { remoteAddress: '203.0.113.8' });
+  await Promise.all(Array.from({ length: 1100 }, asStranger));
+  expect(await ask('PUT', '/device/update', save)).toMatchObject({ code: 200 });
+});
+
 it('has room for new players where a thousand reports came from', async () => {
   const askFromAfar = (device: string, url: string, payload: object) =>
     ask('POST', url, generateFakeToken(device), payload, { remoteAddress: '203.0.113.9' });
-  const reports = Array.from({ length: 1001 }, (_, index) => askFromAfar(`reporter ${index}`, '/error/create', { description: 'Oh!' }));
+  const description = 'Oh! '.repeat(5000);
+  const reports = Array.from({ length: 1000 }, (_, index) => askFromAfar(`reporter ${index}`, '/error/create', { description }));
   expect((await Promise.all(reports)).at(-1)).toMatchObject({ code: 429 });
   expect(await askFromAfar('late', '/user/create', { device_uid: 'late' })).toMatchObject({ code: 200 });
 });
 
-it('unpacks nothing for strangers, and not without end for a player', async () => {
-  const { ask, save } = await joinAs('packer');
-  const json = JSON.stringify({ ...save, game_state: { save_time: 2, things: Array(300_000).fill({}) } });
-  const packed: [string, Buffer, InjectOptions] = ['/device/update', gzipSync(json), { headers: { 'content-encoding': 'gzip' } }];
-  const stranger = await askerOf(server)('PUT', packed[0], generateFakeToken('packer'), packed[1], packed[2]);
-  expect(stranger).toMatchObject({ code: 401 });
-  expect(await ask('PUT', ...packed)).toMatchObject({ code: 200 });
-  for (let count = 0; count < 40; count += 1) await ask('PUT', ...packed);
-  expect(await ask('PUT', ...packed)).toMatchObject({ code: 429 });
+describe('what a request costs counts, not how long it is', () => {
+  const large = { save_time: 2, things: 'x'.repeat(1_000_000) };
+
+  it('for packed saves, which are not unpacked for strangers at all', async () => {
+    const { ask, save } = await joinAs('packer');
+    const body = gzipSync(JSON.stringify({ ...save, game_state: large }));
+    const more = { headers: { 'content-encoding': 'gzip' } };
+    expect(await askerOf(server)('PUT', '/device/update', generateFakeToken('packer'), body, more)).toMatchObject({ code: 401 });
+    const answers = await Promise.all(Array.from({ length: 40 }, () => ask('PUT', '/device/update', body, more)));
+    expect(new Set(answers.map(({ code }) => code))).toEqual(new Set([200, 429]));
+  });
+
+  it("for a friend's valley, which is a small part of what is read", async () => {
+    const [{ ask }, friend] = [await joinAs('visitor'), await joinAs('friend with a long story')];
+    await friend.ask('PUT', '/device/update', { ...friend.save, game_state: large });
+    const answers = await Promise.all(Array.from({ length: 60 }, () => ask('GET', `/device/read/user/${friend.save.user_id}`)));
+    expect(new Set(answers.map(({ code }) => code))).toEqual(new Set([200, 429]));
+  });
+
+  it('for who signs in and out in turn and leaves a save behind each time', async () => {
+    const { ask, save } = await joinAs('turncoat');
+    await ask('PUT', '/device/update', { ...save, game_state: large });
+    const before = await count('devices');
+    let [answer, id] = [{ code: 200 }, save.user_id];
+    for (let turn = 0; answer.code === 200 && turn < 300; turn += 1) {
+      const facebook_id = turn % 2 ? '' : '900';
+      const { data, ...rest } = await ask('PUT', '/user/update', { id, facebook_id }, { headers: { 'social-token': 'stand-in' } });
+      [answer, id] = [rest, data?.id];
+    }
+    expect(answer).toMatchObject({ code: 429 });
+    expect((await count('devices')) - before).toBeLessThan(50);
+  });
 });
 
 it('keeps what is left of a lost account away from the others when the database has gone back to a copy', async () => {
@@ -161,11 +202,51 @@ it('dates no gift before those that its receiver has read, whatever the clock sa
   expect(data).toHaveLength(2);
 });
 
-it('turns strangers away before they have sent their body', async () => {
-  const port = Number(new URL(await server.listen({ port: 0, host: '127.0.0.1' })).port);
-  const socket = connect(port, '127.0.0.1');
-  socket.write('PUT /device/update HTTP/1.1\r\nHost: game\r\nContent-Type: application/json\r\nContent-Length: 200000\r\n\r\n{');
-  const answer = await new Promise((resolve) => socket.once('data', (data) => resolve(String(data))));
-  socket.destroy();
-  expect(answer).toMatch('401 Unauthorized');
+it('gives letters new numbers when the database has gone back to a copy, since games know those that they have seen', async () => {
+  const copy = join(folder, 'last week.db');
+  await database.execute({ sql: 'VACUUM INTO ?', args: [copy] });
+  const files = createClient({ url: pathToFileURL(copy).href });
+  const numbers = [];
+  for (const client of [database, files, files]) {
+    await client.execute("INSERT INTO visits (facebook_id, visited_id, action) VALUES ('11111111', '9', '{}')");
+    numbers.push((await client.execute('SELECT max(id) AS id FROM visits')).rows[0].id);
+  }
+  files.close();
+  expect(new Set(numbers).size).toBe(3);
+});
+
+it('finds a player by the id that her settings show', async () => {
+  const { save } = await joinAs('lost sheep');
+  const id = await new IdGenerator('lost sheep').generate();
+  const env = { ...process.env, DATABASE_URL: databaseUrl };
+  const { stdout } = await promisify(execFile)(process.execPath, ['--import', 'tsx', 'server/findPlayer.ts', id!], { env });
+  expect(stdout).toContain(`user_id: ${save.user_id}`);
+});
+
+describe('on a real connection', () => {
+  let port: number;
+  beforeAll(async () => {
+    port = Number(new URL(await server.listen({ port: 0, host: '127.0.0.1' })).port);
+  });
+  const begin = (token: string) => {
+    const socket = connect(port, '127.0.0.1');
+    const headers = `Host: game\r\nAuthorization: ${token}\r\nContent-Type: application/json\r\nContent-Length: 200000`;
+    socket.write(`PUT /device/update HTTP/1.1\r\n${headers}\r\n\r\n{`);
+    return socket;
+  };
+
+  it('turns strangers away before they have sent their body', async () => {
+    const socket = begin('');
+    const answer = await new Promise((resolve) => socket.once('data', (data) => resolve(String(data))));
+    socket.destroy();
+    expect(answer).toMatch('401 Unauthorized');
+  });
+
+  it('waits for nobody who has gone in the middle of a save', async () => {
+    const { ask, save, token } = await joinAs('on a train');
+    const sockets = Array.from({ length: 20 }, () => begin(token));
+    await wait(50);
+    for (const socket of sockets) socket.destroy();
+    expect(await ask('PUT', '/device/update', save)).toMatchObject({ code: 200 });
+  });
 });

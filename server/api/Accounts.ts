@@ -23,12 +23,12 @@ export interface DeviceRecord extends Progress {
   last_save: string;
 }
 
-type FriendRecord = Pick<DeviceRecord, 'user_id' | 'game_state'>;
-
 export interface Player {
   device: string;
   user: number;
   socialId: string | null;
+  /** The length of her save. */
+  bytes: number;
 }
 
 /** What a friend sees of a valley; the rest of a save is nobody else's business. */
@@ -72,7 +72,7 @@ export class Accounts {
 
   async player({ device }: Pick<Visitor, 'device'>): Promise<Player> {
     const [player] = await this.rows<Player>(
-      `SELECT devices.device_uid AS device, user_id AS user, facebook_id AS socialId
+      `SELECT devices.device_uid AS device, user_id AS user, facebook_id AS socialId, octet_length(game_state) AS bytes
        FROM devices JOIN users ON users.id = devices.user_id WHERE devices.device_uid = ?`,
       [device],
     );
@@ -86,14 +86,15 @@ export class Accounts {
     return record;
   }
 
-  /** The player's own device comes first, then the one played last. */
-  async devicesOf(user: number, player: Player): Promise<(DeviceRecord | FriendRecord)[]> {
-    const records = await this.rows<DeviceRecord>(
-      `${deviceColumns} WHERE devices.user_id = ? ORDER BY devices.device_uid = ? DESC, last_save DESC`,
+  /** The player's own device, or else the one played last. */
+  async deviceOf(user: number, player: Player): Promise<DeviceRecord> {
+    const [record] = await this.rows<DeviceRecord>(
+      `${deviceColumns} WHERE devices.device_uid =
+         (SELECT device_uid FROM devices WHERE user_id = ? ORDER BY device_uid = ? DESC, last_save DESC LIMIT 1)`,
       [user, player.device],
     );
-    if (records.length === 0) throw new Refusal(404, 'No devices found');
-    return (await this.isOwn(user, player)) ? records : records.map(onlyValley);
+    if (!record) throw new Refusal(404, 'No devices found');
+    return record;
   }
 
   /** The player's own user comes first, and the one played last at the end: the places that the game looks at. */
@@ -293,7 +294,7 @@ function lastRun({ game_state }: Save) {
   return { run: last?.run ?? null, saves: last?.saves ?? null };
 }
 
-function onlyValley({ user_id, game_state }: DeviceRecord): FriendRecord {
+export function onlyValley({ user_id, game_state }: DeviceRecord): Pick<DeviceRecord, 'user_id' | 'game_state'> {
   const state = fieldsOf(game_state);
   const valley = valleyFields.filter((field) => state.has(field)).map((field) => `"${field}":${state.get(field)}`);
   return { user_id, game_state: `{${valley}}` };

@@ -10,9 +10,14 @@ export class Allowance {
     private readonly seconds: number,
   ) {}
 
-  take(who: string, amount = 1): void {
-    if (this.takenBy(who) >= this.most) throw new Refusal(429, 'Too many requests');
+  /** Below 0 gives back, which is never refused. */
+  take(who: string, amount: number): void {
+    if (amount >= 0 && this.isUsedUpBy(who)) throw new Refusal(429, 'Too many requests');
     this.count(who, amount);
+  }
+
+  isUsedUpBy(who: string): boolean {
+    return this.takenBy(who) >= this.most;
   }
 
   /** For what can only be refused the next time. */

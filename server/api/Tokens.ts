@@ -28,18 +28,19 @@ export class Tokens {
 
   /** Any token that the client has to renew counts as expired: an old one, one of another server, or its own where the server's is needed. */
   visitor(authorization = ''): Visitor {
-    const visitor = this.readServerToken(authorization);
+    const visitor = this.player(authorization);
     if (!visitor) throw new Refusal(401, 'Token expired', 'Expired');
     return visitor;
   }
 
   device(authorization = ''): string {
-    const device = this.readClientToken(authorization) ?? this.readServerToken(authorization)?.device;
+    const device = this.readClientToken(authorization) ?? this.player(authorization)?.device;
     if (!device || device.length > longestText) throw new Refusal(401, 'Token expired', 'Expired');
     return device;
   }
 
-  private readServerToken(authorization: string): Visitor | undefined {
+  /** Nobody can make up a token of the server's. */
+  player(authorization = ''): Visitor | undefined {
     const [header, content, signature] = withoutPrefix(authorization).split('.');
     if (!signature || !isSame(signature, this.sign(`${header}.${content}`))) return undefined;
     const { exp, device, user } = JSON.parse(Buffer.from(content, 'base64url').toString()) as Visitor & { exp: number };

@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import type { Accounts, DeviceRecord, Progress, Save } from './Accounts';
+import { type Accounts, type DeviceRecord, onlyValley, type Progress, type Save } from './Accounts';
 import type { Identification } from './Identification';
 import { keepDeviceId } from './keepDeviceId';
+import type { Charge } from './limitRequests';
 import { Refusal } from './Refusal';
 import type { SocialIdentity } from './SocialIdentity';
 import { id, largestSave, object, text } from './schemas';
@@ -19,9 +20,10 @@ interface AccountServices {
   tokens: Tokens;
   identify: Identification;
   socialIdentity: SocialIdentity;
+  charge: Charge;
 }
 
-export function accountRoutes(server: FastifyInstance, { accounts, tokens, identify, socialIdentity }: AccountServices): void {
+export function accountRoutes(server: FastifyInstance, { accounts, tokens, identify, socialIdentity, charge }: AccountServices): void {
   /** Saves are long: none is read before it is known that there is an account for it. */
   const savesOfAccount = { bodyLimit: largestSave, onRequest: async (request: FastifyRequest) => void identify.visitor(request) };
   const firstSave = {
@@ -29,13 +31,15 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
     onRequest: async ({ headers }: FastifyRequest) => allow(await accounts.isKnown(tokens.device(headers.authorization))),
   };
 
-  server.get<{ Params: { device: string } }>('/device/read/:device', async (request, reply) => {
-    const own = await identify.device(request);
-    allow(request.params.device === own);
-    const data = await accounts.device(own);
-    keepDeviceId(reply, own);
-    return { jwt: tokens.issue({ device: own, user: data.user_id }), data };
-  });
+  server.get<{ Params: { device: string } }>(
+    '/device/read/:device',
+    { bodyLimit: largestSave, onRequest: async (request) => allow(request.params.device === (await identify.device(request))) },
+    async ({ params: { device } }, reply) => {
+      const data = await accounts.device(device);
+      keepDeviceId(reply, device);
+      return { jwt: tokens.issue({ device, user: data.user_id }), data };
+    },
+  );
 
   server.post<{ Body: { device_uid: string; facebook_id?: string } }>(
     '/user/create',
@@ -91,10 +95,13 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
 
   server.get<{ Params: { user: string } }>(
     '/device/read/user/:user',
-    { schema: { params: object({ user: { type: 'string', pattern: '^\\d+$' } }) } },
+    { schema: { params: object({ user: { type: 'string', pattern: '^\\d{1,15}$' } }) }, bodyLimit: largestSave },
     async (request) => {
       const player = await identify.player(request);
-      return { data: await accounts.devicesOf(Number(request.params.user), player) };
+      const device = await accounts.deviceOf(Number(request.params.user), player);
+      if (await accounts.isOwn(device.user_id, player)) return { data: [device] };
+      charge(request, device.game_state.length);
+      return { data: [onlyValley(device)] };
     },
   );
 
@@ -128,6 +135,8 @@ export function accountRoutes(server: FastifyInstance, { accounts, tokens, ident
       // Who asks again because the answer got lost still names the account that her device has left.
       allow(id === player.user || id === visitor.user);
       if (facebook_id) await socialIdentity.check(request, facebook_id);
+      // An account that the device leaves keeps its save.
+      if (player.socialId && player.socialId !== facebook_id) charge(request, player.bytes);
       const user = await accounts.signInSocially(player, facebook_id);
       return { jwt: tokens.issue({ ...visitor, user }), data: { id: user } };
     },

@@ -27,10 +27,11 @@ export async function answerRequests(server: FastifyInstance, options: ApiOption
   const accounts = new Accounts(database);
   const tokens = new Tokens(await tokenSecret(database), tokenSeconds, { clientWord, clientKey });
   const socialIdentity = new SocialIdentity(socialGraph);
-  readBodies(server, limitRequests(server, tokens));
+  const charge = limitRequests(server, tokens);
+  readBodies(server, charge);
   await server.register(compress, { encodings: ['gzip'], globalDecompression: false });
   const identify = new Identification(tokens, accounts, socialIdentity);
-  accountRoutes(server, { accounts, tokens, identify, socialIdentity });
+  accountRoutes(server, { accounts, tokens, identify, socialIdentity, charge });
   visitRoutes(server, database, identify);
   noticeRoutes(server, notices, identify);
   reportRoutes(server, database, identify);

@@ -291,6 +291,10 @@ describe('friends', () => {
     expect(JSON.parse(data[0].game_state)).toEqual({ buildings: [{ id: 1 }], stars: 7 });
   });
 
+  it('have an id of a sensible length', async () => {
+    expect(await (await Player.join()).ask('GET', `/device/read/user/${'9'.repeat(400)}`)).toMatchObject({ code: 400 });
+  });
+
   it.each([13813, 13819, 14232, 14237])("can be the game's own people, like user %i", async (user) => {
     const { data } = await (await Player.join()).ask('GET', `/device/read/user/${user}`);
     const { buildings, map_locks, horses } = JSON.parse(data[0].game_state);

@@ -1,50 +1,97 @@
+import { finished } from 'node:stream';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Allowance } from './Allowance';
 import { isFromThisMachine } from './isFromThisMachine';
+import { Refusal } from './Refusal';
+import { Room } from './Room';
 import type { Tokens } from './Tokens';
 
 const [minute, hour] = [60, 3600];
 
-/** A request counts as one, and as one more for each 32 kB that it brings or gets. */
+/** A request costs one, and one more for each 32 kB that it brings, unpacked, that are read for it, or that it gets. */
 const portion = 32 * 1024;
 
-/** For a request that turns out to be longer than it has announced. */
-export type TakeMore = (request: FastifyRequest, bytes: number) => void;
+/** Leaves something behind for good. */
+const lasting = /\/create$|^\/user\/update$/;
 
-/** Far beyond what the game asks for, also where thousands of phones share an address. */
-export function limitRequests(server: FastifyInstance, tokens: Tokens): TakeMore {
+/** Who pays for a request, and by which name she stands in line. */
+interface Sender {
+  payers: [Allowance, who: string][];
+  name: string;
+}
+
+/** For what is only known later: more to pay, which may be refused, or less than was taken at first. */
+export type Charge = (request: FastifyRequest, bytes: number) => void;
+
+/**
+ * What a request costs counts, not how long it is, and it is measured before any of it is done. Who is signed in pays with her device;
+ * the client's own token may name any, so a stranger pays with her address, as all do together who share one.
+ * Far beyond what the game asks for, also where thousands of phones have the same address.
+ */
+export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
   const ofPlayer = new Allowance(1000, minute);
   const ofAddress = new Allowance(20_000, minute);
-  // What takes room for good. Each kind has its own: many reports must not keep new players out.
-  const creations = new Allowance(1000, hour);
-  const payers = new WeakMap<FastifyRequest, [Allowance, string][]>();
+  // Each kind has its own: many reports must not keep new players out.
+  const ofKind = new Allowance(1500, hour);
+  // Nobody who reads waits for the saves, which may have to wait for another program.
+  const [reading, writing] = [new Room(), new Room()];
+  const senders = new WeakMap<FastifyRequest, Sender>();
+  const places = new WeakMap<FastifyRequest, () => void>();
 
-  // Comes before the body is read, so that nobody without a token can fill the memory with one.
+  const senderOf = (request: FastifyRequest): Sender => {
+    const { headers, ip, routeOptions } = request;
+    const player = tokens.player(headers.authorization);
+    const device = player?.device ?? tokens.device(headers.authorization);
+    // A client that has gone meanwhile has none.
+    const address = isFromThisMachine(request) ? undefined : networkOf(ip ?? '');
+    const payers: Sender['payers'] = [];
+    if (player) payers.push([ofPlayer, device]);
+    if (address) payers.push([ofAddress, address]);
+    const { url = '' } = routeOptions;
+    if (lasting.test(url)) payers.push(...payers.map(([, who]): [Allowance, string] => [ofKind, `${url} ${who}`]));
+    return { payers, name: player || !address ? device : address };
+  };
+
   server.addHook('onRequest', async (request) => {
-    // A client that has gone meanwhile leaves none.
-    const address = networkOf(request.ip ?? '');
-    const { url = '' } = request.routeOptions;
-    const paying: [Allowance, string][] = [[ofPlayer, tokens.device(request.headers.authorization)]];
-    if (!isFromThisMachine(request)) {
-      paying.push([ofAddress, address]);
-      if (url.endsWith('/create')) creations.take(`${url} ${address}`);
-    }
-    for (const [allowance, who] of paying) allowance.take(who, 1 + announcedBytes(request) / portion);
-    payers.set(request, paying);
+    const { payers, name } = senderOf(request);
+    // A refusal at once would only bring the next request.
+    if (payers.some(([allowance, who]) => allowance.isUsedUpBy(who))) await wait(1000 * (0.5 + Math.random()));
+    const bytes = broughtBy(request);
+    for (const [allowance, who] of payers) allowance.take(who, 1 + bytes / portion);
+    senders.set(request, { payers, name });
+    if (isReading(request)) return;
+
+    const leave = await writing.enter(name, Math.max(bytes, portion));
+    places.set(request, leave);
+    if (request.raw.destroyed) throw new Refusal(400, 'Nobody waits for the answer');
+    // Nothing follows on a body that never comes.
+    request.raw.once('close', () => request.raw.readableEnded || leave());
   });
-  server.addHook('onSend', async (request, _reply, answer) => {
-    if (typeof answer !== 'string') return;
-    for (const [allowance, who] of payers.get(request) ?? []) allowance.count(who, answer.length / portion);
+  server.addHook('preHandler', async (request) => {
+    if (!isReading(request)) return;
+    const { payers, name } = senders.get(request)!;
+    places.set(request, await reading.enter(name, request.routeOptions.bodyLimit));
+    // Those before her in the line may have been her own.
+    for (const [allowance, who] of payers) allowance.take(who, 0);
+  });
+  server.addHook('onSend', async (request, reply, answer) => {
+    const { payers = [] } = senders.get(request) ?? {};
+    if (typeof answer === 'string') for (const [allowance, who] of payers) allowance.count(who, answer.length / portion);
+    const leave = places.get(request);
+    if (leave) finished(reply.raw, leave);
   });
   return (request, bytes) => {
-    for (const [allowance, who] of payers.get(request)!) allowance.take(who, bytes / portion);
+    for (const [allowance, who] of senders.get(request)!.payers) allowance.take(who, bytes / portion);
   };
 }
 
-/** Whoever doesn't say how much will come may send the most. */
-function announcedBytes({ headers, routeOptions }: FastifyRequest): number {
-  const length = 'transfer-encoding' in headers ? Number.POSITIVE_INFINITY : Number(headers['content-length'] ?? 0);
-  return Math.min(length, routeOptions.bodyLimit);
+const isReading = ({ method }: FastifyRequest) => method === 'GET' || method === 'HEAD';
+
+/** A packed body, and one of unknown length, counts as the largest. */
+function broughtBy({ headers, routeOptions }: FastifyRequest): number {
+  const isKnown = !('content-encoding' in headers || 'transfer-encoding' in headers);
+  return isKnown ? Math.min(Number(headers['content-length'] ?? 0), routeOptions.bodyLimit) : routeOptions.bodyLimit;
 }
 
 /** A household has billions of IPv6 addresses; the first four groups are the same in all. */
