@@ -205,14 +205,15 @@ it('dates no gift before those that its receiver has read, whatever the clock sa
 it('gives letters new numbers when the database has gone back to a copy, since games know those that they have seen', async () => {
   const copy = join(folder, 'last week.db');
   await database.execute({ sql: 'VACUUM INTO ?', args: [copy] });
-  const files = createClient({ url: pathToFileURL(copy).href });
-  const numbers = [];
-  for (const client of [database, files, files]) {
-    await client.execute("INSERT INTO visits (facebook_id, visited_id, action) VALUES ('11111111', '9', '{}')");
-    numbers.push((await client.execute('SELECT max(id) AS id FROM visits')).rows[0].id);
-  }
-  files.close();
-  expect(new Set(numbers).size).toBe(3);
+  const write = async (file: typeof database) => {
+    await file.execute("INSERT INTO visits (facebook_id, visited_id, action) VALUES ('11111111', '9', '{}')");
+    return (await file.execute('SELECT max(id) AS id FROM visits')).rows[0].id;
+  };
+  const lost = await write(database);
+  await wait(5);
+  const restored = createClient({ url: pathToFileURL(copy).href });
+  expect(new Set([lost, await write(restored), await write(restored)]).size).toBe(3);
+  restored.close();
 });
 
 it('finds a player by the id that her settings show', async () => {
