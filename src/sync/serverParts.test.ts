@@ -191,11 +191,16 @@ describe('the start', () => {
       await vi.waitFor(async () => expect((await known.restart({ page: new MemoryPage() })).game.config.coins).toBe(810));
     });
 
-    it('leaves it to the first upload to make the account', async () => {
+    it.each([
+      ['make', false],
+      ['find', true],
+    ])('leaves it to the first upload to %s the account', async (_, isKnown) => {
       const { phone, line } = await startAlone();
       line.fault = undefined;
+      // Before her first scene the device keeps nothing of that.
+      if (isKnown) await phone.restart({ page: new MemoryPage(), fetch });
       await phone.play(2, 3);
-      expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins');
+      await vi.waitFor(async () => expect((await phone.restart({ page: new MemoryPage() })).progress).toBe('2.3 with 203 coins'));
     });
 
     it('leaves it to the sign-in to make the account', async () => {
