@@ -48,6 +48,11 @@ export function noteDeeds(record: PlayerRecord): void {
   addEntry(record, run);
 }
 
+/** What has just changed is no deed of hers: the game gives it to whoever looks in. */
+export function overlook(record: PlayerRecord): void {
+  if (record.run) record.run.hers = sumOf(record);
+}
+
 function addEntry(record: PlayerRecord, { name }: CurrentRun): void {
   const earlier = record.save_history ?? [];
   const latest = earlier.at(-1);

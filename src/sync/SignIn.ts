@@ -105,36 +105,38 @@ export class SignIn {
     return this.checkUsersWithSameFB(socialId, patience);
   }
 
-  /** Looks for another account with the player's social id; if there is one, she has two saves to choose from. False when the server can't be reached. */
+  /** Looks for another account with the player's social id. Where each has something that the other lacks, she is to choose. False when the server can't be reached. */
   async checkUsersWithSameFB(socialId: string, patience = countDown(startPatience.save)): Promise<boolean> {
-    let isAnswered = true;
-    const devices = await this.findOtherSave(socialId, patience).catch((failure) => {
-      isAnswered = isRefusal(failure);
-    });
-    if (devices) this.askForSave(...devices);
-    else this.goOn();
-    return isAnswered;
+    const { device_id } = this.game.config;
+    try {
+      const devices = await findTwoAccounts(this.server, socialId, patience);
+      if (devices) await this.joinOrAsk(socialId, devices[0].device_uid === device_id ? devices : [devices[1], devices[0]], patience);
+      else this.goOn();
+      return true;
+    } catch (failure) {
+      this.goOn();
+      return isRefusal(failure);
+    }
+  }
+
+  private async joinOrAsk(socialId: string, [own, other]: TwoDevices, patience: Patience): Promise<void> {
+    const { game, server } = this;
+    const { last_facebook_user_id, save_history: here = [] } = game.config;
+    const there = parseObject<ServerState>(other.game_state)?.save_history;
+    const isInOther = includes(there, here);
+    // Who signs in again has played on in her own game since she signed out. Somebody else has not.
+    if (includes(here, there) && (isInOther || last_facebook_user_id === socialId)) {
+      const joined = await joinAccounts(server, socialId, [own, other], patience);
+      game.device_synced = 1;
+      await succeeds(clearUp(server, joined, [own, other]));
+      this.syncApiManager.upload();
+      this.goOn();
+    } else if (isInOther && here.length > 0) await this.synchronizeDevice(other, own, 'server');
+    else this.askForSave(own, other);
   }
 
   private askForSave(own: ServerDeviceRecord, other: ServerDeviceRecord): void {
     this.showGameSync.dispatch(this.gameConfigManager.describe(own), other);
-  }
-
-  /** This device and one with another save of the player, unless both hold the same, or she signs in again where she has played on since she signed out. */
-  private async findOtherSave(socialId: string, patience: Patience): Promise<TwoDevices | undefined> {
-    const { game, server } = this;
-    const { device_id, last_facebook_user_id, save_history } = game.config;
-    const devices = await findTwoAccounts(server, socialId, patience);
-    if (!devices) return undefined;
-    const [own, other] = devices[0].device_uid === device_id ? devices : [devices[1], devices[0]];
-    const others = parseObject<ServerState>(other.game_state)?.save_history;
-    const goesOn = includes(save_history, others) && (last_facebook_user_id === socialId || includes(others, save_history));
-    if (!goesOn) return [own, other];
-    const joined = await joinAccounts(server, socialId, [own, other], patience);
-    game.device_synced = 1;
-    await succeeds(clearUp(server, joined, [own, other]));
-    this.syncApiManager.upload();
-    return undefined;
   }
 
   /**

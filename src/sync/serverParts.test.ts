@@ -614,6 +614,15 @@ describe('two people on one phone', () => {
     await again.play(4, 2);
     expect((await tablet.restart()).progress).toBe('4.2 with 402 coins');
   });
+
+  it('ask nobody who signs in again where she has done nothing that her account lacks', async () => {
+    const { mother, phone, tablet } = await family(true);
+    await phone.game.signIn.facebookLogout();
+    await (await tablet.restart()).play(4, 1);
+    const again = await signIn(phone, mother);
+    expect([again.heard, again.restarts]).toEqual([[], 1]);
+    expect((await again.restart()).progress).toBe('4.1 with 401 coins');
+  });
 });
 
 it('signs out by deleting the account of before, and never the one that is played', async () => {

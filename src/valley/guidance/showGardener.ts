@@ -2,6 +2,7 @@ import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
 import type { GoodsName } from '../../record/goods';
+import { overlook } from '../../record/saveHistory';
 import { Color } from '../../ui/enums';
 import { showCard } from '../../ui/popUps/showCard';
 import { gardenersGift, noteVisit } from './gardener';
@@ -21,7 +22,11 @@ export function showGardener(game: Game, onEnd: () => void): void {
   const [name, amount] = Object.entries(gift)[0] as [GoodsName, number];
   const { pose, text, picture } = visits[name]!;
   // She holds it until it is claimed; it flies off then, but is the player's from now on.
-  purse.earn(gift, { isSecret: true, change: () => noteVisit(config, Math.random) });
+  const change = () => {
+    noteVisit(config, Math.random);
+    overlook(config);
+  };
+  purse.earn(gift, { isSecret: true, change });
   showCard(
     game,
     {
