@@ -5,8 +5,8 @@ import { largestSave } from './schemas';
 const size = 8 * largestSave;
 /** For one who asks: so there is always some left for the others. */
 const share = size / 4;
-/** In milliseconds. The game itself waits twice as long. */
-const patience = 5000;
+/** In milliseconds: the game waits no longer for an answer. */
+const patience = 10_000;
 
 interface Guest {
   bytes: number;

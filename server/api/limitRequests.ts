@@ -1,4 +1,3 @@
-import { finished } from 'node:stream';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Allowance } from './Allowance';
@@ -19,6 +18,8 @@ const lasting = /\/create$|^\/user\/update$/;
 interface Sender {
   payers: [Allowance, who: string][];
   name: string;
+  /** Gives her place in the memory to the next. */
+  leave?: () => void;
 }
 
 /** For what is only known later: more to pay, which may be refused, or less than was taken at first. */
@@ -37,7 +38,6 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
   // Nobody who reads waits for the saves, which may have to wait for another program.
   const [reading, writing] = [new Room(), new Room()];
   const senders = new WeakMap<FastifyRequest, Sender>();
-  const places = new WeakMap<FastifyRequest, () => void>();
 
   const senderOf = (request: FastifyRequest): Sender => {
     const { headers, ip, routeOptions } = request;
@@ -54,32 +54,33 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
   };
 
   server.addHook('onRequest', async (request) => {
-    const { payers, name } = senderOf(request);
+    const sender = senderOf(request);
+    const { payers, name } = sender;
     // A refusal at once would only bring the next request.
     if (payers.some(([allowance, who]) => allowance.isUsedUpBy(who))) await wait(1000 * (0.5 + Math.random()));
     const bytes = broughtBy(request);
     for (const [allowance, who] of payers) allowance.take(who, 1 + bytes / portion);
-    senders.set(request, { payers, name });
+    senders.set(request, sender);
     if (isReading(request)) return;
 
     const leave = await writing.enter(name, Math.max(bytes, portion));
-    places.set(request, leave);
+    sender.leave = leave;
     if (request.raw.destroyed) throw new Refusal(400, 'Nobody waits for the answer');
     // Nothing follows on a body that never comes.
     request.raw.once('close', () => request.raw.readableEnded || leave());
   });
   server.addHook('preHandler', async (request) => {
     if (!isReading(request)) return;
-    const { payers, name } = senders.get(request)!;
-    places.set(request, await reading.enter(name, request.routeOptions.bodyLimit));
+    const sender = senders.get(request)!;
+    sender.leave = await reading.enter(sender.name, request.routeOptions.bodyLimit);
     // Those before her in the line may have been her own.
-    for (const [allowance, who] of payers) allowance.take(who, 0);
+    for (const [allowance, who] of sender.payers) allowance.take(who, 0);
   });
   server.addHook('onSend', async (request, reply, answer) => {
-    const { payers = [] } = senders.get(request) ?? {};
+    const { payers = [], leave } = senders.get(request) ?? {};
     if (typeof answer === 'string') for (const [allowance, who] of payers) allowance.count(who, answer.length / portion);
-    const leave = places.get(request);
-    if (leave) finished(reply.raw, leave);
+    if (reply.raw.closed) leave?.();
+    else if (leave) reply.raw.once('close', leave);
   });
   return (request, bytes) => {
     for (const [allowance, who] of senders.get(request)!.payers) allowance.take(who, bytes / portion);
