@@ -31,12 +31,12 @@ export function includes(save?: SaveHistory, other?: SaveHistory): boolean {
 
 /** The record goes on from this save. Where another one has given way to it, it counts as made on top of both. */
 export function beginRun(record: PlayerRecord, from: SaveHistory | undefined, other = from): void {
-  const holdsAll = includes(from, other);
+  const histories = includes(from, other) ? [from] : [from, other];
   const known = new Map<string, number>();
-  for (const { run, saves } of [...(from ?? []), ...((!holdsAll && other) || [])]) known.set(run, Math.max(saves, known.get(run) ?? 0));
+  for (const { run, saves } of histories.flatMap((history) => history ?? [])) known.set(run, Math.max(saves, known.get(run) ?? 0));
   record.save_history = Array.from(known, ([run, saves]) => ({ run, saves }));
   record.run = { name: Math.random().toString(36).slice(2), hers: sumOf(record) };
-  if (!holdsAll) addEntry(record, record.run);
+  if (histories.length > 1) addEntry(record, record.run);
 }
 
 /** Enters into the history of a record that is about to be saved whether she has done something since the last time. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { startServer } from '../../bench';
+import { lateRecord, openGame, startServer } from '../../bench';
 import { Owner } from '../../bench/Owner';
 import type { RunningServer } from './samples/startServer';
 
@@ -13,6 +13,22 @@ beforeAll(async () => {
 afterAll(() => server.stop());
 
 const [phone, tablet] = [0, 1];
+
+test('to look around leaves no trace in a save, whatever time does meanwhile', async () => {
+  const record = lateRecord();
+  for (const building of record.global.buildings) building.wait_butterflies_to_receive = false;
+  const player = await openGame({ record, screen: 'map_build' });
+  const { config } = player.game;
+  const before = structuredClone(config.save_history);
+  // The gardener brings something to whoever looks in.
+  await player.until(() => config.global.firstGardenerPopUp);
+  Object.assign(config.global.buildings[1], { status: 'in_construction', buildingTime: 9000 });
+  await player.leave(10 * 3_600_000);
+  for (const screen of ['ranch', 'funhouse', 'map_build'] as const) await player.visit(screen);
+  expect(config.global.buildings[1].status).toBe('built');
+  await player.restart();
+  expect(player.game.config.save_history).toEqual(before);
+});
 
 /** A player who has done one thing on her phone and another on her tablet, which share her game. */
 async function ownerOfTwo(): Promise<Owner> {
