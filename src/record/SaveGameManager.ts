@@ -51,16 +51,17 @@ export class SaveGameManager {
   /** Stores the record, unless the player is before the first scene or between two screens. */
   saveGame(): SaveResult {
     if (!this.game.first_hog_completed || this.game.is_loading_state) return 'skipped';
-    // What has passed since then is still to be counted.
-    this.game.config.save_time = this.game.recordClock.moment ?? now();
+    this.game.config.save_time = now();
     return this.setGameConfig();
   }
 
   /** Stores the record whatever the game is doing. */
   setGameConfig(): SaveResult {
     if (!this.isCurrent) return 'skipped';
-    const { config, game_storage } = this.game;
+    const { config, game_storage, recordClock } = this.game;
     const { token } = config;
+    // What has passed since then is still to be counted.
+    config.save_time = recordClock.moment ?? config.save_time;
     noteDeeds(config);
     // Every start gets a token of its own from the server, so none needs to lie on the device.
     config.token = '';
