@@ -48,15 +48,17 @@ export class Memory {
   compare(sight: Sight, person: string, deeds: readonly number[]): void {
     const { givenUp, deeds: hers } = this.of(person);
     const gone = without(sight.deeds, [...deeds, ...givenUp]);
+    const isApart = without(deeds, sight.deeds).length > 0;
+    // To look around elsewhere is doing nothing.
+    if (gone.length > 0 && !isApart && !sight.hasChosen)
+      this.note('what she has done gives way to a game in which she has done nothing', gone);
     if (sight.isTold) {
       const lost = [...gone, ...without(sight.heard, [...deeds, ...givenUp])];
       givenUp.push(...lost);
       this.told.push(...lost);
     } else if (gone.length > 0) {
       givenUp.push(...gone);
-      const isApart = without(deeds, sight.deeds).length > 0;
-      const reason = sight.hasChosen ? ' after a choice' : isApart ? ' for what she did elsewhere' : '';
-      this.note(`what she has done is gone without a word${reason}`, gone);
+      this.note(`what she has done is gone without a word${sight.hasChosen ? ' after a choice' : ''}`, gone);
     }
     if (new Set(deeds).size < deeds.length) this.note('a deed is there twice', deeds);
     const others = person ? without(deeds, hers) : [];

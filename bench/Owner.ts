@@ -218,9 +218,12 @@ export class Owner {
   }
 
   private look(): void {
-    const { account, deeds, memory, sight } = this;
+    const { account, deeds, game, memory, sight } = this;
     memory.compare(sight, account, deeds);
-    if (Math.floor(this.game.config.diamonds / wage) > deeds.length) memory.note('rubies are given twice', deeds);
+    const { diamonds, global } = game.config;
+    if (Math.floor(diamonds / wage) !== deeds.length) memory.note("her rubies don't fit her deeds", [diamonds, ...deeds]);
+    const letters = global.activeMessages.map(({ index }) => index);
+    if (new Set(letters).size < letters.length) memory.note('a letter is there twice', letters);
   }
 
   /** Answers what the game says or asks now. False when there is nothing. */
@@ -278,7 +281,7 @@ export class Owner {
       change?.(config);
     };
     game.first_hog_completed = true;
-    purse.earn({ diamonds: wage }, { isSecret: true, change: leaveMark });
+    purse.earn({ diamonds: wage }, { change: leaveMark });
   }
 
   /** The server's answers come through here. */

@@ -25,9 +25,9 @@ function draw({ seed, count, devices }: Order): Step[] {
     [1, () => ['leave']],
     [4, () => ['open', device()]],
     [1, () => ['start', device()]],
-    [1, () => ['signIn', pick('Robin Hartwell', 'Ada Merriweather')]],
-    [1, () => ['signOut']],
-    [1, () => ['choose', pick('this', 'other')]],
+    [2, () => ['signIn', pick('Robin Hartwell', 'Ada Merriweather')]],
+    [2, () => ['signOut']],
+    [2, () => ['choose', pick('this', 'other')]],
     [2, () => ['setLine', pick('good', 'good', 'broken', 'server down', 'answers late', 'answers lost')]],
   ];
   const bag = deeds.flatMap(([times, deed]) => Array.from({ length: times }, () => deed));
