@@ -10,6 +10,10 @@ test('a player watches the film of chapter 1 to its last frame, and her own chap
   await player.reach('movieReel');
   await player.arrive();
 
+  // The mouse slips a little, and still it is no pull.
+  await player.drag({ x: 569, y: 300 }, { x: 576, y: 300 }, { x: 584, y: 300 });
+  await player.until(() => player.hears.includes('intro_music_1'));
+
   const reel = () => {
     const { holder, frames, step } = game.screen as unknown as { holder: { x: number }; frames: unknown[]; step: number };
     return { frame: -holder.x / step, last: frames.length - 1 };

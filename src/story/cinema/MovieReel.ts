@@ -1,4 +1,5 @@
 import { Rectangle } from 'pixi.js';
+import { rectangularOverlap } from '../../engine/distanceHelpers';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Picture } from '../../engine/Picture';
@@ -19,6 +20,8 @@ import { WayFrame } from './WayFrame';
 const stripScale = 1.1;
 const frameScale = 0.85;
 const volume = 0.22;
+/** Who presses it may slip so far, with a mouse as with a finger; beyond that she pulls. */
+const tapReach = 20;
 /** The reel clicks each time it has moved so far. */
 const clickStep = 85;
 
@@ -111,7 +114,10 @@ export class MovieReel extends GameState {
     const everywhere = new Rectangle(last * 2, 0, -last * 4 + 2 * game.game_width, game.game_height);
     const press = pressable(holder, { area: everywhere });
     press.onDragEnd.add(() => this.align());
-    press.onTap.add(({ x }) => this.tap(Math.round((x - game.game_width / 2 - holder.x) / step)));
+    press.onUp.add(({ start, x, y }, isOver) => {
+      const isPull = !rectangularOverlap(start.x, start.y, x, y, tapReach, tapReach);
+      if (isOver && !isPull) this.tap(Math.round((x - game.game_width / 2 - holder.x) / step));
+    });
   }
 
   /** What plays slides into the middle. */
