@@ -35,7 +35,7 @@ export function hasOffer({ cache, config, specialPackageManager }: Game): boolea
 const sizeFor = (width: number) => ({ wide: 1024 / (1024 + (width - 1024) / 2), high: 1024 / (1024 + (width - 1024) / 4) });
 
 /** The pop-up as the offer's style wants it, as large as its rewards need. */
-function settingsOf({ reward, title }: Offer, style: OfferStyleRecord, { wide, high }: ReturnType<typeof sizeFor>) {
+function settingsOf({ reward, sticker, title }: Offer, style: OfferStyleRecord, { wide, high }: ReturnType<typeof sizeFor>) {
   const hasBuilding = reward.some(isBuilding);
   const forBuilding = reward.length > 1 ? 530 : 400;
   const width = hasBuilding ? forBuilding : 300 + 133 * reward.length;
@@ -44,6 +44,7 @@ function settingsOf({ reward, title }: Offer, style: OfferStyleRecord, { wide, h
     panel_width: (style.isTwoPiecePanel ? 500 : width) / wide,
     panel_height,
     headline_text: title,
+    headlineIndent: sticker.primary_text ? (style.character_isRight ? 122 : 190) : 0,
     color: Number(style.color),
     secondary_color: Number(style.secondary_color),
     glitter_color: Number(style.glitter_color),

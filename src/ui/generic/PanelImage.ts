@@ -16,6 +16,8 @@ interface PanelOptions extends Flowers {
   secondary_color?: number;
   headline_text?: string;
   headlineShouldHaveStripes?: boolean;
+  /** So far from the panel's left edge something will lie over the headline. */
+  headlineIndent?: number;
   message_text?: string;
   /** How many buttons the message must leave room for. */
   numberOfButtons?: number;
@@ -75,6 +77,8 @@ function drawPanel(options: PanelOptions): Group {
   return parent;
 }
 
+/** Between a headline and the edges of its panel. */
+const margin = 20;
 const ribbonWidth = ({ panel_width }: PanelOptions) => 1.0675 * panel_width;
 const ribbonY = ({ panel_height, isTwoPiecePanel }: PanelOptions) => -panel_height / 2 + (isTwoPiecePanel ? 31 : 56);
 
@@ -87,7 +91,7 @@ function addTails(parent: Group, options: PanelOptions): void {
 }
 
 function addHeadline(parent: Group, options: PanelOptions, text: string): void {
-  const { color, secondary_color, headlineShouldHaveStripes } = options;
+  const { color, secondary_color, headlineShouldHaveStripes, headlineIndent = 0, panel_width } = options;
   const y = ribbonY(options);
   const place = { y, anchor: 0.5, width: ribbonWidth(options), parent };
   new Picture('generic_headline_background', { ...place, tint: color });
@@ -96,7 +100,8 @@ function addHeadline(parent: Group, options: PanelOptions, text: string): void {
     new Picture('generic_headline_background_stripe_center_glow', { ...place, tint: secondary_color, alpha: 0.8 });
   }
   const title = new CurvedText(text, { size: 45, y: y - 6, parent });
-  title.scale.set(Math.min(1, (options.panel_width - 40) / title.width));
+  title.scale.set(Math.min(1, (panel_width - Math.max(margin, headlineIndent) - margin) / title.width));
+  title.x = Math.max(0, headlineIndent - (panel_width - title.width) / 2);
 }
 
 /** The picture's edges fade into the sheet. */

@@ -25,6 +25,8 @@ export const usualSettings = {
 
   headline_text: '',
   headlineShouldHaveStripes: true,
+  /** So far from the panel's left edge something lies over the headline. */
+  headlineIndent: 0,
   message_text: '',
   cameo: '',
   /** A badge on the panel's upper edge. */
