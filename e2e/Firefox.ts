@@ -1,11 +1,15 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { GamePage } from './Hand';
+import { findCommand } from './launchBrowser';
 
 type Message = [type: number, id: number, error: { message: string } | null, result: { value?: unknown } | null];
+
+/** For its start. */
+const patience = 60_000;
 
 /** A page in the machine's own Firefox, which is led by the protocol that it has built in: Marionette. */
 export class Firefox implements GamePage {
@@ -20,7 +24,7 @@ export class Firefox implements GamePage {
 
   /** Nothing comes of it where there is no Firefox that starts. */
   static async open(): Promise<Firefox | undefined> {
-    const program = ['firefox-esr', 'firefox'].find((name) => !spawnSync(name, ['--version']).error);
+    const program = findCommand('firefox-esr', 'firefox');
     if (!program) return undefined;
     const profile = mkdtempSync('node_modules/.firefox-');
     // It takes any free port, and films have their sound without a touch.
@@ -32,12 +36,13 @@ export class Firefox implements GamePage {
       await end;
       rmSync(profile, { recursive: true, maxRetries: 5 });
     };
-    const port = `${profile}/MarionetteActivePort`;
-    while (!existsSync(port)) {
-      if (browser.exitCode !== null) return void (await close());
-      await wait(50);
+    const note = `${profile}/MarionetteActivePort`;
+    let port = 0;
+    for (const limit = Date.now() + patience; !port && browser.exitCode === null && Date.now() < limit; await wait(50)) {
+      if (existsSync(note)) port = Number(readFileSync(note, 'utf8'));
     }
-    const page = new Firefox(connect(Number(readFileSync(port, 'utf8')), '127.0.0.1'), close);
+    if (!port) return void (await close());
+    const page = new Firefox(connect(port, '127.0.0.1'), close);
     await page.messages.next(); // it introduces itself
     await page.ask('WebDriver:NewSession');
     return page;
