@@ -27,7 +27,7 @@ async function playFirstDay(page: GamePage): Promise<void> {
   await page.evaluate(() => void setInterval(() => window.game!['step'](100), 16));
 
   // She hears how it all began, and finds the dog.
-  await player.until(isSearching, 'cutscene_intro_thumb', 'cutscene_btn_next', told);
+  await player.until(isSearching, 'cutscene_btn_next', 'cutscene_intro_thumb', told);
   await player.search();
   await player.until(isInValley, 'pop_up_end_scene_mobilna_continue_to_map', told);
 }
@@ -47,7 +47,10 @@ test.concurrent('a new player sees how it all began, searches the yard and comes
 
 test.concurrent('so does a player with Firefox', async ({ onTestFinished, skip }) => {
   const page = await Firefox.open();
-  if (!page) return skip('there is no Firefox that starts here');
+  if (!page) {
+    console.log('No Firefox starts on this machine, so nobody has played in one.');
+    return skip();
+  }
   onTestFinished(page.close);
   await playFirstDay(page);
 });
