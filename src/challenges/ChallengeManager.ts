@@ -15,6 +15,8 @@ export class ChallengeManager extends Challenges {
   private show?: Group;
   /** Where the deed was done: a shop, a game. */
   private place?: Container;
+  /** So many earlier wins wait for a better moment: a scene's for its end. */
+  private earlier = 0;
   /** What goes on when all is shown. */
   private waiting: ((hasWon: boolean) => void)[] = [];
 
@@ -27,11 +29,18 @@ export class ChallengeManager extends Challenges {
     return this.wins.length > 0;
   }
 
-  /** Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything. */
+  /**
+   * Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything.
+   * Without a deed it shows all that was won before.
+   */
   did(facts: Facts, onEnd?: (hasWon: boolean) => void): void {
-    this.count(facts);
     const isShowing = this.show && !this.show.destroyed;
-    if (!isShowing) this.waiting = [];
+    if (!isShowing) {
+      this.waiting = [];
+      this.earlier = this.wins.length;
+    }
+    if (Object.keys(facts).length === 0) this.earlier = 0;
+    this.count(facts);
     if (onEnd) this.waiting.push(onEnd);
     if (isShowing) return;
     this.show = new Group({ parent: this.game.hud });
@@ -46,10 +55,11 @@ export class ChallengeManager extends Challenges {
     if (config.daily_challenges !== before) screen?.getComponent('gui_top')?.refresh?.();
   }
 
-  /** A win whose screen ends before it is shown waits for the next deed, or for her valley. */
+  /** A win whose screen ends before it is shown waits for the end of a scene, or for her valley. */
   private showNext(hasWon: boolean): void {
-    const { game, place, show, waiting, wins } = this;
-    if (wins.length > 0) game.clock.after(delay, () => game.attention.ask(() => this.present(wins.shift()!), { place }));
+    const { earlier, game, place, show, waiting, wins } = this;
+    const present = () => this.present(wins.splice(earlier, 1)[0]!);
+    if (wins.length > earlier) game.clock.after(delay, () => game.attention.ask(present, { place }));
     else {
       show?.destroy();
       for (const goOn of waiting.splice(0)) goOn(hasWon);

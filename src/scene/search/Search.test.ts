@@ -181,6 +181,24 @@ describe('in the yard', () => {
     await player.until(() => !player.game.popUps.isOpen && player.sees('petUpgrade_group2_item2a'));
   });
 
+  test('what she wins by searching is celebrated when the scene is over, not in the shop of the dog', async () => {
+    await play(player, { clues: [false, true] });
+    const { game } = player;
+    game.config.mood_points = 20;
+    const { challenge1 } = game.challengeManager.set;
+    const claim = 'popup_daily_challenge_reward_btn_claim';
+    Object.assign(challenge1, { completed: false });
+    Object.assign(challenge1.properties, { method: 'HiddenObjects', description: 'Find an object', count: 0, needed: 1 });
+    await find(player, names(player)[1]);
+    await player.drag(food);
+    await player.press('mapSB_btn_buy');
+    await player.pass(2000);
+    expect(player.sees('Find an object')).toBe(false);
+    await player.play(() => !game.popUps.isOpen, claim, 'btn_cancel');
+    await player.search();
+    await player.play(() => player.sees('Find an object'), claim, /^(Tap|Click) anywhere/);
+  });
+
   test('while the last clue flies to its name, nothing opens that the end of the scene would cover', async () => {
     await play(player, { clues: [false, true] });
     const { game } = player;
