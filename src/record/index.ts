@@ -8,7 +8,7 @@ export type { BootTables } from './reconcile/BootTables';
 export { followVersion } from './reconcile/followVersion';
 export { SaveGameManager, type SavingFields } from './SaveGameManager';
 export type { PageStorage } from './Storage';
-export { beginRun, type CurrentRun, includes, type SaveHistory } from './saveHistory';
+export { goOnFrom, includes, overlook, type SaveHistory } from './saveHistory';
 export { startRecord } from './startRecord';
 export type { Conversations } from './tables/conversations';
 export { selectFirstScene } from './tables/startArea';

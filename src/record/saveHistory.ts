@@ -1,25 +1,28 @@
 import { goodsNames } from './goods';
 import type { PlayerRecord } from './types';
 
-/** One run of the game, from its start to its end, and how many saves it has made after the player had done something. */
-interface SavedRun {
+/** One device, and how much the player had done there. Earlier versions have such an entry for each run of the game, and count its saves. */
+interface DeedsThere {
   run: string;
   saves: number;
 }
 
 /**
- * The runs that have led to a save, the latest last. Whatever she does gives the save a last entry that no other save has:
- * by that it is known which of two was made on top of the other. To open the game, look around and close it leaves no trace here.
+ * Where all that was done which has led to a save; the latest stands last. So whatever she does gives the save a last entry
+ * that no other save has, and it is known which of two was made on top of the other. To look around leaves no trace here.
  */
-export type SaveHistory = SavedRun[];
+export type SaveHistory = DeedsThere[];
 
-/** The run for which her deeds on this device count, and what was hers when it was saved last, as a sum. */
-export interface CurrentRun {
+/** What she does on this device, whoever's game is played. */
+export interface DeedsHere {
+  /** By chance, as long as the device keeps it. */
   name: string;
+  count: number;
+  /** What was hers when it was saved last, as a sum. */
   hers: number;
 }
 
-/** Who was away for longer than so many runs seems to have played apart. */
+/** More than there are devices, but not than earlier versions had runs. */
 const longest = 40;
 
 /** Whether a save holds all that she has done in another one. Nobody knows that of saves from before there were histories. */
@@ -30,34 +33,36 @@ export function includes(save?: SaveHistory, other?: SaveHistory): boolean {
 }
 
 /** The record goes on from this save. Where another one has given way to it, it counts as made on top of both. */
-export function beginRun(record: PlayerRecord, from: SaveHistory | undefined, other = from): void {
-  const histories = includes(from, other) ? [from] : [from, other];
+export function goOnFrom(record: PlayerRecord, save: SaveHistory | undefined, other = save): void {
+  const histories = includes(save, other) ? [save] : [save, other];
   const known = new Map<string, number>();
   for (const { run, saves } of histories.flatMap((history) => history ?? [])) known.set(run, Math.max(saves, known.get(run) ?? 0));
   record.save_history = Array.from(known, ([run, saves]) => ({ run, saves }));
-  record.run = { name: Math.random().toString(36).slice(2), hers: sumOf(record) };
-  if (histories.length > 1) addEntry(record, record.run);
+  overlook(record);
+  if (histories.length > 1) addDeed(record, record.deeds!);
+}
+
+/** What the record holds now is no deed of hers: it has been taken up, or the game gives it to whoever looks in. */
+export function overlook(record: PlayerRecord): void {
+  const { name = Math.random().toString(36).slice(2), count = 0 } = record.deeds ?? {};
+  record.deeds = { name, count, hers: sumOf(record) };
 }
 
 /** Enters into the history of a record that is about to be saved whether she has done something since the last time. */
 export function noteDeeds(record: PlayerRecord): void {
-  const { run } = record;
+  const { deeds } = record;
   const hers = sumOf(record);
-  if (!run || run.hers === hers) return;
-  run.hers = hers;
-  addEntry(record, run);
+  if (!deeds || deeds.hers === hers) return;
+  deeds.hers = hers;
+  addDeed(record, deeds);
 }
 
-/** What has just changed is no deed of hers: the game gives it to whoever looks in. */
-export function overlook(record: PlayerRecord): void {
-  if (record.run) record.run.hers = sumOf(record);
-}
-
-function addEntry(record: PlayerRecord, { name }: CurrentRun): void {
-  const earlier = record.save_history ?? [];
-  const latest = earlier.at(-1);
-  if (latest?.run === name) latest.saves += 1;
-  else record.save_history = [...earlier, { run: name, saves: 1 }].slice(-longest);
+function addDeed(record: PlayerRecord, deeds: DeedsHere): void {
+  const { name } = deeds;
+  const history = record.save_history ?? [];
+  // A device that has ended suddenly may have kept less than the server.
+  deeds.count = 1 + Math.max(deeds.count, ...history.filter(({ run }) => run === name).map(({ saves }) => saves));
+  record.save_history = [...history.filter(({ run }) => run !== name), { run: name, saves: deeds.count }].slice(-longest);
 }
 
 /** The fields that she alone changes, wherever they stand in the record. Time does nothing to them, and what the game tells her neither. */

@@ -59,7 +59,7 @@ export class GameConfigManager {
     const { game } = this;
     const converted = structuredClone(game.config);
     readState(state, converted);
-    converted.save_time = state.save_time;
+    Object.assign(converted, { save_time: state.save_time, save_history: state.save_history });
     // The device's storage holds this very object, so it has to stay the same one.
     Object.assign(game.config, converted);
     game.apiChapters = state.chapters ?? [];

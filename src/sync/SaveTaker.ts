@@ -1,5 +1,5 @@
 import { parseObject } from '../engine/parseObject';
-import { beginRun, includes, type PlayerRecord } from '../record';
+import { goOnFrom, includes, overlook, type PlayerRecord } from '../record';
 import { mend } from '../record/mend';
 import { noteStanding } from '../record/noteStanding';
 import type { GameConfigManager } from './GameConfigManager';
@@ -31,19 +31,13 @@ export class SaveTaker {
     this.newGame.save_history = [];
   }
 
-  /** Holds the device's own save, or a new game. */
-  holdLocal(): void {
+  /** Plays the device's own save, or a new game. */
+  takeLocal(): void {
     this.hold(this.localSave() ?? this.newGame);
     this.game.load_from = 'local';
     this.start.createConfigs();
     this.gameConfigManager.catchUp();
-  }
-
-  /** For a start without the server. What she does goes on counting for the run before: many of them would push out of the history what the server knows. */
-  takeLocal(): void {
-    this.holdLocal();
-    const { config } = this.game;
-    if (!config.run) beginRun(config, config.save_history);
+    overlook(this.game.config);
   }
 
   /** Who could not sign in for once has played on as a guest: her save is known by what it goes on from. */
@@ -84,8 +78,8 @@ export class SaveTaker {
       if (temp_new_unlocked_scene != null) game.config.global.temp_new_unlocked_scene = temp_new_unlocked_scene;
       const isAhead = (state.chapters ?? []).length > game.config.global.chapters.length;
       this.awaitChapters(isAhead ? state.chapters : null);
-      beginRun(game.config, state.save_history, save_history);
-    } else beginRun(game.config, save_history, state.save_history);
+      goOnFrom(game.config, state.save_history, save_history);
+    } else goOnFrom(game.config, save_history, state.save_history);
     game.device_synced = device.sync;
     this.keepUser(Number(device.user_id));
   }
@@ -138,6 +132,8 @@ export class SaveTaker {
   /** Whoever played the save before: this device, its token and its account stay the same. */
   private hold(record: PlayerRecord): void {
     const { device_id, device, token, user_id, facebook_user_id } = this.game.config;
+    // Another device may have got a copy of the storage.
+    if (record.device_id !== device_id) delete record.deeds;
     this.game.config = Object.assign(record, { device_id, device, token });
     record.user_id = user_id || record.user_id;
     record.facebook_user_id ??= facebook_user_id ?? '';

@@ -57,7 +57,7 @@ export class SignIn {
       const device = await this.server.signIn(patience());
       account.takeDeletionMark();
       saves.recognise(device);
-      saves.holdLocal();
+      saves.takeLocal();
       const choice = saves.compare(device);
       if (choice.kept === 'askHer') {
         this.askForSave(device, device);

@@ -5,6 +5,7 @@ import { lateRecord } from '../record/samples/lateRecord';
 import { MemoryPage } from '../record/samples/MemoryPage';
 import { olderRecord } from '../record/samples/olderRecord';
 import type { Fetch } from './GameServer';
+import { untoldLoss } from './SaveTaker';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
@@ -37,7 +38,7 @@ describe('the start', () => {
     expect((await phone.restart()).game).toMatchObject({ load_from: 'local', config: { save_time, user_id } });
     const wiped = await phone.restart({ page: new MemoryPage() });
     expect(wiped.progress).toBe('2.3 with 203 coins');
-    expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id } });
+    expect(wiped.game).toMatchObject({ load_from: 'server', config: { user_id, later_state: undefined } });
   });
 
   it('keeps a save of the first versions on the server, though that does not say how far its player is', async () => {
@@ -393,6 +394,14 @@ describe('two devices of one save', () => {
     await phone.play(2, 1);
     await vi.waitFor(() => expect(phone.heard).toEqual([['playedElsewhere']]));
     expect((await phone.restart()).progress).toBe('2.1 with 5000 coins');
+  });
+
+  it('go on alike, however often the other was played in between', async () => {
+    const { phone, tablet } = await leftBehind();
+    await (await phone.restart()).play(2, 2);
+    for (let day = 0; day < 50; day++) await (await tablet.restart()).play(3, 1 + (day % 6));
+    const { game, progress } = await phone.restart();
+    expect([progress, game.game_storage.check(untoldLoss)]).toEqual(['3.2 with 302 coins', false]);
   });
 
   it('go on with the one that is further when both were played', async () => {

@@ -1,5 +1,5 @@
 import type { GoodsName } from '../goods';
-import type { CurrentRun, SaveHistory } from '../saveHistory';
+import type { DeedsHere, SaveHistory } from '../saveHistory';
 import type { DateText, DeviceKind, UnixSeconds } from './basics';
 import type { DailyChallengesRecord } from './challenges';
 import type { BuiltInGlobal, GlobalRecord, LaterGlobal } from './GlobalRecord';
@@ -56,7 +56,7 @@ interface LaterFields {
   save_time?: UnixSeconds;
   /** Absent in saves of versions that didn't count them. */
   save_history?: SaveHistory;
-  run?: CurrentRun;
+  deeds?: DeedsHere;
   /** What a newer version has saved on another device, as the server has it: it goes along with the next save. */
   later_state?: Record<string, unknown>;
   progress_chapter: number;

@@ -1,8 +1,8 @@
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
+import { overlook } from '../../record';
 import type { GoodsName } from '../../record/goods';
-import { overlook } from '../../record/saveHistory';
 import { Color } from '../../ui/enums';
 import { showCard } from '../../ui/popUps/showCard';
 import { gardenersGift, noteVisit } from './gardener';
