@@ -28,6 +28,8 @@ async function playFirstDay(page: GamePage): Promise<void> {
 
   // She hears how it all began, and finds the dog.
   await player.until(isSearching, 'cutscene_btn_next', 'cutscene_intro_thumb', told);
+  // The game's time runs on also when the browser has stopped drawing.
+  await page.evaluate(() => new Promise(requestAnimationFrame));
   await player.search();
   await player.until(isInValley, 'pop_up_end_scene_mobilna_continue_to_map', told);
 }
