@@ -1,5 +1,8 @@
 import type { GlobalRecord, PlayerRecord } from './types';
 
+/** What buildings grow with. */
+export const materials = ['bricks', 'wood', 'tiles', 'cement'] as const;
+
 /** All that can be earned and paid with, by its field in the record. What the player calls rubies has always been `diamonds` there. */
 export const goodsNames = [
   'coins',
@@ -10,10 +13,7 @@ export const goodsNames = [
   'surprise_boxes',
   'speedups',
   'mood_points',
-  'bricks',
-  'wood',
-  'tiles',
-  'cement',
+  ...materials,
   'freePlays',
 ] as const;
 

@@ -5,6 +5,7 @@ import { go } from '../loading/go';
 import { portraitKey } from '../loading/portrait';
 import { row } from '../record';
 import { hasChallenges } from '../record/dailyChallenges';
+import { materials } from '../record/goods';
 import { unread } from '../record/mail';
 import { addPhoto } from '../ui/topBar/addPhoto';
 import type { BarButtonOptions } from '../ui/topBar/BarButton';
@@ -51,7 +52,7 @@ function doors(game: Game): BarButtonOptions[] {
       picture: `gui_top_mapmobilna_btn_profile${global.your_avatar}`,
       ...profileAt,
       onPress: () => show.profile(),
-      takes: ['bricks', 'wood', 'tiles', 'cement', 'maps'],
+      takes: [...materials, 'maps'],
     },
     {
       picture: 'gui_top_mapmobilna_btn_challenges',

@@ -4,7 +4,7 @@ import { seeded } from '../../record/samples/seeded';
 import { startGame } from '../../record/samples/startGame';
 import { drawRewards, type RewardOccasion } from './drawRewards';
 import { RewardDraw } from './RewardDraw';
-import { materialAmount, materials, ofChapter, usualValuables } from './shares';
+import { materialAmount, materialShares, ofChapter, usualValuables } from './shares';
 
 let config: PlayerRecord;
 let rewards: RewardDraw;
@@ -57,7 +57,7 @@ it.each([
   const picks = [0.99, mark];
   let thrown = 0;
   const random = () => (thrown++ < 7 ? 0.99 : (picks.shift() ?? dice()));
-  const tables = { valuables: ofChapter(usualValuables, chapter), materials, materialAmount: materialAmount(0) };
+  const tables = { valuables: ofChapter(usualValuables, chapter), materials: materialShares, materialAmount: materialAmount(0) };
   const [drawn] = drawRewards('scene', { ...tables, valuableShare: 75, hasMaps: true, replacesEnergy: false }, random);
   expect(drawn.name).toBe(first);
 });

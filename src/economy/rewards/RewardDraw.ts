@@ -3,7 +3,7 @@ import { remainingMapNeed } from '../../record/bushland';
 import type { DrawnReward } from '../../record/drawnReward';
 import { hasFreePlays } from '../../record/hasFreePlays';
 import { drawRewards, type RewardOccasion } from './drawRewards';
-import { generousValuables, materialAmount, materials, ofChapter, usualValuables, valuableShare } from './shares';
+import { generousValuables, materialAmount, materialShares, ofChapter, usualValuables, valuableShare } from './shares';
 
 /** Draws what a scene, a surprise box, a horse or an arrival gives, for the chapter that the player has reached. Crediting it is up to the caller. */
 export class RewardDraw {
@@ -19,7 +19,7 @@ export class RewardDraw {
     const chapter = currentChapter(config);
     const tables = {
       valuables: ofChapter(isAfterScene ? usualValuables : generousValuables, chapter),
-      materials,
+      materials: materialShares,
       materialAmount: materialAmount(config.stars),
       valuableShare: ofChapter(isAfterScene ? valuableShare.afterScene : valuableShare.otherwise, chapter),
       hasMaps: remainingMapNeed(config) > 0,

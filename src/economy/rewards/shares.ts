@@ -1,4 +1,5 @@
 import type { DrawnReward } from '../../record/drawnReward';
+import { materials } from '../../record/goods';
 
 /** How often a draw gives something, in percent of the most frequent. */
 export interface Share {
@@ -20,7 +21,7 @@ export const usualValuables: ByChapter = [valuables(40, 1, 37), valuables(34, 1,
 export const generousValuables: ByChapter = [valuables(30, 20, 28), valuables(25, 15, 28), valuables(23, 10, 25), valuables(23, 5, 20)];
 
 /** All alike. */
-export const materials: readonly Share[] = (['bricks', 'wood', 'tiles', 'cement'] as const).map((name) => ({ name, percent: 1 }));
+export const materialShares: readonly Share[] = materials.map((name) => ({ name, percent: 1 }));
 
 /** How often a pick goes to the valuables, in percent: the further the story, the more materials. */
 export const valuableShare = {

@@ -1,8 +1,7 @@
-import type { Material, RewardFields } from '../types';
+import { materials } from '../goods';
+import type { RewardFields } from '../types';
 
 type RewardRow = RewardFields['rewards_1'][number];
-
-const materials: Material[] = ['bricks', 'wood', 'tiles', 'cement'];
 
 function rewardRows(count: number, name: RewardRow['name'], value: number): RewardRow[] {
   return Array.from({ length: count }, () => ({ name, value, obtain: false }));

@@ -1,4 +1,5 @@
 import { noChallengeFacts } from '../defaults/challengeFacts';
+import { materials } from '../goods';
 import { fillMissing } from '../tables/fillMissing';
 import { arrivalSchedule } from '../tables/laterDefaults';
 import { type PlayerRecord, row } from '../types';
@@ -62,6 +63,6 @@ export class ConfigModifications {
     // Older versions noted false, which no server keeps: a new device would give them again.
     config.materials_mod = true;
     if (hadThem) return;
-    for (const material of ['bricks', 'wood', 'tiles', 'cement'] as const) config[material] += 2;
+    for (const material of materials) config[material] += 2;
   }
 }

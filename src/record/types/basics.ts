@@ -1,3 +1,5 @@
+import type { materials } from '../goods';
+
 /** Whole seconds since 1970. */
 export type UnixSeconds = number;
 
@@ -11,4 +13,4 @@ export interface Point {
 
 export type DeviceKind = 'android' | 'ios' | 'desktop';
 
-export type Material = 'bricks' | 'wood' | 'tiles' | 'cement';
+export type Material = (typeof materials)[number];

@@ -2,7 +2,7 @@ import { Group } from '../../engine/Group';
 import { Label } from '../../engine/Label';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
-import { amountOf, type GoodsName } from '../../record/goods';
+import { amountOf, type GoodsName, materials } from '../../record/goods';
 import { settings } from '../../settings';
 import { addButton } from '../../ui/addButton';
 import { addScenery } from '../../ui/addScenery';
@@ -83,7 +83,7 @@ export class ProfilePanel extends PopUpLayer {
   }
 
   private addStock(): void {
-    for (const [at, name] of (['bricks', 'wood', 'tiles', 'cement'] as const).entries()) this.addAmount(name, { x: -250, anchor: 0 }, at);
+    for (const [at, name] of materials.entries()) this.addAmount(name, { x: -250, anchor: 0 }, at);
     for (const [at, name] of (['speedups', 'maps'] as const).entries()) this.addAmount(name, { x: 263, anchor: 1 }, at);
   }
 
