@@ -3,19 +3,22 @@ import { largestSave } from './schemas';
 
 /** In bytes. To read, unpack and pass on a save takes several times its length. */
 const size = 8 * largestSave;
-/** For one who asks: so there is always some left for the others. */
+/** For one address: so there is always some left for the others. */
 const share = size / 4;
 /** In milliseconds: the game waits no longer for an answer. */
 const patience = 10_000;
 
 interface Guest {
+  device: string;
+  /** How many of her own were before her in the line. */
+  turn: number;
   bytes: number;
   enter(): void;
 }
 
 /**
- * What the requests under way may hold in the memory together. The others wait, with their bodies still unread, and those who ask come in turn:
- * who asks for a thousand things at once waits for them alone.
+ * What the requests under way may hold in the memory together. The others wait, with their bodies still unread, and addresses come in turn,
+ * and the devices of one address as well: who asks for a thousand things at once waits for them alone.
  */
 export class Room {
   private free = size;
@@ -23,17 +26,18 @@ export class Room {
   private readonly lines = new Map<string, Guest[]>();
 
   /** Returns how to leave. Once is enough, and more does no harm. */
-  async enter(who: string, bytes: number): Promise<() => void> {
+  async enter(address: string, device: string, bytes: number): Promise<() => void> {
     const latest = performance.now() + patience;
     await new Promise<void>((enter) => {
-      const line = this.lines.get(who) ?? [];
-      line.push({ bytes, enter });
-      this.lines.set(who, line);
+      const line = this.lines.get(address) ?? [];
+      const turn = 1 + (line.findLast((guest) => guest.device === device)?.turn ?? 0);
+      line.splice(1 + line.findLastIndex((guest) => guest.turn <= turn), 0, { device, turn, bytes, enter });
+      this.lines.set(address, line);
       this.admit();
     });
     let isInside = true;
     const leave = () => {
-      if (isInside) this.hold(who, -bytes);
+      if (isInside) this.hold(address, -bytes);
       isInside = false;
       // Requests that are answered at once would else follow each other without an end, and nobody else be heard.
       setImmediate(() => this.admit());
@@ -44,27 +48,27 @@ export class Room {
   }
 
   private admit(): void {
-    for (const [who, line] of this.lines) {
+    for (const [address, line] of this.lines) {
       const [{ bytes, enter }] = line;
       if (bytes > this.free) return;
-      if (this.heldBy(who) + bytes > share) continue;
-      this.hold(who, bytes);
+      if (this.heldBy(address) + bytes > share) continue;
+      this.hold(address, bytes);
       line.shift();
       // Behind the others, whose turn it is now.
-      this.lines.delete(who);
-      if (line.length > 0) this.lines.set(who, line);
+      this.lines.delete(address);
+      if (line.length > 0) this.lines.set(address, line);
       enter();
     }
   }
 
-  private heldBy(who: string): number {
-    return this.held.get(who) ?? 0;
+  private heldBy(address: string): number {
+    return this.held.get(address) ?? 0;
   }
 
-  private hold(who: string, bytes: number): void {
-    const held = this.heldBy(who) + bytes;
+  private hold(address: string, bytes: number): void {
+    const held = this.heldBy(address) + bytes;
     this.free -= bytes;
-    if (held > 0) this.held.set(who, held);
-    else this.held.delete(who);
+    if (held > 0) this.held.set(address, held);
+    else this.held.delete(address);
   }
 }

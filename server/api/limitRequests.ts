@@ -14,10 +14,11 @@ const portion = 32 * 1024;
 /** Leaves something behind for good. */
 const lasting = /\/create$|^\/user\/update$/;
 
-/** Who pays for a request, and by which name she stands in line. */
 interface Sender {
+  address: string;
+  device: string;
+  /** Whose allowances her request uses up. */
   payers: [Allowance, who: string][];
-  name: string;
   /** Gives her place in the memory to the next. */
   leave?: () => void;
 }
@@ -44,18 +45,18 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
     const player = tokens.player(headers.authorization);
     const device = player?.device ?? tokens.device(headers.authorization);
     // A client that has gone meanwhile has none.
-    const address = isFromThisMachine(request) ? undefined : networkOf(ip ?? '');
+    const address = networkOf(ip ?? '');
     const payers: Sender['payers'] = [];
     if (player) payers.push([ofPlayer, device]);
-    if (address) payers.push([ofAddress, address]);
+    if (!isFromThisMachine(request)) payers.push([ofAddress, address]);
     const { url = '' } = routeOptions;
     if (lasting.test(url)) payers.push(...payers.map(([, who]): [Allowance, string] => [ofKind, `${url} ${who}`]));
-    return { payers, name: player || !address ? device : address };
+    return { address, device, payers };
   };
 
   server.addHook('onRequest', async (request) => {
     const sender = senderOf(request);
-    const { payers, name } = sender;
+    const { address, device, payers } = sender;
     // A refusal at once would only bring the next request.
     if (payers.some(([allowance, who]) => allowance.isUsedUpBy(who))) await wait(1000 * (0.5 + Math.random()));
     const bytes = broughtBy(request);
@@ -63,7 +64,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
     senders.set(request, sender);
     if (isReading(request)) return;
 
-    const leave = await writing.enter(name, Math.max(bytes, portion));
+    const leave = await writing.enter(address, device, Math.max(bytes, portion));
     sender.leave = leave;
     if (request.raw.destroyed) throw new Refusal(400, 'Nobody waits for the answer');
     // Nothing follows on a body that never comes.
@@ -72,7 +73,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
   server.addHook('preHandler', async (request) => {
     if (!isReading(request)) return;
     const sender = senders.get(request)!;
-    sender.leave = await reading.enter(sender.name, request.routeOptions.bodyLimit);
+    sender.leave = await reading.enter(sender.address, sender.device, request.routeOptions.bodyLimit);
     // Those before her in the line may have been her own.
     for (const [allowance, who] of sender.payers) allowance.take(who, 0);
   });
