@@ -104,6 +104,7 @@ export function clearPage(): void {
 /** What a device keeps of a page that ends. */
 export class Kept {
   readonly storage = new MemoryPage();
+  private readonly tabStorage = new MemoryPage();
   private readonly shelf = new Map<string, PageResponse>();
 
   /** The page has it. */
@@ -114,7 +115,7 @@ export class Kept {
       put: async (url: string, response: PageResponse) => void shelf.set(url, response),
       delete: async (url: string) => shelf.delete(url),
     };
-    define({ localStorage: this.storage, caches: { open: async () => cache } });
+    define({ localStorage: this.storage, sessionStorage: this.tabStorage, caches: { open: async () => cache } });
   }
 }
 
@@ -133,7 +134,6 @@ define({
   location: { href: page.baseURI, host: 'localhost', hostname: 'localhost', search: '', reload: () => void (reload.isDue = true) },
   screen: pageSize,
   devicePixelRatio: 1,
-  sessionStorage: new MemoryPage(),
   matchMedia: (question: string) => ({ matches: question === '(pointer: coarse)' && pageHand.isFinger, addEventListener() {} }),
   open: () => null,
   fetch: ask,

@@ -1,7 +1,7 @@
 /*
  * What the game draws with. Nothing is seen.
  */
-import { type Container, type Rectangle, type Renderer, Texture, TextureSource } from 'pixi.js';
+import type { Container, Renderer } from 'pixi.js';
 import { PageCanvas } from './elements';
 
 /** Some things move only when they are drawn, and only then lie in their order. */
@@ -15,13 +15,11 @@ export function makeRenderer(): Renderer {
   const renderer = {
     canvas: new PageCanvas(),
     background: {},
+    context: { isLost: false },
     resolution: 1,
     resize() {},
     resetState() {},
     render: ({ container }: { container: Container }) => runOnRender(container, renderer),
-    generateTexture({ target, frame = target.getLocalBounds().rectangle }: { target: Container; frame?: Rectangle }) {
-      return new Texture({ source: new TextureSource({ width: Math.max(1, frame.width), height: Math.max(1, frame.height) }) });
-    },
     extract: { canvas: () => new PageCanvas() },
   } as unknown as Renderer;
   return renderer;

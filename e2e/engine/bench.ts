@@ -1,4 +1,5 @@
 import { Rectangle, Texture } from 'pixi.js';
+import { bake } from '../../src/engine/bake';
 import { Engine } from '../../src/engine/Engine';
 import { Film } from '../../src/engine/Film';
 import { cache } from '../../src/engine/files/AssetCache';
@@ -27,7 +28,7 @@ class Bench extends Engine<string> {
 }
 
 /** The engine alone on a page, for tests to play with. */
-const bench = Object.assign(new Bench(), { Film, Group, Picture, Rectangle, Texture, TextureMemory, cache, isShown, pressable });
+const bench = Object.assign(new Bench(), { bake, Film, Group, Picture, Rectangle, Texture, TextureMemory, cache, isShown, pressable });
 await bench.start();
 
 declare global {

@@ -419,6 +419,29 @@ test.each([2, 1])('a picture that is made ready before it is drawn looks the sam
   expect(ready === drawn).toBe(true);
 });
 
+test('what was drawn once into a texture is there again when the graphics card comes back', async () => {
+  const [before, after] = await page.evaluate(async () => {
+    const { app, bake, Group, hud, Picture, Rectangle, Texture } = window.bench;
+    const parts = new Group();
+    new Picture(Texture.WHITE, { x: 20, y: 20, width: 30, height: 30, tint: 0xff0000, parent: parts });
+    new Picture(bake(app.renderer, parts, new Rectangle(10, 10, 50, 50)), { x: 100, parent: hud });
+    const look = async () => {
+      await new Promise(requestAnimationFrame);
+      return app.renderer.extract.canvas(hud).toDataURL!();
+    };
+    const before = await look();
+    const card = (app.renderer as unknown as { gl: WebGLRenderingContext }).gl.getExtension('WEBGL_lose_context')!;
+    const isBack = new Promise((resolve) => app.canvas.addEventListener('webglcontextrestored', resolve));
+    card.loseContext();
+    await look();
+    card.restoreContext();
+    await isBack;
+    return [before, await look()];
+  });
+  expect(before!.length).toBeGreaterThan(200);
+  expect(after).toBe(before);
+});
+
 test('what moves on a screen waits for its first picture', async () => {
   const passed = await page.evaluate(() => {
     const { clock, screens } = window.bench;

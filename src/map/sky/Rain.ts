@@ -1,4 +1,5 @@
 import { Container, Rectangle, TilingSprite } from 'pixi.js';
+import { bake } from '../../engine/bake';
 import { Group } from '../../engine/Group';
 import { Picture } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -23,8 +24,7 @@ export class Rain extends Group {
     for (let drop = 0; drop < mostDrops * rainIntensity; drop += 1) {
       new Picture('raindrop', { x: Math.random() * side, y: Math.random() * side, scale: { x: 0.05, y: 1.2 }, alpha: 0.3, parent: drops });
     }
-    const texture = app.renderer.generateTexture({ target: drops, frame: new Rectangle(0, 0, side, side) });
-    drops.destroy({ children: true });
+    const texture = bake(app.renderer, drops, new Rectangle(0, 0, side, side));
     this.sheets = Array.from({ length: sheets }, (_, at) =>
       this.addChild(new TilingSprite({ texture, width, height, tileScale: { x: growth ** -at, y: growth ** -at } })),
     );

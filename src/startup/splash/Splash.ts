@@ -15,6 +15,7 @@ import { demandUpdate } from '../demandUpdate';
 import { watchOtherPlaces } from '../PlayedElsewhere';
 import { saveBeforeClose } from '../saveBeforeClose';
 import { tellOfOtherSave } from '../tellOfOtherSave';
+import { watchPicture } from '../watchPicture';
 import { askForTracking } from './askForTracking';
 import { checkSave } from './checkSave';
 import { enterGame } from './enterGame';
@@ -49,6 +50,7 @@ export class Splash extends GameState {
     const { game } = this;
     game.shell.app.backPressed.add(() => askToLeave(game));
     saveBeforeClose(game);
+    watchPicture(game);
     this.start().catch((error) => {
       game.screens.failed.dispatch('splash');
       throw error;

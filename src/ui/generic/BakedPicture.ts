@@ -1,4 +1,5 @@
 import { Rectangle } from 'pixi.js';
+import { bake } from '../../engine/bake';
 import type { Group } from '../../engine/Group';
 import { Picture, type PictureOptions } from '../../engine/Picture';
 import type { Game } from '../../Game';
@@ -9,11 +10,10 @@ export class BakedPicture extends Picture {
   constructor(game: Game, parts: Group, placement: PictureOptions, frame = parts.getLocalBounds().rectangle) {
     const { x, y, width, height } = frame;
     const whole = new Rectangle(Math.floor(x), Math.floor(y), Math.ceil(width) + 1, Math.ceil(height) + 1);
-    super(game.app.renderer.generateTexture({ target: parts, frame: whole, antialias: true }), {
+    super(bake(game.app.renderer, parts, whole), {
       ...placement,
       anchor: { x: -whole.x / whole.width, y: -whole.y / whole.height },
     });
-    parts.destroy();
   }
 
   override destroy(): void {
