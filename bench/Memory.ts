@@ -54,7 +54,8 @@ export class Memory {
       this.note('what she has done gives way to a game in which she has done nothing', gone);
     if (sight.isTold) {
       const lost = [...gone, ...without(sight.heard, [...deeds, ...givenUp])];
-      givenUp.push(...lost);
+      // She knows it whoever is signed in.
+      for (const person of this.people.values()) person.givenUp.push(...lost);
       this.told.push(...lost);
     } else if (gone.length > 0) {
       givenUp.push(...gone);
