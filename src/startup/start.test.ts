@@ -73,6 +73,18 @@ test('a player who signs in on another device finds her progress there, and goes
   }
 });
 
+test('who signs in on a slow server may go on without waiting for it', async () => {
+  const phone = await newDevice();
+  line.bring = async (answer) => {
+    await new Promise((resolve) => setTimeout(resolve, 9000));
+    return answer;
+  };
+  await phone.press('popup_facebook_btn_connect');
+  await phone.pass(11_000);
+  await phone.press('popup_facebook_connect_bg_no_reward');
+  await phone.until(() => phone.game.screens.key !== 'splash', 5000);
+});
+
 test('a page that is killed during the start costs nothing', async () => {
   const phone = await newDevice();
   await begin(phone);
