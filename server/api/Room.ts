@@ -40,7 +40,7 @@ export class Room {
       if (isInside) this.hold(address, -bytes);
       isInside = false;
       // Requests that are answered at once would else follow each other without an end, and nobody else be heard.
-      setImmediate(() => this.admit());
+      if (this.lines.size > 0) setImmediate(() => this.admit());
     };
     if (performance.now() <= latest) return leave;
     leave();
