@@ -85,7 +85,7 @@ export class GuiBottomSets {
     const scale = name.length > 10 && name.includes(' ') ? 0.8 : 1;
     const look = { size: 30, wrap: 204, lineHeight: 28, anchor: 0.5, scale };
     const text = new Label(name, { ...look, x, y: -aboveEdge, parent: this.popup_group });
-    if (text.height > slotSize.height) text.fitInto(slotSize.width, slotSize.height);
+    if (text.width > slotSize.width || text.height > slotSize.height) text.fitInto(slotSize.width, slotSize.height);
     this.gui_items.set(place, text);
     return text;
   }
