@@ -44,17 +44,16 @@ const tab = (text: string, icon: Icon, open: boolean) =>
     );
   });
 
-/** A letter: the sender at the left, lines for the text, a field for gifts at the right. */
+/** A letter, with its sender at the left. */
 function letterCard(width: number, height: number): string {
   const card = box(4, 3, width - 9, height - 10, 12);
-  const gifts = box(590, 12, width - 604, height - 28, 10);
-  return (
-    lifted(area(card, tones.wood.base), 2.5) +
-    paper(card, 5) +
-    line(card, tones.gold.dark, 2.4) +
-    area(gifts, palette.paperEdge, 'opacity="0.6"') +
-    sunken(gifts, 4, 0.35)
-  );
+  return lifted(area(card, tones.wood.base), 2.5) + paper(card, 5) + line(card, tones.gold.dark, 2.4);
+}
+
+/** Where gifts lie on a letter. */
+function giftField(width: number, height: number): string {
+  const field = box(2, 2, width - 4, height - 4, 10);
+  return area(field, palette.paperEdge, 'opacity="0.6"') + sunken(field, 4, 0.35);
 }
 
 /** The same letter, still in its envelope. */
@@ -109,6 +108,7 @@ export const mail: Pictures = {
   tab_btn_social_opened: tab('Social', things.balloon, true),
   tab_btn_social_closed: tab('Social', things.balloon, false),
   message: sized(768, 168, letterCard),
+  message_gift_field: sized(168, 144, giftField),
   message_envelope: sized(768, 168, closedLetter),
   message_pop_message: sized(700, 540, sheetOfPaper),
   message_read_more: labelled(180, 52, { text: 'Read more', tone: tones.oak }),

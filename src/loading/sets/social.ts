@@ -69,6 +69,7 @@ export const social: readonly AssetEntry[] = [
       'avatar-thornvale',
       'btn_collect',
       'message',
+      'message_gift_field',
       'message_gift_coins',
       'message_gift_energy',
       'message_gift_rubies',

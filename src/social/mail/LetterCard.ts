@@ -20,8 +20,8 @@ interface LetterActions {
 }
 
 const size = { width: 768, height: 168 };
-/** Before the field for the gifts, with room for the dots of a text that goes on. */
-const textWidth = 455;
+/** Before the field for the gifts or, without one, on all of the sheet; with room for the dots of a text that goes on. */
+const textWidth = { beside: 455, alone: 620 };
 /** From so many letters on a text needs a page of its own. */
 const long = 110;
 const shownLines = 2;
@@ -49,7 +49,9 @@ export class LetterCard extends Group {
     new Picture(avatar, { x: 54, y: 54, anchor: 0.5, scale: 0.4, parent });
     new Label(dayText(date), { ...written, x: 54, y: 128, size: 17, wrap: 80, align: 'center', anchor: 0.5, parent });
     new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent });
-    this.addText(text);
+    const hasField = gifts.length > 0 || button !== undefined;
+    if (hasField) new Picture('message_gift_field', { x: field.x - 2, y: field.y - 2, parent });
+    this.addText(text, hasField ? textWidth.beside : textWidth.alone);
     if (button) {
       const place = { x: gifts.length > 0 ? 332 : middle, y: 82, width: 150, height: 60, parent };
       new GenericButton(game, { ...place, text: button.text, onTap: () => actions.follow(letter) });
@@ -58,11 +60,11 @@ export class LetterCard extends Group {
     if (!state.read) this.addEnvelope();
   }
 
-  private addText(text: string): void {
+  private addText(text: string, width: number): void {
     const { game, letter, sheet: parent } = this;
-    const label = new Label(text, { ...written, x: 108, y: 41, size: 22, wrap: textWidth, lineHeight: 25, parent });
+    const label = new Label(text, { ...written, x: 108, y: 41, size: 22, wrap: width, lineHeight: 25, parent });
     if (text.length < long) {
-      label.fitInto(textWidth, 110);
+      label.fitInto(width, 110);
       return;
     }
     const { lines } = CanvasTextMetrics.measureText(text, label.style);
@@ -70,7 +72,7 @@ export class LetterCard extends Group {
     label.text = `${lines.slice(0, shownLines).join('\n')}…`;
     const more = addButton(game, 'message_read_more', { x: 332, y: 124, parent, onTap: () => this.actions.read(letter) });
     // The words themselves open it, too.
-    pressable(more).area = new Rectangle(108 - more.x, 40 - more.y, textWidth, 120);
+    pressable(more).area = new Rectangle(108 - more.x, 40 - more.y, width, 120);
   }
 
   private addGifts(): void {
