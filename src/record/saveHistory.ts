@@ -32,14 +32,20 @@ export function includes(save?: SaveHistory, other?: SaveHistory): boolean {
   return !latest || save.some(({ run, saves }) => run === latest.run && saves >= latest.saves);
 }
 
-/** The record goes on from this save. Where another one has given way to it, it counts as made on top of both. */
+/** The record goes on from this save, and from now on also knows of another one that gives way to it. */
 export function goOnFrom(record: PlayerRecord, save: SaveHistory | undefined, other = save): void {
-  const histories = includes(save, other) ? [save] : [save, other];
   const known = new Map<string, number>();
-  for (const { run, saves } of histories.flatMap((history) => history ?? [])) known.set(run, Math.max(saves, known.get(run) ?? 0));
-  record.save_history = Array.from(known, ([run, saves]) => ({ run, saves }));
+  for (const { run, saves } of [...(other ?? []), ...(save ?? [])]) {
+    const most = Math.max(saves, known.get(run) ?? 0);
+    // The last entry of the save stays the last.
+    known.delete(run);
+    known.set(run, most);
+  }
+  record.save_history = Array.from(known, ([run, saves]) => ({ run, saves })).slice(-longest);
   overlook(record);
-  if (histories.length > 1) addDeed(record, record.deeds!);
+  // To go back to an earlier save is a deed, too.
+  const goesBack = includes(other, save) && !includes(save, other);
+  if (!save || goesBack) addDeed(record, record.deeds!);
 }
 
 /** What the record holds now is no deed of hers: it has been taken up, or the game gives it to whoever looks in. */

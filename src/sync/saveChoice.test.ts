@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
-import type { SaveHistory } from '../record';
+import { goOnFrom, type PlayerRecord, type SaveHistory } from '../record';
+import { seeded } from '../record/samples/seeded';
+import { noteDeeds } from '../record/saveHistory';
 import { type Choice, chooseSave } from './saveChoice';
 
 const save = (chapter: number, time: number, history?: SaveHistory) => ({ progress: { chapter, level: 1, percent: 0 }, time, history });
@@ -25,4 +27,40 @@ it.each<[Choice, string, ReturnType<typeof save>, ReturnType<typeof save>]>([
 it("leaves it to her where she has chosen the server's without knowing of what she has done here", () => {
   expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [tablet]), isPriority: true })).toEqual({ kept: 'askHer' });
   expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [phone, tablet]), isPriority: true })).toEqual({ kept: 'server' });
+});
+
+/** A device, as far as saves are compared. What she does there are buildings with a number. */
+function newDevice() {
+  const record = { global: { buildings: [] } } as unknown as PlayerRecord;
+  goOnFrom(record, []);
+  return record;
+}
+
+const deedsOf = ({ global }: PlayerRecord) => global.buildings.map(({ x }) => x);
+const standing = (record: PlayerRecord) => ({ ...save(1, 1, record.save_history), stars: record.global.buildings.length });
+
+it('loses nothing between three devices without a word, and has no word for nothing', () => {
+  for (let seed = 1; seed <= 300; seed++) {
+    const random = seeded(seed);
+    const devices = [newDevice(), newDevice(), newDevice()];
+    const told = new Set<number>();
+    let kept = newDevice();
+    for (let deed = 1; deed < 60; deed++) {
+      const device = devices[Math.floor(3 * random())];
+      if (random() < 0.4) device.global.buildings.push({ x: deed } as (typeof device.global.buildings)[number]);
+      noteDeeds(device);
+      const hasLine = random() < 0.5;
+      if (!hasLine) continue;
+
+      const choice = chooseSave(standing(device), { ...standing(kept), isPriority: false });
+      const [winner, loser] = choice.kept === 'local' ? [device, kept] : [kept, device];
+      const gone = deedsOf(loser).filter((deed) => !deedsOf(winner).includes(deed) && !told.has(deed));
+      expect([seed, deed, choice.lost !== undefined]).toEqual([seed, deed, gone.length > 0]);
+      for (const deed of gone) told.add(deed);
+      const history = loser.save_history;
+      device.global.buildings = [...winner.global.buildings];
+      goOnFrom(device, winner.save_history, history);
+      kept = structuredClone(device);
+    }
+  }
 });
