@@ -247,18 +247,18 @@ export class Owner {
 
   /** What lies on the device becomes hers when she signs in. */
   private async introduce(): Promise<void> {
-    const { deeds, people, person, player } = this;
+    const { deeds, person, player } = this;
     player.phone.person = person ?? 'Cancel';
-    const account = Object.keys(people).find((id) => people[id] === person);
-    // Without a line nobody can sign in.
-    if (account && this.line !== 'broken') this.memory.of(account).deeds.push(...deeds);
     await player.press(person ? 'popup_facebook_btn_connect' : 'popup_facebook_connect_bg_no_reward');
+    await player.pass(100);
+    // Without a line nobody can, and a phone may still know who it was before.
+    if (this.account) this.memory.of(this.account).deeds.push(...deeds);
   }
 
   private async keepOne(): Promise<void> {
     const { account, deeds, memory, player, sight } = this;
-    // Where she has done nothing yet there is nothing to keep.
-    const keepsOwn = this.keeps === 'this' && deeds.length > 0;
+    // Where she has done nothing yet there is nothing to keep, unless the other save can't be had.
+    const keepsOwn = sight.hasChosen || (this.keeps === 'this' && deeds.length > 0);
     memory.choose(sight, account, deeds, keepsOwn);
     await player.press(keepsOwn ? 'popup_gamesync_btn_local' : 'popup_gamesync_btn_server');
     await player.press('pop_up_confirm_btn_yes');
@@ -286,7 +286,7 @@ export class Owner {
 
   /** The server's answers come through here. */
   private async bring(answer: PageResponse, path: string, body: unknown): Promise<PageResponse> {
-    const { memory, player, sight } = this;
+    const { game, memory, player, sight } = this;
     if (path === '/backup/create' && answer.ok) memory.backups.push(...deedsOf(JSON.parse(body as string)));
     if (this.line === 'answers lost') throw new TypeError('The line broke');
     if (this.line === 'answers late') await new Promise((resolve) => setTimeout(resolve, 9000));
@@ -294,8 +294,8 @@ export class Owner {
     for (const save of [(await answer.json()).data].flat()) {
       const deeds = deedsOf(save);
       sight.heard = [...sight.heard, ...deeds];
-      // What the server keeps for the device itself can be another save, too, but not when both accounts are read.
-      const isOwn = path.includes('/user/') && save.device_uid === player.device.id;
+      // At the start, what the server keeps for the device itself can be another save, too, but not when both accounts are read.
+      const isOwn = save.device_uid === player.device.id && (path.includes('/user/') || game.screens.key !== 'splash');
       if (!isOwn) sight.other = deeds;
     }
     return answer;

@@ -56,7 +56,7 @@ const writeStep = ([[method, ...values], pause]: Step): string =>
   `await her.${method}(${values.map((value) => inspect(value)).join(', ')});${pause > 40 ? ` await her.pass(${pause});` : ''}`;
 
 work({
-  expected: /keeps no files/,
+  expected: /keeps no files|could not be put together/,
   async live(order, isKnown) {
     const steps = draw(order);
     const findings = await play(order.seed, steps);
