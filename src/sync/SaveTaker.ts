@@ -66,10 +66,7 @@ export class SaveTaker {
   async take({ kept, lost }: Choice, device: ServerDeviceRecord, patience?: number): Promise<void> {
     const { game } = this;
     const state = readGameState(device);
-    if (lost) {
-      await backUp(this.server, lost === 'server' ? device : this.gameConfigManager.describe(device), patience);
-      game.game_storage.set(untoldLoss, true);
-    }
+    if (lost) await backUp(this.server, lost === 'server' ? device : this.gameConfigManager.describe(device), patience);
     const { save_history } = game.config;
     if (kept === 'server') {
       // A scene that was just unlocked here still waits for its animation.
@@ -80,6 +77,7 @@ export class SaveTaker {
       this.awaitChapters(isAhead ? state.chapters : null);
       goOnFrom(game.config, state.save_history, save_history);
     } else goOnFrom(game.config, save_history, state.save_history);
+    if (lost) game.game_storage.set(untoldLoss, true);
     game.device_synced = device.sync;
     this.keepUser(Number(device.user_id));
   }

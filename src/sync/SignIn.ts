@@ -131,8 +131,9 @@ export class SignIn {
       await succeeds(clearUp(server, joined, [own, other]));
       this.syncApiManager.upload();
       this.goOn();
-    } else if (isInOther && here.length > 0) await this.synchronizeDevice(other, own, 'server');
-    else this.askForSave(own, other);
+    } else if (isInOther && here.length > 0) {
+      if (!(await this.synchronizeDevice(other, own, 'server'))) this.goOn();
+    } else this.askForSave(own, other);
   }
 
   private askForSave(own: ServerDeviceRecord, other: ServerDeviceRecord): void {
