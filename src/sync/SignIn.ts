@@ -130,10 +130,12 @@ export class SignIn {
       game.device_synced = 1;
       await succeeds(clearUp(server, joined, [own, other]));
       this.syncApiManager.upload();
-      this.goOn();
-    } else if (isInOther && here.length > 0) {
-      if (!(await this.synchronizeDevice(other, own, 'server'))) this.goOn();
-    } else this.askForSave(own, other);
+      return this.goOn();
+    }
+    if (!isInOther || here.length === 0) return this.askForSave(own, other);
+    // All that she has done here is in her other save.
+    if (!this.isStarting) this.syncApiManager.playedElsewhere.dispatch();
+    else if (!(await this.synchronizeDevice(other, own, 'server'))) this.goOn();
   }
 
   private askForSave(own: ServerDeviceRecord, other: ServerDeviceRecord): void {

@@ -629,7 +629,7 @@ describe('two people on one phone', () => {
     await phone.game.signIn.facebookLogout();
     await (await tablet.restart()).play(4, 1);
     const again = await signIn(phone, mother);
-    expect([again.heard, again.restarts]).toEqual([[], 1]);
+    expect(again.heard).toEqual([['playedElsewhere']]);
     expect((await again.restart()).progress).toBe('4.1 with 401 coins');
   });
 });
