@@ -24,7 +24,7 @@ test.each([
   ['lookbehind_assertion', '/(?<=a)b/'],
   ['.unicodeSets', '/[a--b]/v'],
 ])('the build says who lacks %s', async (name, code) => {
-  await expect(buildPage(`export const used = ${code}`)).rejects.toThrow(`/page.js: safari 15.4 lacks ${name}`);
+  await expect(buildPage(`export const used = ${code}`)).rejects.toThrow(`page.js: safari 15.4 lacks ${name}`);
 });
 
 test('a page may use what it looks for first, and what is its own', async () => {
