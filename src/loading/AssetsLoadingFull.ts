@@ -1,5 +1,4 @@
 import { GameState } from '../GameState';
-import { tell } from '../ui/popUps/tell';
 import { assetsOf } from './areaAssets';
 import { screenAfter } from './areas';
 import { correctChapters } from './correctChapters';
@@ -36,7 +35,7 @@ export class AssetsLoadingFull extends GameState {
     const { clock, load, packages, popUps } = this.game;
     this.frame.progress(load.progress);
     if (!packages?.isCutOff || popUps.isOpen) this.connectedAt = clock.time;
-    else if (clock.time > this.connectedAt + patience) tell(this.game, connectionLost, () => this.turnBack());
+    else if (clock.time > this.connectedAt + patience) this.frame.tell(connectionLost, () => this.turnBack());
   }
 
   /** She plays on in her valley. Before she has that, the game can only go on asking. */

@@ -5,6 +5,7 @@ import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import { addScenery } from '../ui/addScenery';
 import { addCurtain } from '../ui/curtain';
+import { tell } from '../ui/popUps/tell';
 import { LoadingTip } from './LoadingTip';
 
 const barLength = 320;
@@ -55,6 +56,15 @@ export class LoadingFrame extends Group {
 
   say(text: string): void {
     if (this.text.text !== text) this.text.text = text;
+  }
+
+  /** Tells the player what holds it up. Meanwhile the line under the bar makes room for that of the message. */
+  tell(text: string, onEnd: () => void): void {
+    this.text.visible = false;
+    tell(this.game, text, () => {
+      this.text.visible = true;
+      onEnd();
+    });
   }
 
   /** Moves the bar forward to a share of its length; it never goes back. */

@@ -1,7 +1,6 @@
 import { GameState } from '../../GameState';
 import { DownloadError } from '../../platform/DownloadError';
 import type { DownloadQueueItem } from '../../record';
-import { tell } from '../../ui/popUps/tell';
 import { connectionLost, type LoadingFrame } from '../LoadingFrame';
 import { leaveDownloads, leaveWithoutDownload } from './afterDownload';
 import { finishItem, isRequired } from './downloadQueue';
@@ -74,7 +73,7 @@ export abstract class DownloadScreen extends GameState {
       return;
     }
     const text = isCutOff ? connectionLost : `An error occurred while receiving ${this.fileOf(item)}`;
-    tell(game, text, () => {
+    this.frame.tell(text, () => {
       if (!game.allowOffline && this.failures < mostFailures) void this.next();
       else leave();
     });
