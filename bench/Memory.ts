@@ -19,6 +19,8 @@ export class Memory {
   readonly backups: number[] = [];
   /** Of what she has read that it gives way. */
   private readonly told: number[] = [];
+  /** What has disappeared, and she doesn't know why. */
+  private readonly missed: number[] = [];
   private count = 0;
   private readonly people = new Map<string, { deeds: number[]; givenUp: number[] }>();
 
@@ -57,19 +59,19 @@ export class Memory {
       // She knows it whoever is signed in.
       for (const person of this.people.values()) person.givenUp.push(...lost);
       this.told.push(...lost);
-    } else if (gone.length > 0) {
-      givenUp.push(...gone);
-      this.note(`what she has done is gone without a word${sight.hasChosen ? ' after a choice' : ''}`, gone);
-    }
+    } else this.missed.push(...gone);
     if (new Set(deeds).size < deeds.length) this.note('a deed is there twice', deeds);
     const others = person ? without(deeds, hers) : [];
     if (others.length > 0) this.note('she has what somebody else has done', others);
     Object.assign(sight, { deeds, heard: [], isTold: false, hasChosen: false });
   }
 
-  /** In the end, what has given way without a question is in the backups, unless some device still has it. */
-  checkBackups(standing: readonly number[]): void {
-    const lost = without(this.told, [...standing, ...this.backups]);
+  /** In the end she has read of all that has given way, perhaps later and on another device, and what no device has is in the backups. */
+  conclude(standing: readonly number[]): void {
+    const { backups, missed, told } = this;
+    const untold = without([...new Set(missed)], told);
+    if (untold.length > 0) this.note('what she has done is gone without a word', untold);
+    const lost = without(told, [...standing, ...backups]);
     if (lost.length > 0) this.note('what has given way is in no backup', lost);
   }
 

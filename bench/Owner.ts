@@ -150,7 +150,6 @@ export class Owner {
     await this.pass(10_000);
     for (const at of [...this.devices.keys(), ...this.devices.keys()]) await this.visit(at);
     const standing = this.devices.flatMap(({ sight }) => sight.deeds);
-    this.memory.checkBackups(standing);
     this.keeps = 'other';
     for (const [account, person] of Object.entries(this.people)) {
       const { deeds } = this.memory.of(account);
@@ -160,6 +159,7 @@ export class Owner {
       this.person = person;
       await this.visit(at);
     }
+    this.memory.conclude(standing);
   }
 
   private async visit(device: number): Promise<void> {
