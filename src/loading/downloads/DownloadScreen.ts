@@ -54,9 +54,9 @@ export abstract class DownloadScreen extends GameState {
     const { game } = this;
     const isCutOff = error instanceof DownloadError && error.reason === 'connection';
     game.logError(`Update Downloader:  ${JSON.stringify(error instanceof DownloadError ? error : String(error))}`);
-    const isMissing = !isCutOff && this.isGuess(item);
-    if (isMissing) game.lastKnownChapter = game.config.global.chapters.length - 1;
-    if (isMissing || (!isRequired(item, game) && !isCutOff)) {
+    const isGuess = this.isGuess(item);
+    if (!isCutOff && (isGuess || !isRequired(item, game))) {
+      if (isGuess) game.lastKnownChapter = game.config.global.chapters.length - 1;
       game.downloadPackage.shift();
       void this.next();
       return;
