@@ -62,6 +62,11 @@ export class SaveTaker {
     return chooseSave(local, { time, history, progress: device, stars: itsStars, isPriority: is_priority === true });
   }
 
+  /** Whether the server's save has all that she has done here. */
+  isIn(device: ServerDeviceRecord): boolean {
+    return includes(readGameState(device).save_history, this.game.config.save_history);
+  }
+
   /** Goes on with the save that was chosen. The one that gets lost by that first goes to the server's backups, and the player will hear of it. */
   async take({ kept, lost }: Choice, device: ServerDeviceRecord, patience?: number): Promise<void> {
     const { game } = this;

@@ -89,7 +89,7 @@ export class SyncApiManager {
       if (choice.kept !== 'local') return this.playedElsewhere.dispatch();
       await saves.take(choice, device);
       if (choice.lost) this.playedApart.dispatch();
-      this.upload();
+      if (!saves.isIn(device)) this.upload();
     } catch (failure) {
       // Else the next upload, or the next start, compares them.
       if (isUnknownDevice(failure)) await this.missAccount();
