@@ -95,6 +95,10 @@ export class PlacedBuilding extends Placeable {
     return this.building?.wait_butterflies_to_receive ? undefined : super.labelY;
   }
 
+  override get glowScale(): number {
+    return this.item.scale || super.glowScale;
+  }
+
   /** The player has had it built. */
   protected tell(): void {
     this.map.game.challengeManager.did({});

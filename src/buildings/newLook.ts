@@ -21,7 +21,7 @@ export function newLook({ config: { global } }: Game, name: UpgradeName): Card {
     title,
     text,
     picture,
-    layout: { title: -122, picture: -4, text: 112, room: { width: 330, height: 196 } },
+    layout: { title: -122, picture: 8, text: 112, room: { width: 330, height: 168 } },
     speaker: { picture: isOnRanch ? 'character16_2' : 'character1_2' },
   };
 }

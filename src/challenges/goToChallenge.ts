@@ -16,6 +16,8 @@ export function goToChallenge(game: Game, { type, properties }: ChallengeRecord)
       go(game, 'funhouse', { open: 'game', id: game_id! });
       return;
     case 'dog':
+      // She may have left the shop among wear that is still locked.
+      game.dogShopMemory.tab = 0;
       go(game, 'map_build', { open: 'dogShop' });
       return;
     case 'socialVisit':

@@ -111,6 +111,8 @@ describe('the doors of its bar', () => {
     const face = () => valley(player).bar.button('gui_top_mapmobilna_btn_avatar')!.texture.label;
     expect(face()).toBe('gui_top_mapmobilna_btn_avatar1');
 
+    // Last time she looked at collars, which are all still locked.
+    player.game.dogShopMemory.tab = 1;
     await player.press('gui_top_mapmobilna_btn_challenges');
     await player.press('popup_daily_challenge_btn_goto');
     await player.press('mapSB_btn_buy');

@@ -52,7 +52,7 @@ export class Showcase extends PopUpLayer {
     new Picture('popup_clue_found_glow', place);
     const panel = new Picture('popup_clue_found_bg', place);
     const thing = new Picture(picture, place);
-    resizePicture(thing, panel.width - 110, panel.height - 130);
+    resizePicture(thing, panel.width - 140, panel.height - 130);
     // What is small in the valley is held nearer.
     const size = thing.scale.x * Math.max(1, Math.min(1.5, 210 / Math.max(thing.width, thing.height)));
     thing.scale.set(0);
