@@ -1,4 +1,5 @@
 import { type PlayerRecord, row } from '../src/record';
+import { firstScenePlayed } from '../src/record/tables/startArea';
 import { line, newcomer, openGame, passOutOfReach, setOnline } from '.';
 import type { PageResponse } from './line';
 import { Memory, Sight, without } from './Memory';
@@ -67,12 +68,17 @@ export class Owner {
     return this.memory.faults;
   }
 
+  /** What she has done of the game before her, by number. */
+  get deeds(): number[] {
+    return deedsIn(this.game.config.global.tiles);
+  }
+
   // --- What she does
 
   /** Does something in her valley, which the device keeps. Nobody can before the first scene. */
   async build(): Promise<void> {
     await this.arrive();
-    if (this.game.first_hog_completed) this.act();
+    if (firstScenePlayed(this.game.config)) this.act();
   }
 
   /** Wins a star in a scene, which the server hears of at once. */
@@ -189,10 +195,6 @@ export class Owner {
     return this.game.config.facebook_user_id;
   }
 
-  private get deeds(): number[] {
-    return deedsIn(this.game.config.global.tiles);
-  }
-
   private device(at: number): Device {
     const { id, people } = this;
     const device = { kind: at % 2 ? 'ios' : 'android', hasTouch: true, id: `${id}-${at}`, people } as const;
@@ -210,7 +212,7 @@ export class Owner {
       else if (key === 'map_build') return this.look();
       else if (key === 'splash' || key === 'assetsLoading' || key === 'playedElsewhere') await player.pass(500);
       else {
-        if (!this.game.first_hog_completed) passLessons(this.game.config);
+        if (!firstScenePlayed(this.game.config)) passLessons(this.game.config);
         await player.visit('map_build');
       }
     }

@@ -46,10 +46,10 @@ test('what she builds without a line stays, though she looks at another device b
   await her.open(phone);
   await her.putAside();
   await her.open(tablet);
-  expect(her['deeds']).toEqual([1, 2, 3]);
+  expect(her.deeds).toEqual([1, 2, 3]);
   await her.putAside();
   await her.open(phone);
-  expect(her['deeds']).toEqual([1, 2, 3]);
+  expect(her.deeds).toEqual([1, 2, 3]);
 });
 
 test('where she has played both apart, one goes on, and she hears of the other, which is in the backups', async () => {
@@ -61,7 +61,7 @@ test('where she has played both apart, one goes on, and she hears of the other, 
   await her.open(tablet);
   await her.play();
   await her.open(phone);
-  expect(her['deeds']).toEqual([1, 2, 4]);
+  expect(her.deeds).toEqual([1, 2, 4]);
   await her.lookThrough();
   expect(her.faults).toEqual([]);
   expect(her['memory'].backups).toContain(3);
@@ -85,17 +85,17 @@ test('what she does while the game looks for another save is in the one that she
   her['act']();
   await her.build();
   await her.open(tablet);
-  expect(her['deeds']).toEqual([3, 4, 5]);
+  expect(her.deeds).toEqual([3, 4, 5]);
 });
 
 test('where she keeps another game elsewhere, she is asked once more about what she had done here without a line', async () => {
   const her = await ownerOfTwoGames();
   her['person'] = 'Robin Hartwell';
   await her.open(tablet);
-  expect(her['deeds']).toEqual([3]);
+  expect(her.deeds).toEqual([3]);
   await her.open(phone);
-  expect(her['deeds']).toEqual([1, 2]);
+  expect(her.deeds).toEqual([1, 2]);
   await her.open(tablet);
-  expect(her['deeds']).toEqual([1, 2]);
+  expect(her.deeds).toEqual([1, 2]);
   expect(her.faults).toEqual([]);
 });
