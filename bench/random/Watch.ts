@@ -5,6 +5,7 @@ import { Pressable } from '../../src/engine/input/Pressable';
 import { isShown } from '../../src/engine/isShown';
 import { Signal } from '../../src/engine/Signal';
 import type { Game, ScreenKey } from '../../src/Game';
+import { assetsOf } from '../../src/loading/areaAssets';
 import { goodsNames } from '../../src/record/goods';
 import { type Player, setOnline } from '..';
 import { countListeners } from '../page';
@@ -88,7 +89,8 @@ export class Watch {
       const over = game.popUps.isOpen ? ', over an open pop-up' : '';
       if (waited > patience) return { kind: `nothing can be pressed on ${game.screens.key}${over}: ${lastWords(player)}`, details: where };
       await player.pass(500);
-      if (waited > 5000) setOnline(true);
+      // Before the valley is there, nothing can be played without a connection.
+      if (waited > 5000 && game.load.lacks(assetsOf('map', game).now)) setOnline(true);
       // Some lessons want a tap anywhere first.
       if (waited > 2000) await player.drag({ x: 0.3 * game.game_width, y: 0.4 * game.game_height });
     }
