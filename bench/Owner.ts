@@ -133,6 +133,7 @@ export class Owner {
   /** From now on she keeps this device's save when she is asked, or the other one. She closes what is open, and may be asked at once. */
   async choose(keeps: 'this' | 'other'): Promise<void> {
     this.keeps = keeps;
+    this.takeUp();
     await this.reply(closers);
     await this.pass(500);
     await this.reply();
@@ -202,10 +203,15 @@ export class Owner {
     return this.devices[at];
   }
 
+  /** The device that she had put aside. */
+  private takeUp(): void {
+    if (document.hidden) this.player.comeBack();
+  }
+
   /** Comes to her valley, answers on the way what the game says and asks, and looks what is there. */
   private async arrive(closesAll = false): Promise<void> {
     const { player } = this;
-    if (document.hidden) player.comeBack();
+    this.takeUp();
     for (let waited = 0; waited < 90_000; waited += 500) {
       const { key } = this.game.screens;
       if ((await this.reply()) || (closesAll && (await this.reply(closers)))) await player.pass(500);
