@@ -14,7 +14,6 @@ import { playForever } from '../ui/playForever';
 import { offerStep } from '../ui/walkthrough/steps';
 import { EndButtons } from './ending/EndButtons';
 import { type EndedPlay, playedLevel } from './ending/enterPlay';
-import { lowEnergy } from './ending/finishPlay';
 import { LeaderboardPanel } from './ending/LeaderboardPanel';
 import { type InventedPlayer, inventLeaderboard } from './ending/leaderboard';
 import { nextEnergyGift } from './ending/offers';
@@ -170,7 +169,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   private offerEnergy(onEnd: () => void): void {
     const { game } = this;
-    const gift = nextEnergyGift(game.config, lowEnergy);
+    const gift = nextEnergyGift(game.config);
     if (!gift) {
       onEnd();
       return;

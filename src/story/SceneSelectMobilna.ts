@@ -6,6 +6,7 @@ import { GameState, type Scope } from '../GameState';
 import { go, takeWish } from '../loading/go';
 import { now, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
+import { lacksEnergy } from '../record/canPlay';
 import { none } from '../record/none';
 import { hasStarsLeft } from '../record/scenesOf';
 import { addButton } from '../ui/addButton';
@@ -168,7 +169,7 @@ export class SceneSelectMobilna extends GameState {
   private greet(): void {
     const { config, finalChapterSeen } = this.game;
     const { global, popUpRateUsShown } = config;
-    if (config.energy < 30 && !global.first_time_low_energy && global.walkForButterfliesPass) {
+    if (lacksEnergy(config) && !global.first_time_low_energy && global.walkForButterfliesPass) {
       global.first_time_low_energy = true;
       offerStep(this.game, 'first_low_energy_select', this.gui_top.counters.counterOf('energy')!, { angle: 'down' });
     } else if (popUpRateUsShown.firstTimeFinishChapter && global.feedBackPopUpCanceled < 2) this.askForFeedback();

@@ -1,6 +1,7 @@
 import type { Game } from '../../Game';
 import { type ChapterRecord, type GlobalRecord, type LevelRecord, row } from '../../record';
 import { askForRating } from '../../record/askForRating';
+import { lacksEnergy } from '../../record/canPlay';
 import { openCareRounds } from '../../record/openCareRounds';
 import { hasStarsLeft, scenesPerChapter } from '../../record/scenesOf';
 import { selectedLevel } from '../selectedLevel';
@@ -28,9 +29,6 @@ export interface PlayResult {
   nextChapter?: number;
 }
 
-/** Below this a player should get some help with energy. */
-export const lowEnergy = 30;
-
 const percent = (progress: number): number => Math.round(100 * progress);
 
 /** Enters a play into the record: its clue, progress, stars, and all that opens by them. */
@@ -39,7 +37,7 @@ export function finishPlay(game: PlayedGame, hintBonus: number, random = Math.ra
   const { global } = config;
   const { selected_chapter: chapter, selected_level: number } = global;
   const level = selectedLevel(global);
-  if (chapter > 1 && config.energy < lowEnergy) config.share_data.config.show_second_popup = true;
+  if (chapter > 1 && lacksEnergy(config)) config.share_data.config.show_second_popup = true;
   if (global.some_clue_found) level.clues[global.temp_clue_index_in_array].found = true;
 
   const { progress: progressBefore } = level;

@@ -9,9 +9,9 @@ beforeEach(() => {
 });
 
 it('gives a player without energy a full bar, a later time free plays, then nothing', () => {
-  expect(nextEnergyGift(config, 30)).toBeUndefined();
+  expect(nextEnergyGift(config)).toBeUndefined();
   config.energy = 29;
-  expect([1, 2, 3].map(() => nextEnergyGift(config, 30))).toEqual(['energy', 'free plays', undefined]);
+  expect([1, 2, 3].map(() => nextEnergyGift(config))).toEqual(['energy', 'free plays', undefined]);
 });
 
 it('reminds of the fun house after certain first clues, and once when the stars suffice', () => {

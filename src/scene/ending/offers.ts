@@ -1,6 +1,7 @@
 import type { EnergyGift } from '../../economy/refillEnergy';
 import type { Game } from '../../Game';
 import { type PlayerRecord, row } from '../../record';
+import { lacksEnergy } from '../../record/canPlay';
 import { scenesPerChapter } from '../../record/scenesOf';
 
 const starsOfFunHouse = 40;
@@ -22,8 +23,8 @@ export function endsChapter({ config, lastKnownChapter }: Pick<Game, 'config' | 
 }
 
 /** A player who runs out of energy is helped twice in her life. Notes what is offered now. */
-export function nextEnergyGift(config: PlayerRecord, lowEnergy: number): EnergyGift | undefined {
-  if (config.energy >= lowEnergy) return undefined;
+export function nextEnergyGift(config: PlayerRecord): EnergyGift | undefined {
+  if (!lacksEnergy(config)) return undefined;
   if (!config.free_energy_refill) {
     config.free_energy_refill = true;
     return 'energy';

@@ -3,8 +3,8 @@ import type { Game } from '../../Game';
 import { go } from '../../loading/go';
 import { now, type PlayerRecord, row } from '../../record';
 import { haveBushlands } from '../../record/bushland';
+import { canPlay } from '../../record/canPlay';
 import { playableGames } from '../../record/funHouseGames';
-import { hasFreePlays } from '../../record/hasFreePlays';
 import { pick } from '../../record/random';
 import { Color } from '../../ui/enums';
 import { type Card, showCard } from '../../ui/popUps/showCard';
@@ -27,8 +27,6 @@ interface Notice {
   /** `stop` instead of `next` when the player goes after it at once: the others wait. */
   show: (game: Game, next: () => void, bar: GoodsBar, stop: () => void) => void;
 }
-
-const lowEnergy = 30;
 
 /** The latest chapter, when its first scene waits to be played. */
 function newChapter({ config, lastReleasedChapter, showedNewChapterAvailable }: Game): number | undefined {
@@ -111,7 +109,7 @@ const notices: readonly Notice[] = [
     },
   },
   {
-    isDue: ({ config }) => config.energy < lowEnergy && !config.global.first_time_low_energy && !hasFreePlays(config.global),
+    isDue: ({ config }) => !canPlay(config) && !config.global.first_time_low_energy,
     show(game, next, { energy_bar }) {
       game.config.global.first_time_low_energy = true;
       if (energy_bar) offerStep(game, 'first_low_energy_map', energy_bar, { angle: 'down' });
