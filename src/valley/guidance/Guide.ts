@@ -38,7 +38,7 @@ export class Guide {
   private isTelling = false;
   private peaceUntil = 0;
   /** She looks around, or does something on her land: the map stays where she wants it, until she has gathered something. */
-  private hasMap = false;
+  private holdsMap = false;
   private hadEnergy = false;
 
   constructor(
@@ -50,7 +50,7 @@ export class Guide {
     this.prompter = new Prompter(game, patience, () => this.hint());
     const { begun, ended } = game.works;
     const holdMap = () => {
-      this.hasMap = true;
+      this.holdsMap = true;
     };
     for (const signal of [begun, map.tapped, map.camera.pushed, game.input.onPinch, game.input.onWheel])
       signal.addUntilGone(holdMap, map.root);
@@ -69,7 +69,7 @@ export class Guide {
 
   /** She has just taken butterflies: something may have become due by it. */
   lookAgain(isFunHouse = false): void {
-    this.hasMap = false;
+    this.holdsMap = false;
     this.game.clock.after(afterButterflies, () => this.tell(isFunHouse ? 'butterflies of the fun house' : 'butterflies'));
   }
 
@@ -144,7 +144,7 @@ export class Guide {
   /** What she sees, and as long as the map isn't in her hand all else, too. */
   private mayShow(place: PointData): boolean {
     const { x, y } = this.markOf(place) ?? this.map.camera.toScreen(place);
-    return !this.hasMap || this.map.camera.free.contains(x, y);
+    return !this.holdsMap || this.map.camera.free.contains(x, y);
   }
 
   /** Where the mark over a place is on the screen. */
@@ -168,7 +168,7 @@ export class Guide {
   /** It may lie far from where she comes in. What she sees needs only the arrow. */
   private async showPlace(place: PointData): Promise<void> {
     const { prompter, map } = this;
-    if (!this.hasMap) await map.camera.bringIntoView(this.spotOf(place));
+    if (!this.holdsMap) await map.camera.bringIntoView(this.spotOf(place));
     if (!prompter.isWaiting || map.root.destroyed) return;
     const mark = this.markOf(place);
     // At the left edge of the land the arrow would lie among the buttons.
