@@ -1,7 +1,7 @@
 import { goodsLooks } from '../../ui/goodsLooks';
 
 /** The pictures of all kinds of goods whose keys begin so. */
-export const goodsPictures = (beginning: string): string[] =>
-  Object.values(goodsLooks)
-    .flatMap(({ picture, icon = picture }) => [picture, icon])
-    .filter((key, at, keys) => key.startsWith(beginning) && keys.indexOf(key) === at);
+export function goodsPictures(beginning: string): string[] {
+  const keys = Object.values(goodsLooks).flatMap(({ picture, icon = picture }) => [picture, icon]);
+  return [...new Set(keys)].filter((key) => key.startsWith(beginning));
+}
