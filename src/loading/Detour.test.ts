@@ -40,7 +40,6 @@ test.each(['breaks', 'goes silent'])(
     if (fault === 'breaks') setOnline(false);
     else line.fault = () => 'silence';
     play(player);
-    player.patience = 30_000;
     await player.press(message);
     await player.reach('map_build');
     await player.arrive();

@@ -38,6 +38,8 @@ async function readElsewhere(address: string): Promise<Bytes> {
 const partsAtHand = 8;
 /** Milliseconds between two attempts while there is no connection. */
 const pause = 1500;
+/** Milliseconds after which a silent server counts as lost. The browser goes on waiting for it. */
+const silence = 5000;
 
 /** The files of the desktop build. Without a connection it waits, and goes on where it was. */
 export class Packages implements FileSource {
@@ -46,8 +48,8 @@ export class Packages implements FileSource {
   /** The server can't be reached; loading goes on by itself once it can. */
   isCutOff = false;
 
-  /** How many files have come. */
-  private arrivals = 0;
+  /** How often the server has been heard. */
+  private signs = 0;
   private readonly opened = new Map<string, Promise<Contents>>();
   private readonly parts = new Map<string, Part>();
   /** Parts that the browser keeps. */
@@ -116,7 +118,7 @@ export class Packages implements FileSource {
 
   /** A file that isn't packed yet. */
   private readAlone(path: string): Promise<Blob> {
-    return this.untilConnected(() => this.source.read(`${this.address}/${path}`, new AbortController(), () => {}));
+    return this.untilConnected(() => this.source.read(`${this.address}/${path}`, new AbortController(), () => this.hear()));
   }
 
   private part(name: string): Part {
@@ -124,6 +126,7 @@ export class Packages implements FileSource {
     if (known) return known;
     const note = (percent: number) => {
       part.arrived = percent / 100;
+      this.hear();
     };
     const read = async () => bytesOf(await this.source.read(`${this.address}/${name}`, new AbortController(), note));
     const part: Part = { arrived: 0, content: this.untilConnected(read) };
@@ -150,21 +153,33 @@ export class Packages implements FileSource {
     return JSON.parse(await file.text());
   }
 
+  private hear(): void {
+    this.signs += 1;
+    this.isCutOff = false;
+  }
+
   /** Tries again for as long as the connection is at fault, or the server hasn't made the file yet. */
   private async untilConnected<Result>(attempt: () => Promise<Result>): Promise<Result> {
     for (;;) {
-      const before = this.arrivals;
+      let before = this.signs;
+      // On a bad line one file breaks off while others come.
+      const look = () => {
+        this.isCutOff ||= this.signs === before;
+        before = this.signs;
+      };
+      const looking = setInterval(look, silence);
       try {
         const result = await attempt();
-        this.arrivals += 1;
-        this.isCutOff = false;
+        this.hear();
         return result;
       } catch (error) {
         const reason = error instanceof DownloadError && error.reason;
-        if (reason !== 'connection' && reason !== 'unmade') throw error;
-        // On a bad line one file breaks off while others come.
-        if (reason === 'connection') this.isCutOff ||= this.arrivals === before;
+        if (reason === 'connection') look();
+        else if (reason === 'unmade') this.hear();
+        else throw error;
         await new Promise((resolve) => setTimeout(resolve, pause));
+      } finally {
+        clearInterval(looking);
       }
     }
   }
