@@ -37,11 +37,16 @@ export class Firefox implements GamePage {
       rmSync(profile, { recursive: true, maxRetries: 5 });
     };
     const note = `${profile}/MarionetteActivePort`;
+    const limit = Date.now() + patience;
     let port = 0;
-    for (const limit = Date.now() + patience; !port && browser.exitCode === null && Date.now() < limit; await wait(50)) {
+    while (!port && browser.exitCode === null && Date.now() < limit) {
+      await wait(50);
       if (existsSync(note)) port = Number(readFileSync(note, 'utf8'));
     }
-    if (!port) return void (await close());
+    if (!port) {
+      await close();
+      return undefined;
+    }
     const page = new Firefox(connect(port, '127.0.0.1'), close);
     await page.messages.next(); // it introduces itself
     await page.ask('WebDriver:NewSession');
@@ -58,8 +63,10 @@ export class Firefox implements GamePage {
   }
 
   async waitForFunction(isSo: unknown, arg?: unknown, { polling = 100, timeout = 120_000 } = {}): Promise<void> {
-    for (const end = Date.now() + timeout; Date.now() < end; await wait(polling)) {
+    const limit = Date.now() + timeout;
+    while (Date.now() < limit) {
       if (await this.evaluate(`(arg) => !!(${isSo})(arg)`, arg)) return;
+      await wait(polling);
     }
     throw new Error(`Waited in vain for ${isSo}`);
   }
