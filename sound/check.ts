@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import { mkdirSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import ffmpeg from '@ffmpeg-installer/ffmpeg';
 import { picture, sheet } from './check/draw';
 import { type Measures, measure } from './check/measure';
 import { judge } from './check/theory';
@@ -8,12 +9,11 @@ import type { Stereo } from './kit/sound';
 import { effects, tunes } from './sounds';
 
 // For those who cannot listen: measures the finished files and draws them. "npx tsx check.ts" or "npx tsx check.ts loop_scene coins".
-// It reads the files with ffmpeg (Debian package "ffmpeg").
 
 const folder = fileURLToPath(new URL('./out/', import.meta.url));
 
 function decode(file: string): Stereo {
-  const bytes = execFileSync('ffmpeg', ['-v', 'error', '-i', file, '-f', 'f32le', '-ac', '2', '-'], { maxBuffer: 2 ** 30 });
+  const bytes = execFileSync(ffmpeg.path, ['-v', 'error', '-i', file, '-f', 'f32le', '-ac', '2', '-'], { maxBuffer: 2 ** 30 });
   const samples = new Float32Array(Uint8Array.from(bytes).buffer);
   const channel = (side: number): Float32Array => Float32Array.from({ length: samples.length / 2 }, (_, i) => samples[2 * i + side]);
   return { left: channel(0), right: channel(1) };
