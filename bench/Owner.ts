@@ -1,14 +1,10 @@
-import { type PlayerRecord, row } from '../src/record';
+import type { PlayerRecord } from '../src/record';
 import { firstScenePlayed } from '../src/record/tables/startArea';
 import { line, newcomer, openGame, passOutOfReach, setOnline } from '.';
+import { deedsIn, deedsOf, leaveMark, passLessons, wage, winStar } from './deedMarks';
 import type { PageResponse } from './line';
 import { Memory, Sight, without } from './Memory';
 import { Player } from './Player';
-
-/** Each deed leaves a tile far beyond the valley, by which it is found again in every save: so many pixels and its number to the right. */
-const beyond = 100_000;
-/** So many rubies come with it. */
-const wage = 1000;
 
 type Line = 'good' | 'broken' | 'server down' | 'answers late' | 'answers lost';
 export type Person = 'Robin Hartwell' | 'Ada Merriweather';
@@ -19,16 +15,6 @@ const word = /(another|other) device\b/;
 const answers = /gamesync_btn|facebook_btn_connect|btn_yes|btn_claim|notification_popup/;
 /** By these she closes what she has opened. What the game wants to ask then waits for that. */
 const closers = /btn_cancel/;
-
-const deedsIn = (tiles: readonly { x: number }[] = []): number[] => tiles.map(({ x }) => x - beyond).filter((deed) => deed > 0);
-const deedsOf = ({ game_state }: { game_state: string }): number[] => deedsIn(JSON.parse(game_state).tiles_roads);
-
-/** She has seen the beginning elsewhere, and the valley teaches her nothing. */
-function passLessons(record: PlayerRecord): void {
-  Object.assign(record, { intro_played: true, entered_map_once: true, diamonds: 0 });
-  Object.assign(record.global, { dog_found: true, first_butterflies: true });
-  record.global.home_building.level = 1;
-}
 
 interface Device {
   player: Player;
@@ -229,7 +215,7 @@ export class Owner {
     const { account, deeds, game, memory, sight } = this;
     memory.compare(sight, account, deeds);
     const { diamonds, global } = game.config;
-    if (Math.floor(diamonds / wage) !== deeds.length) memory.note("her rubies don't fit her deeds", [diamonds, ...deeds]);
+    if (Math.floor(diamonds / wage.diamonds) !== deeds.length) memory.note("her rubies don't fit her deeds", [diamonds, ...deeds]);
     const letters = global.activeMessages.map(({ index }) => index);
     if (new Set(letters).size < letters.length) memory.note('a letter is there twice', letters);
   }
@@ -280,16 +266,14 @@ export class Owner {
 
   private act(change?: (record: PlayerRecord) => void): void {
     const { account, game, memory, sight } = this;
-    const { config, purse } = game;
-    const x = beyond + memory.add(sight, account);
-    const leaveMark = () => {
-      const { global } = config;
-      const tile = { item: 'map_shop_group3_item1', name: 'Grass', price: 0, status: 'built', id: 1, x, y: 900 } as const;
-      global.tiles.push({ ...tile, index: global.build_index++ });
-      change?.(config);
-    };
+    const deed = memory.add(sight, account);
     game.first_hog_completed = true;
-    purse.earn({ diamonds: wage }, { change: leaveMark });
+    game.purse.earn(wage, {
+      change: () => {
+        leaveMark(game.config, deed);
+        change?.(game.config);
+      },
+    });
   }
 
   /** The server's answers come through here. */
@@ -308,12 +292,4 @@ export class Owner {
     }
     return answer;
   }
-}
-
-/** Half a scene further. */
-function winStar(record: PlayerRecord): void {
-  const step = Math.min(11, 2 * (record.progress_scene - 1) + Number(record.progress_percent > 50) + 1);
-  const [scene, percent] = [Math.floor(step / 2) + 1, step % 2 ? 100 : 50];
-  Object.assign(record, { progress_chapter: 1, progress_scene: scene, progress_percent: percent, stars: record.stars + 1 });
-  Object.assign(row(row(record.global.chapters, 1).levels, scene), { progress: percent / 100, locked: false });
 }
