@@ -47,7 +47,9 @@ export class LetterCard extends Group {
     const parent = this.sheet;
     const { avatar, date, title, text, button, gifts, state } = letter;
     new Picture(avatar, { x: 54, y: 54, anchor: 0.5, scale: 0.4, parent });
-    new Label(dayText(date), { ...written, x: 54, y: 128, size: 17, wrap: 80, align: 'center', anchor: 0.5, parent });
+    // The year below the day.
+    const day = dayText(date).replace(/ (?=\d{4}$)/, '\n');
+    new Label(day, { ...written, x: 54, y: 128, size: 17, align: 'center', anchor: 0.5, parent }).fitInto(96);
     new Label(title, { ...written, x: 108, y: 12, size: 22, fill: Color.ORVIA_PURPLE, parent });
     const hasField = gifts.length > 0 || button !== undefined;
     if (hasField) new Picture('message_gift_field', { x: field.x - 2, y: field.y - 2, parent });
