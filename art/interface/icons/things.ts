@@ -1,4 +1,5 @@
 import { mix } from '../../kit/colour';
+import { lettering } from '../../kit/lettering';
 import { area, down, line, slant } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { clipped } from '../../kit/svg';
@@ -64,16 +65,20 @@ export const album = icon(() => {
   );
 });
 
+const calendarPage = (mark: string) =>
+  icon(
+    () =>
+      solid(box(10, 14, 80, 80, 10), white, { edge: 3, depth: 6 }) +
+      clipped(box(10, 14, 80, 80, 10), area(box(0, 0, 100, 38), down(tones.ruby.light, tones.ruby.base, tones.ruby.dark))) +
+      line('M30,8V24M70,8V24', tones.gold.edge, 12) +
+      line('M30,8V24M70,8V24', tones.gold.light, 6.5) +
+      mark,
+  );
+
 /** A calendar page with a tick: the day's challenges. */
-export const calendar = icon(
-  () =>
-    solid(box(10, 14, 80, 80, 10), white, { edge: 3, depth: 6 }) +
-    clipped(box(10, 14, 80, 80, 10), area(box(0, 0, 100, 38), down(tones.ruby.light, tones.ruby.base, tones.ruby.dark))) +
-    line('M30,8V24M70,8V24', tones.gold.edge, 12) +
-    line('M30,8V24M70,8V24', tones.gold.light, 6.5) +
-    line('M28,64L44,80L74,50', tones.teal.edge, 17) +
-    line('M28,64L44,80L74,50', tones.teal.base, 11),
-);
+export const calendar = calendarPage(line('M28,64L44,80L74,50', tones.teal.edge, 17) + line('M28,64L44,80L74,50', tones.teal.base, 11));
+
+export const calendarDay = (day: number) => calendarPage(lettering(String(day), { x: 50, y: 66, size: 50, colour: tones.teal.dark }));
 
 /** A picture under a magnifying glass: the way to the scenes. */
 export const scenes = icon(() => {

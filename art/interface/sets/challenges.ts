@@ -124,7 +124,7 @@ function taskCard(width: number, height: number): string {
 }
 
 const calendarPages = (width: number, height: number) =>
-  [0, 1, 2, 3, 4].map((day) => things.calendar({ x: 44 + day * ((width - 88) / 4), y: 66, size: 84 })).join('') +
+  [1, 2, 3, 4, 5].map((day) => things.calendarDay(day)({ x: 44 + (day - 1) * ((width - 88) / 4), y: 66, size: 84 })).join('') +
   groove(width / 2 - 188, height - 43, 360, 22);
 
 const chest = packs(three(goods.coin, goods.ruby, goods.coin))[3]!;
