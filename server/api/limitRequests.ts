@@ -2,8 +2,8 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Allowance } from './Allowance';
 import { isFromThisMachine } from './isFromThisMachine';
+import { MemoryGate } from './MemoryGate';
 import { Refusal } from './Refusal';
-import { Room } from './Room';
 import type { Tokens } from './Tokens';
 
 const [minute, hour] = [60, 3600];
@@ -19,12 +19,16 @@ interface Sender {
   device: string;
   /** Whose allowances her request uses up. */
   payers: [Allowance, who: string][];
-  /** Gives her place in the memory to the next. */
+  /** Makes room in the memory for the next. */
   leave?: () => void;
 }
 
 /** For what is only known later: more to pay, which may be refused, or less than was taken at first. */
 export type Charge = (request: FastifyRequest, bytes: number) => void;
+
+function pay({ payers }: Sender, amount: number): void {
+  for (const [allowance, who] of payers) allowance.take(who, amount);
+}
 
 /**
  * What a request costs counts, not how long it is, and it is measured before any of it is done. Who is signed in pays with her device;
@@ -37,7 +41,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
   // Each kind has its own: many reports must not keep new players out.
   const ofKind = new Allowance(1500, hour);
   // Nobody who reads waits for the saves, which may have to wait for another program.
-  const [reading, writing] = [new Room(), new Room()];
+  const [reading, writing] = [new MemoryGate(), new MemoryGate()];
   const senders = new WeakMap<FastifyRequest, Sender>();
 
   const senderOf = (request: FastifyRequest): Sender => {
@@ -60,7 +64,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
     // A refusal at once would only bring the next request.
     if (payers.some(([allowance, who]) => allowance.isUsedUpBy(who))) await wait(1000 * (0.5 + Math.random()));
     const bytes = broughtBy(request);
-    for (const [allowance, who] of payers) allowance.take(who, 1 + bytes / portion);
+    pay(sender, 1 + bytes / portion);
     senders.set(request, sender);
     if (isReading(request)) return;
 
@@ -75,7 +79,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
     const sender = senders.get(request)!;
     sender.leave = await reading.enter(sender.address, sender.device, request.routeOptions.bodyLimit);
     // Those before her in the line may have been her own.
-    for (const [allowance, who] of sender.payers) allowance.take(who, 0);
+    pay(sender, 0);
   });
   server.addHook('onSend', async (request, reply, answer) => {
     const { payers = [], leave } = senders.get(request) ?? {};
@@ -83,9 +87,7 @@ export function limitRequests(server: FastifyInstance, tokens: Tokens): Charge {
     if (reply.raw.closed) leave?.();
     else if (leave) reply.raw.once('close', leave);
   });
-  return (request, bytes) => {
-    for (const [allowance, who] of senders.get(request)!.payers) allowance.take(who, bytes / portion);
-  };
+  return (request, bytes) => pay(senders.get(request)!, bytes / portion);
 }
 
 const isReading = ({ method }: FastifyRequest) => method === 'GET' || method === 'HEAD';

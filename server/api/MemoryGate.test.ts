@@ -1,13 +1,13 @@
 import { setImmediate as turn } from 'node:timers/promises';
 import { expect, it } from 'vitest';
-import { Room } from './Room';
+import { MemoryGate } from './MemoryGate';
 import { largestSave } from './schemas';
 
 it('lets only herself wait who asks for much at once: no other address, and not her neighbours', async () => {
-  const room = new Room();
+  const gate = new MemoryGate();
   const served: string[] = [];
   const ask = async (address: string, device: string) => {
-    const leave = await room.enter(address, device, largestSave);
+    const leave = await gate.enter(address, device, largestSave);
     served.push(device);
     await turn();
     leave();

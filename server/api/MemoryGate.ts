@@ -1,27 +1,28 @@
 import { Refusal } from './Refusal';
 import { largestSave } from './schemas';
 
-/** In bytes. To read, unpack and pass on a save takes several times its length. */
-const size = 8 * largestSave;
-/** For one address: so there is always some left for the others. */
-const share = size / 4;
+/** So many bytes are inside at most. To read, unpack and pass on a save takes several times its length. */
+const most = 8 * largestSave;
+/** Of one address: so there is always room for the others. */
+const mostOfAddress = most / 4;
 /** In milliseconds: the game waits no longer for an answer. */
 const patience = 10_000;
 
+/** A request that waits. */
 interface Guest {
   device: string;
-  /** How many of her own were before her in the line. */
+  /** Counts the requests of her device in the line, this one too. */
   turn: number;
   bytes: number;
   enter(): void;
 }
 
 /**
- * What the requests under way may hold in the memory together. The others wait, with their bodies still unread, and addresses come in turn,
+ * Lets in only as many requests at a time as the memory has room for. The others wait, with their bodies still unread; addresses come in turn,
  * and the devices of one address as well: who asks for a thousand things at once waits for them alone.
  */
-export class Room {
-  private free = size;
+export class MemoryGate {
+  private free = most;
   private readonly held = new Map<string, number>();
   private readonly lines = new Map<string, Guest[]>();
 
@@ -51,7 +52,7 @@ export class Room {
     for (const [address, line] of this.lines) {
       const [{ bytes, enter }] = line;
       if (bytes > this.free) return;
-      if (this.heldBy(address) + bytes > share) continue;
+      if (this.heldBy(address) + bytes > mostOfAddress) continue;
       this.hold(address, bytes);
       line.shift();
       // Behind the others, whose turn it is now.
