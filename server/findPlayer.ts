@@ -6,12 +6,14 @@ import { IdGenerator } from '../src/social/IdGenerator';
 const [wanted = ''] = process.argv.slice(2);
 const { DATABASE_URL: url = 'file:data/game.db', DATABASE_TOKEN: authToken } = process.env;
 const database = createClient({ url, authToken });
-const { rows } = await database.execute('SELECT device_uid FROM devices');
-for (const { device_uid } of rows) {
-  if ((await new IdGenerator(String(device_uid)).generate()) !== wanted.toUpperCase()) continue;
-  const sql = `SELECT user_id, facebook_id, devices.device_uid, platform, chapter, level, last_save
-               FROM devices JOIN users ON users.id = user_id WHERE devices.device_uid = ?`;
-  const [player] = (await database.execute({ sql, args: [device_uid] })).rows;
+const { rows: players } = await database.execute(
+  `SELECT user_id, facebook_id, devices.device_uid, platform, chapter, level, last_save FROM devices JOIN users ON users.id = user_id`,
+);
+let found = 0;
+for (const player of players) {
+  if ((await new IdGenerator(String(player.device_uid)).generate()) !== wanted.toUpperCase()) continue;
   console.log({ ...player });
+  found += 1;
 }
+if (found === 0) console.log(`Nobody has the id "${wanted}".`);
 database.close();
