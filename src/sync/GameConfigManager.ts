@@ -1,7 +1,7 @@
 import type { PlayerRecord } from '../record';
 import { chooseStartArea } from '../record/tables/startArea';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import type { SyncGame } from './SyncGame';
-import type { ServerDeviceRecord } from './saveChoice';
 import { beyond, withLater } from './state/laterState';
 import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';

@@ -3,8 +3,8 @@ import type { SocialNetwork } from '../platform/AppShell';
 import type { PlayerRecord } from '../record';
 import { generateFakeToken } from './generateFakeToken';
 import { abortAfter } from './patience';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import { ServerFailure } from './ServerFailure';
-import type { ServerDeviceRecord } from './saveChoice';
 import { socialIdOf } from './socialIdOf';
 
 /** Who asks: the record holds the device's id, whose it is, and the token. */

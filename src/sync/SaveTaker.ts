@@ -4,9 +4,10 @@ import { mend } from '../record/mend';
 import { noteStanding } from '../record/noteStanding';
 import type { GameConfigManager } from './GameConfigManager';
 import type { GameServer } from './GameServer';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import { ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
-import { type Choice, chooseSave, isWholeRecord, type ServerDeviceRecord, unescapeQuotes } from './saveChoice';
+import { type Choice, chooseSave } from './saveChoice';
 import { socialIdOf } from './socialIdOf';
 import { readState } from './state/readState';
 import type { ServerState } from './state/ServerState';
@@ -49,17 +50,9 @@ export class SaveTaker {
 
   /** Whether the record that the game holds is to be played, or the server's save. */
   compare(device: ServerDeviceRecord): Choice {
-    const {
-      stars,
-      save_time,
-      save_history,
-      progress_chapter: chapter,
-      progress_scene: level,
-      progress_percent: percent,
-    } = this.game.config;
-    const local = { time: save_time, history: save_history, progress: { chapter, level, percent }, stars };
-    const { save_time: time, save_history: history, is_priority, stars: itsStars } = readGameState(device);
-    return chooseSave(local, { time, history, progress: device, stars: itsStars, isPriority: is_priority === true });
+    const { config } = this.game;
+    const { progress_chapter: chapter, progress_scene: level, progress_percent: percent } = config;
+    return chooseSave({ ...config, chapter, level, percent }, { ...readGameState(device), ...device });
   }
 
   /** Whether the server's save has all that she has done here. */
@@ -109,6 +102,7 @@ export class SaveTaker {
     game.load_from = 'server';
     const { chapter, level, percent } = device;
     Object.assign(game.config, { progress_chapter: chapter, progress_scene: level, progress_percent: percent });
+    overlook(game.config);
   }
 
   /** What is broken in a save of the server stays as this device has it. */
@@ -157,9 +151,14 @@ export class SaveTaker {
   }
 }
 
+/** A version of long ago uploaded the whole record. */
+function isWholeRecord(state: ServerState): state is ServerState & PlayerRecord {
+  return 'global' in state && 'debug' in (state.global as object);
+}
+
 function readGameState({ game_state }: ServerDeviceRecord): ServerState {
-  // A letter within the save may hold such quotes, too.
-  const state = parseObject<ServerState>(game_state) ?? parseObject<ServerState>(unescapeQuotes(game_state));
+  // The quotes may have the form that HTML has for them; but within a sound save a letter may hold such ones, too.
+  const state = parseObject<ServerState>(game_state) ?? parseObject<ServerState>(game_state.replaceAll('&quot;', '"'));
   if (!state) throw new ServerFailure('broken');
   return state;
 }

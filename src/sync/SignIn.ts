@@ -9,15 +9,18 @@ import type { GameServer } from './GameServer';
 import type { PlayerAccount } from './PlayerAccount';
 import { countDown, longPatience, type Patience } from './patience';
 import type { SaveTaker } from './SaveTaker';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import { isRefusal, isUnknownDevice } from './ServerFailure';
 import type { SyncApiManager } from './SyncApiManager';
 import type { SyncGame } from './SyncGame';
-import { type NextStep, nextStep, type ServerDeviceRecord } from './saveChoice';
 import { startPatience } from './startPatience';
 import type { ServerState } from './state/ServerState';
 import { clearUp, findTwoAccounts, joinAccounts, type TwoDevices } from './twoAccounts';
 
 const logoutPatience = 10_000;
+
+/** What follows on the first look at the server. */
+type NextStep = 'askHer' | 'play' | 'offerSignIn' | 'compareAccounts' | 'linkAccount';
 
 /** Whose save is played: what the start finds for the device, and what changes when the player signs in to the social network or out of it. */
 export class SignIn {
@@ -64,7 +67,9 @@ export class SignIn {
         return 'askHer';
       }
       await saves.take(choice, device, patience());
-      return nextStep(device, game.config);
+      const { facebook_user_id, synchronization } = game.config;
+      if (!device.facebook_id) return game.config.device === 'desktop' ? 'play' : 'offerSignIn';
+      return device.sync === 1 || !facebook_user_id || synchronization ? 'play' : 'compareAccounts';
     } catch (error) {
       if (isUnknownDevice(error) && account.takeDeletionMark()) account.clearDevice();
       saves.takeLocal();

@@ -1,10 +1,17 @@
 import { expect, it } from 'vitest';
-import { goOnFrom, type PlayerRecord, type SaveHistory } from '../record';
+import { defaultRecord, goOnFrom, overlook, type PlayerRecord, type SaveHistory } from '../record';
 import { seeded } from '../record/samples/seeded';
+import { startGame } from '../record/samples/startGame';
 import { noteDeeds } from '../record/saveHistory';
 import { type Choice, chooseSave } from './saveChoice';
 
-const save = (chapter: number, time: number, history?: SaveHistory) => ({ progress: { chapter, level: 1, percent: 0 }, time, history });
+const save = (chapter: number, save_time: number, save_history?: SaveHistory) => ({
+  chapter,
+  level: 1,
+  percent: 0,
+  save_time,
+  save_history,
+});
 const withStars = (stars: number, { run }: { run: string }) => ({ ...save(3, 1, [{ run, saves: 1 }]), stars });
 const phone = { run: 'phone', saves: 5 };
 const tablet = { run: 'tablet', saves: 2 };
@@ -21,18 +28,22 @@ it.each<[Choice, string, ReturnType<typeof save>, ReturnType<typeof save>]>([
   [{ kept: 'server' }, 'is newer and as far', save(1, 1), save(1, 9)],
   [{ kept: 'local' }, 'is newer and as far', save(1, 9), save(1, 1)],
 ])('takes the save that %j: it %s', (choice, _, local, server) => {
-  expect(chooseSave(local, { ...server, isPriority: false })).toEqual(choice);
+  expect(chooseSave(local, server)).toEqual(choice);
 });
 
 it("leaves it to her where she has chosen the server's without knowing of what she has done here", () => {
-  expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [tablet]), isPriority: true })).toEqual({ kept: 'askHer' });
-  expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [phone, tablet]), isPriority: true })).toEqual({ kept: 'server' });
+  expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [tablet]), is_priority: true })).toEqual({ kept: 'askHer' });
+  expect(chooseSave(save(2, 9, [phone]), { ...save(1, 9, [phone, tablet]), is_priority: true })).toEqual({ kept: 'server' });
 });
 
-/** A device, as far as saves are compared. What she does there are buildings with a number. */
-function newDevice() {
-  const record = { global: { buildings: [] } } as unknown as PlayerRecord;
-  goOnFrom(record, []);
+const newRecord = startGame(defaultRecord()).config;
+
+/** What she does on a device are buildings with a number. */
+const copy = (record: PlayerRecord) => ({ ...record, global: { ...record.global, buildings: [...record.global.buildings] } });
+
+function newDevice(): PlayerRecord {
+  const record = { ...copy(newRecord), save_history: [] };
+  overlook(record);
   return record;
 }
 
@@ -52,15 +63,16 @@ it('loses nothing between three devices without a word, and has no word for noth
       const hasLine = random() < 0.5;
       if (!hasLine) continue;
 
-      const choice = chooseSave(standing(device), { ...standing(kept), isPriority: false });
+      const choice = chooseSave(standing(device), standing(kept));
       const [winner, loser] = choice.kept === 'local' ? [device, kept] : [kept, device];
       const gone = deedsOf(loser).filter((deed) => !deedsOf(winner).includes(deed) && !told.has(deed));
       expect([seed, deed, choice.lost !== undefined]).toEqual([seed, deed, gone.length > 0]);
       for (const deed of gone) told.add(deed);
       const history = loser.save_history;
       device.global.buildings = [...winner.global.buildings];
+      overlook(device);
       goOnFrom(device, winner.save_history, history);
-      kept = structuredClone(device);
+      kept = copy(device);
     }
   }
 });

@@ -1,75 +1,44 @@
-import { includes, type PlayerRecord, type SaveHistory, type UnixSeconds } from '../record';
-import type { ServerState } from './state/ServerState';
+import { includes, type SaveHistory, type UnixSeconds } from '../record';
+import type { Progress } from './ServerDeviceRecord';
 
-export interface Progress {
-  chapter: number;
-  level: number;
-  percent: number;
-}
-
-/** One device with its save, as the server sends it. */
-export interface ServerDeviceRecord extends Progress {
-  user_id: number | string;
-  facebook_id: string | null;
-  device_uid: string;
-  /** A `ServerState` as JSON text. */
-  game_state: string;
-  /** 1 when the player's devices share one save. */
-  sync: number;
-  last_save?: string;
-}
-
-/** Where a save stands: how far the player was, with how many stars, when, and which runs have led there. */
-interface Standing {
-  progress: Progress;
+/** What is asked of a save: how far the player has come in it, when it was made, and on top of which others. */
+interface Standing extends Progress {
   stars?: number;
-  time?: UnixSeconds | null;
-  history?: SaveHistory;
+  save_time?: UnixSeconds | null;
+  /** Saves from before there were histories have none. */
+  save_history?: SaveHistory;
 }
 
-/** The save that she goes on with, unless she is to say it herself, and the one with which something gets lost that she has done. */
+interface ServerStanding extends Standing {
+  /** She has chosen it on another device. */
+  is_priority?: boolean;
+}
+
+/** The save that goes on, unless she is to say it herself, and the one with which something gets lost that she has done. */
 export interface Choice {
   kept: 'local' | 'server' | 'askHer';
   lost?: 'local' | 'server';
 }
 
-/** Which of two saves of one player becomes her record. */
-export function chooseSave(local: Standing, server: Standing & { isPriority: boolean }): Choice {
-  // What she has done in the one is also in the other: nothing gets lost.
-  if (includes(local.history, server.history)) return { kept: 'local' };
-  if (includes(server.history, local.history)) return { kept: 'server' };
-  // She has done something in both since they parted. When she chose the server's elsewhere, she didn't see this one.
-  if (server.isPriority) return { kept: 'askHer' };
-  const [kept, lost] = isFurther(server, local) ? (['server', 'local'] as const) : (['local', 'server'] as const);
-  // Without a history nobody knows whether they have parted at all.
-  return local.history && server.history ? { kept, lost } : { kept };
+/** Which of two saves of one player goes on: the one that has all she has done. Where each has something of its own, it is the one that is further. */
+export function chooseSave(local: Standing, server: ServerStanding): Choice {
+  if (includes(local.save_history, server.save_history)) return { kept: 'local' };
+  if (includes(server.save_history, local.save_history)) return { kept: 'server' };
+  // When she chose the server's, she didn't know of what she had done here.
+  if (server.is_priority) return { kept: 'askHer' };
+  const choice: Choice = isFurther(server, local) ? { kept: 'server', lost: 'local' } : { kept: 'local', lost: 'server' };
+  // Without a history nobody knows whether anything gets lost.
+  return local.save_history && server.save_history ? choice : { kept: choice.kept };
 }
 
-/** In the story, or by its stars. Where they are level, the server's came first; before saves had a history there was only the time to go by. */
+/** In the story, or by its stars. */
 function isFurther(server: Standing, local: Standing): boolean {
-  const [one, other] = [server.progress, local.progress];
   const lead =
-    one.chapter - other.chapter || one.level - other.level || one.percent - other.percent || (server.stars ?? 0) - (local.stars ?? 0);
-  return lead > 0 || (lead === 0 && (server.history !== undefined || (server.time ?? 0) > (local.time ?? 0)));
-}
-
-/**
- * What follows when the save is chosen: play, the offer to sign in, or a look for other accounts of this player, who may have to be linked first.
- * Or she is to choose it herself.
- */
-export type NextStep = 'askHer' | 'play' | 'offerSignIn' | 'compareAccounts' | 'linkAccount';
-
-export function nextStep(device: ServerDeviceRecord, record: PlayerRecord): NextStep {
-  if (!device.facebook_id) return record.device === 'desktop' ? 'play' : 'offerSignIn';
-  return device.sync === 1 || !record.facebook_user_id || record.synchronization ? 'play' : 'compareAccounts';
-}
-
-/** An answer of the server may carry its quotes in the form that HTML has for them. */
-export function unescapeQuotes(text: string): string {
-  return text.replaceAll('&quot;', '"');
-}
-
-/** A version of long ago uploaded the whole record. */
-export function isWholeRecord(state: ServerState): state is ServerState & PlayerRecord {
-  return 'global' in state && 'debug' in (state.global as object);
+    server.chapter - local.chapter ||
+    server.level - local.level ||
+    server.percent - local.percent ||
+    (server.stars ?? 0) - (local.stars ?? 0);
+  if (lead !== 0) return lead > 0;
+  // Of two that are level the server's came first. Without a history there is only the time to go by.
+  return server.save_history !== undefined || (server.save_time ?? 0) > (local.save_time ?? 0);
 }

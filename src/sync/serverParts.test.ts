@@ -6,10 +6,10 @@ import { MemoryPage } from '../record/samples/MemoryPage';
 import { olderRecord } from '../record/samples/olderRecord';
 import type { Fetch } from './GameServer';
 import { untoldLoss } from './SaveTaker';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import { failAfter, faults } from './samples/faults';
 import { type RunningServer, startServer } from './samples/startServer';
 import { TestDevice } from './samples/TestDevice';
-import type { ServerDeviceRecord } from './saveChoice';
 import type { ServerState } from './state/ServerState';
 
 let graph: Awaited<ReturnType<typeof startSocialGraph>>;

@@ -1,6 +1,6 @@
 import type { GameServer } from './GameServer';
 import type { Patience } from './patience';
-import type { ServerDeviceRecord } from './saveChoice';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 
 export type TwoDevices = readonly [ServerDeviceRecord, ServerDeviceRecord];
 

@@ -1,7 +1,7 @@
 import type { Game } from '../../Game';
 import { deliverLetter, letters, unread } from '../../record/mail';
-import type { ServerDeviceRecord } from '../../sync/saveChoice';
-import { chooseSave } from '../chooseSave';
+import type { ServerDeviceRecord } from '../../sync/ServerDeviceRecord';
+import { askWhichSave } from '../askWhichSave';
 
 /** Until the server is asked again when it could not be reached. */
 const pause = 30_000;
@@ -27,7 +27,7 @@ async function link(game: Game): Promise<void> {
     if (screens.key !== 'map_build') return;
     game.attention.ask(() => {
       // She may have signed out before she could look.
-      if (game.config.facebook_user_id === facebook_user_id) chooseSave(game, own, other);
+      if (game.config.facebook_user_id === facebook_user_id) askWhichSave(game, own, other);
     });
   };
   showGameSync.addOnce(choose, game);

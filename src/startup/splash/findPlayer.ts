@@ -1,5 +1,5 @@
 import type { Game } from '../../Game';
-import { chooseSave } from '../../social/chooseSave';
+import { askWhichSave } from '../../social/askWhichSave';
 import { PopUpAppleConnect } from '../../social/PopUpAppleConnect';
 import { PopUpFacebookConnect } from '../../social/PopUpFacebookConnect';
 import { tell } from '../../ui/popUps/tell';
@@ -33,7 +33,7 @@ export async function findPlayer(game: Game, onQuestion: () => void): Promise<vo
     showGameSync.add((own, other) => {
       onQuestion();
       signIn?.destroy();
-      chooseSave(game, own, other);
+      askWhichSave(game, own, other);
     }, game);
     void game.signIn.checkIfDeviceExist();
   });

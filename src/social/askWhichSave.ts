@@ -2,7 +2,7 @@ import { Label, type LabelOptions } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import { centred } from '../engine/positions';
 import type { Game } from '../Game';
-import type { ServerDeviceRecord } from '../sync/saveChoice';
+import type { ServerDeviceRecord } from '../sync/ServerDeviceRecord';
 import { addButton } from '../ui/addButton';
 import { ask } from '../ui/popUps/ask';
 import { LoaderAnimation } from '../ui/popUps/LoaderAnimation';
@@ -17,7 +17,7 @@ const momentText = (time: string): string =>
 const unreachable = 'Sorry, we could not reach the server.';
 
 /** Two saves of one player, of which she keeps one. The question is painted into the background. */
-export function chooseSave(game: Game, own: ServerDeviceRecord, other: ServerDeviceRecord): void {
+export function askWhichSave(game: Game, own: ServerDeviceRecord, other: ServerDeviceRecord): void {
   const parent = new PopUpLayer(game);
   new Picture('popup_gamesync_connect_bg', { ...centred(game, 512, 288), anchor: 0.5, parent });
   /** The place is counted from the middle of the screen. */
