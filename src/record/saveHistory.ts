@@ -1,5 +1,6 @@
+import { dogWear } from './dog';
 import { goodsNames } from './goods';
-import type { PlayerRecord } from './types';
+import { type PlayerRecord, rows } from './types';
 
 /** One device, and how much the player had done there. Earlier versions have such an entry for each run of the game, and count its saves. */
 interface DeedsThere {
@@ -32,8 +33,8 @@ export function includes(save?: SaveHistory, other?: SaveHistory): boolean {
   return !latest || save.some(({ run, saves }) => run === latest.run && saves >= latest.saves);
 }
 
-/** The record goes on from this save, and from now on also knows of another one that gives way to it. */
-export function goOnFrom(record: PlayerRecord, save: SaveHistory | undefined, other = save): void {
+/** The record goes on from this save, and from now on also knows of the other one, which gives way to it. */
+export function goOnFrom(record: PlayerRecord, save: SaveHistory | undefined, other: SaveHistory | undefined): void {
   const known = new Map<string, number>();
   for (const { run, saves } of [...(other ?? []), ...(save ?? [])]) {
     const most = Math.max(saves, known.get(run) ?? 0);
@@ -42,7 +43,6 @@ export function goOnFrom(record: PlayerRecord, save: SaveHistory | undefined, ot
     known.set(run, most);
   }
   record.save_history = Array.from(known, ([run, saves]) => ({ run, saves })).slice(-longest);
-  overlook(record);
   // To go back to an earlier save is a deed, too.
   const goesBack = includes(other, save) && !includes(save, other);
   if (!save || goesBack) addDeed(record, record.deeds!);
@@ -57,8 +57,9 @@ export function overlook(record: PlayerRecord): void {
 /** Enters into the history of a record that is about to be saved whether she has done something since the last time. */
 export function noteDeeds(record: PlayerRecord): void {
   const { deeds } = record;
+  if (!deeds) return;
   const hers = sumOf(record);
-  if (!deeds || deeds.hers === hers) return;
+  if (deeds.hers === hers) return;
   deeds.hers = hers;
   addDeed(record, deeds);
 }
@@ -71,16 +72,27 @@ function addDeed(record: PlayerRecord, deeds: DeedsHere): void {
   record.save_history = [...history.filter(({ run }) => run !== name), { run: name, saves: deeds.count }].slice(-longest);
 }
 
-/** The fields that she alone changes, wherever they stand in the record. Time does nothing to them, and what the game tells her neither. */
-const hers = [
-  ...['progress_chapter', 'progress_scene', 'progress_percent'],
-  ...['stars', ...goodsNames.filter((name) => !['energy', 'mood_points', 'freePlays'].includes(name))],
-  ...['global', 'buildings', 'constructed_premium_buildings', 'item', 'x', 'y'],
-  ...['stamp_group', 'coin_group', 'postcard_group', 'placed', 'row', 'column'],
-];
+const lastingGoods = goodsNames.filter((name) => name !== 'energy' && name !== 'mood_points' && name !== 'freePlays');
+
+/** All that she alone changes: time does nothing to it, and what the game tells her neither. */
+function whatIsHers(record: PlayerRecord): unknown[] {
+  const { global, progress_chapter, progress_scene, progress_percent, stars } = record;
+  const { buildings, constructed_premium_buildings, extra_buildings, tiles } = global;
+  const { clothing, toy } = dogWear(global);
+  return [
+    [progress_chapter, progress_scene, progress_percent, stars],
+    lastingGoods.map((name) => record[name]),
+    [...buildings, ...constructed_premium_buildings, ...tiles].map(({ item, x, y }) => [item, x, y]),
+    Object.values(extra_buildings).map(({ x, y }) => [x, y]),
+    [global.stamp_group, global.coin_group, global.postcard_group].flatMap(rows).map(({ placed, row, column }) => [placed, row, column]),
+    // How often each horse has left for an event.
+    rows(global.horses).map(({ second_event }) => second_event),
+    [global.your_name, global.your_avatar, clothing?.id, toy?.id],
+  ];
+}
 
 function sumOf(record: PlayerRecord): number {
-  const text = JSON.stringify(record, hers);
+  const text = JSON.stringify(whatIsHers(record));
   let sum = 0;
   for (let at = 0; at < text.length; at += 1) sum = (Math.imul(sum, 31) + text.charCodeAt(at)) | 0;
   return sum;

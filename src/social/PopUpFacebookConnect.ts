@@ -5,6 +5,7 @@ import { Signal } from '../engine/Signal';
 import type { Game } from '../Game';
 import type { SocialLogin } from '../platform/AppShell';
 import { answerWithin } from '../platform/answerWithin';
+import { overlook } from '../record';
 import { Color } from '../ui/enums';
 import { tell } from '../ui/popUps/tell';
 import { networkPatience, permissions, type SocialProfile } from './network';
@@ -69,6 +70,8 @@ export class PopUpFacebookConnect extends SignInOffer {
   private async takeProfile({ first_name, email, picture }: SocialProfile): Promise<void> {
     const { global } = this.game.config;
     if (first_name && first_name.length <= longestName && isNameAllowed(first_name)) global.your_name = first_name;
+    // To sign in is no deed that could be lost with one of her saves.
+    overlook(this.game.config);
     if (email) global.user_email = email;
     const isStarting = this.game.screens.key === 'splash';
     const url = picture?.data?.url;
