@@ -172,7 +172,7 @@ export class CareScreen extends PopUpLayer {
     });
     this.work = [stroke];
     if (!brush.pass && !hand.pass)
-      offerStep(game, need === 'pr2' ? 'drag_brush_selection' : 'drag_hand_selection', stroke.tool, { angle: 'up' });
+      offerStep(game, need === 'pr2' ? 'drag_brush_selection' : 'drag_hand_selection', stroke.tool, { angle: 'down' });
   }
 
   /** A need is met: the horse is glad, and so is the player. */
@@ -206,7 +206,8 @@ export class CareScreen extends PopUpLayer {
 
   private teachStart(): void {
     const { start } = this.events;
-    if (start && !horseAway(this.game.config.global)) offerStep(this.game, 'event_horse_selection', start, { angle: 'left' });
+    if (start && !horseAway(this.game.config.global))
+      offerStep(this.game, 'event_horse_selection', start, { ...besideHorse, angle: 'left' });
   }
 
   private sell(): void {

@@ -13,7 +13,7 @@ import { Meal } from './Meal';
 import { Shelf } from './Shelf';
 import { keeper, tellOfCoins } from './tellOfCoins';
 
-/** The steps about food stand below the horse's head. */
+/** The steps in its stable stand below the horse's head. */
 export const besideHorse = { angle: 'right', drop: 190 } as const;
 
 interface Feeding {

@@ -58,7 +58,7 @@ export interface Card {
   draw?: (panel: Group) => void;
   /** The panel has grown: what fills or moves on it can begin. */
   onOpen?: (panel: Group) => void;
-  /** So long after the opening the card can't be sent away, and its button comes only then: something on it still fills. */
+  /** So long after the opening the card can't be sent away, and only then tells how to go on: something on it still fills. */
   closesAfter?: number;
 }
 
@@ -130,12 +130,13 @@ export function showCard(game: Game, card: Card, onClose?: (pressed: boolean) =>
     clock.after(unseen, () => press.onDown.add(() => close(false)));
   }
   if (card.closesAfter) {
+    const ways = [answer || [], hint ?? []].flat();
     for (const press of closers) press.enabled = false;
-    if (answer) answer.alpha = 0;
+    for (const way of ways) way.alpha = 0;
     clock.after(opening + card.closesAfter, () => {
       if (isClosing) return;
       for (const press of closers) press.enabled = true;
-      if (answer) clock.tween(answer, { alpha: 1 }, 300);
+      for (const way of ways) clock.tween(way, { alpha: 1 }, 300);
     });
   }
 
