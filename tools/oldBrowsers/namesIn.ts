@@ -14,7 +14,7 @@ export function namesIn(file: string, code: string): { needed: string[]; own: Se
   const read = new Set<unknown>();
   const called = new Set<object>();
 
-  const call = (call: ESTree.CallExpression | ESTree.NewExpression) => {
+  const noteCall = (call: ESTree.CallExpression | ESTree.NewExpression) => {
     const { callee } = call;
     if (callee.type === 'Identifier') needed.add(callee.name);
     if (callee.type !== 'MemberExpression' || callee.computed || callee.optional || ('optional' in call && call.optional)) return;
@@ -22,12 +22,12 @@ export function namesIn(file: string, code: string): { needed: string[]; own: Se
     needed.add(`.${callee.property.name}`);
     if (callee.object.type === 'Identifier') needed.add(`${callee.object.name}.${callee.property.name}`);
   };
-  const define = ({ key }: { key: ESTree.PropertyKey }) => {
+  const noteOwn = ({ key }: { key: ESTree.PropertyKey }) => {
     if (key.type === 'Identifier') own.add(`.${key.name}`);
   };
   new Visitor({
-    CallExpression: call,
-    NewExpression: call,
+    CallExpression: noteCall,
+    NewExpression: noteCall,
     BinaryExpression({ operator, right }) {
       if (operator === 'instanceof' && right.type === 'Identifier') needed.add(right.name);
     },
@@ -45,9 +45,9 @@ export function namesIn(file: string, code: string): { needed: string[]; own: Se
     ClassDeclaration({ id }) {
       if (id) own.add(id.name);
     },
-    MethodDefinition: define,
-    PropertyDefinition: define,
-    Property: define,
+    MethodDefinition: noteOwn,
+    PropertyDefinition: noteOwn,
+    Property: noteOwn,
   }).visit(parseSync(file, code).program);
   return { needed: [...needed].filter((name) => !read.has(name.split('.').at(-1))), own };
 }

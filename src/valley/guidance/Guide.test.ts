@@ -21,7 +21,9 @@ async function settler(change: (record: PlayerRecord) => void): Promise<Player> 
   global.gardener.next_appearing_stars = 999;
   global.walkthrough_first_home_upgrade.pass = true;
   const home = siteOf(global, 'home');
-  for (const step of ['start', 'finish', 'empty'] as const) home[step]();
+  home.start();
+  home.finish();
+  home.empty();
   const fountain = { index: 99, id: 1, item: 'map_shop_group2_item1', special: '', paymentMethod: 'coins' } as const;
   global.buildings.push({ ...fountain, x: 3700, y: 1050, status: 'built', buildingTime: 0, wait_butterflies_to_receive: false });
   change(record);
