@@ -44,6 +44,7 @@ function settingsOf({ reward, sticker, title }: Offer, style: OfferStyleRecord, 
     panel_width: (style.isTwoPiecePanel ? 500 : width) / wide,
     panel_height,
     headline_text: title,
+    // So far the sticker reaches, which makes room for a character at the left.
     headlineIndent: sticker.primary_text ? (style.character_isRight ? 122 : 190) : 0,
     color: Number(style.color),
     secondary_color: Number(style.secondary_color),
