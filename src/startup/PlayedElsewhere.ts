@@ -20,7 +20,10 @@ export class PlayedElsewhere extends GameState {
     const { game } = this;
     addSplashPictures(game, game.hud);
     const place = game.saveGameManager.isCurrent ? 'on another device' : 'in another window';
-    tell(game, `You have gone on with your game ${place}.\nWould you like to go on here?`, restart);
+    tell(game, `You have gone on with your game ${place}.\nWould you like to go on here?`, async () => {
+      await game.syncApiManager.takeLatest();
+      restart();
+    });
   }
 }
 

@@ -5,6 +5,7 @@ import type { GameServer } from './GameServer';
 import type { PlayerAccount } from './PlayerAccount';
 import { uploadPatience } from './patience';
 import type { SaveTaker } from './SaveTaker';
+import type { ServerDeviceRecord } from './ServerDeviceRecord';
 import { isUnknownDevice, ServerFailure } from './ServerFailure';
 import type { SyncGame } from './SyncGame';
 
@@ -20,6 +21,8 @@ export class SyncApiManager {
   /** What she has done on another device has just given way to what is played here. */
   readonly playedApart = new Signal();
   private uploading?: AbortController;
+  /** The save with which she has gone on elsewhere. */
+  private latest?: ServerDeviceRecord;
 
   constructor(
     private readonly game: SyncGame,
@@ -86,7 +89,10 @@ export class SyncApiManager {
     try {
       const device = await this.server.signIn();
       const choice = saves.compare(device);
-      if (choice.kept !== 'local') return this.playedElsewhere.dispatch();
+      if (choice.kept !== 'local') {
+        this.latest = device;
+        return this.playedElsewhere.dispatch();
+      }
       await saves.take(choice, device);
       if (choice.lost) this.playedApart.dispatch();
       if (!saves.isIn(device)) this.upload();
@@ -94,5 +100,13 @@ export class SyncApiManager {
       // Else the next upload, or the next start, compares them.
       if (isUnknownDevice(failure)) await this.missAccount();
     }
+  }
+
+  /** Keeps here what she has done elsewhere: the start that follows may not wait until a slow server says it again. */
+  async takeLatest(): Promise<void> {
+    const { latest, saves } = this;
+    if (!latest) return;
+    const choice = saves.compare(latest);
+    if (choice.kept === 'server') await succeeds(saves.take(choice, latest));
   }
 }

@@ -52,6 +52,16 @@ test('what she builds without a line stays, though she looks at another device b
   expect(her.deeds).toEqual([1, 2, 3]);
 });
 
+test('she can go on with what she has done elsewhere, however slow the server is', async () => {
+  const her = await ownerOfTwo();
+  await her.putAside();
+  await her.setLine('answers late');
+  await her.open(phone);
+  await her.pass(15_000);
+  await her.build();
+  expect(her.deeds).toEqual([1, 2, 3]);
+});
+
 test('where she has played both apart, one goes on, and she hears of the other, which is in the backups', async () => {
   const her = await ownerOfTwo();
   await her.setLine('broken');
