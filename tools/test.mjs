@@ -49,6 +49,7 @@ const steps = [
   ['Game', () => runTogether(...onBench)],
   ['Browser', runBrowserTests],
   ['Random players', () => run('bench/explore.mjs', '--lives', '20', '--deeds', '60')],
+  ['Players with several devices', () => run('bench/explore.mjs', '--devices', '3', '--lives', '16')],
 ];
 for (const [name, step] of steps) {
   console.log(`\n${name}`);
