@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { appIcon } from '../../art/appIcon';
 import { png } from '../../art/kit/render';
 import { appVersion } from '../../src/appVersion';
+import { oldestBrowsers } from '../oldBrowsers/checkBrowsers';
 import { writeFile } from '../writeFile';
 import { appId, appName } from './app';
 import { edit } from './edit';
@@ -13,9 +14,6 @@ import { unpackTemplate } from './unpackTemplate';
 
 const own = new URL('ios/', import.meta.url);
 const landscape = ['UIInterfaceOrientationLandscapeLeft', 'UIInterfaceOrientationLandscapeRight'];
-
-/** Older ones lack functions that the game calls. */
-const oldestSystem = '16.0';
 
 /** The template's project with the game's own entries, view and pictures. */
 export async function makeIos(folder: string, keys: Keys, splash: { background: string; logo: string }): Promise<void> {
@@ -35,7 +33,8 @@ export async function makeIos(folder: string, keys: Keys, splash: { background: 
     [/PRODUCT_BUNDLE_IDENTIFIER = [^;]+/g, `PRODUCT_BUNDLE_IDENTIFIER = ${appId(keys)}`],
     [/MARKETING_VERSION = [^;]+/g, `MARKETING_VERSION = ${appVersion.name}`],
     [/CURRENT_PROJECT_VERSION = [^;]+/g, `CURRENT_PROJECT_VERSION = ${appVersion.code}`],
-    [/IPHONEOS_DEPLOYMENT_TARGET = [^;]+/g, `IPHONEOS_DEPLOYMENT_TARGET = ${oldestSystem}`],
+    // A system and its Safari have the same number.
+    [/IPHONEOS_DEPLOYMENT_TARGET = [^;]+/g, `IPHONEOS_DEPLOYMENT_TARGET = ${oldestBrowsers.safari}`],
   );
   const { APPLE_TEAM: team, IOS_ANALYTICS_FILE: analytics } = keys;
   if (team) {

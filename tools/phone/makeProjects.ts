@@ -2,14 +2,12 @@ import { execFileSync } from 'node:child_process';
 import { cpSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { CapacitorConfig } from '@capacitor/cli';
+import { oldestBrowsers } from '../oldBrowsers/checkBrowsers';
 import { writeFile } from '../writeFile';
 import { appId, appName } from './app';
 import { makeAndroid } from './makeAndroid';
 import { makeIos } from './makeIos';
 import { type Keys, pluginsFor } from './services';
-
-/** Older ones lack functions that the game calls. */
-const oldestChrome = 110;
 
 /** Makes both projects in a folder whose "www" holds the page and its files, and hands these over to them. */
 export async function makeProjects(folder: string, keys: Keys): Promise<void> {
@@ -21,7 +19,7 @@ export async function makeProjects(folder: string, keys: Keys): Promise<void> {
     android: {
       includePlugins: pluginsFor('android', keys),
       adjustMarginsForEdgeToEdge: 'force', // no button lies under a notch
-      minWebViewVersion: oldestChrome,
+      minWebViewVersion: Number(oldestBrowsers.chrome),
     },
     server: { errorPath: 'outdated.html' },
     ios: { includePlugins: pluginsFor('ios', keys), scrollEnabled: false },
