@@ -1,6 +1,6 @@
 import type { Game } from '../Game';
 import type { UpgradeName } from '../record';
-import { siteOf } from '../record/UpgradeSite';
+import { isOnRanch, siteOf } from '../record/UpgradeSite';
 import type { Card } from '../ui/popUps/showCard';
 
 const good = 'Good as new! From now on';
@@ -16,12 +16,11 @@ export function newLook({ config: { global } }: Game, name: UpgradeName): Card {
     lakeDock: ['special_building_1_completed', `${good} ships come by and bring you goods.`],
     airport: ['special_building_2_completed', `${good} planes land here and bring you goods.`],
   }[name];
-  const isOnRanch = name === 'stable' || name === 'hippodrome';
   return {
     title,
     text,
     picture,
     layout: { title: -122, picture: 8, text: 112, room: { width: 330, height: 168 } },
-    speaker: { picture: isOnRanch ? 'character16_2' : 'character1_2' },
+    speaker: { picture: isOnRanch(name) ? 'character16_2' : 'character1_2' },
   };
 }

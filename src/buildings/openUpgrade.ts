@@ -1,6 +1,7 @@
 import type { Game } from '../Game';
 import { row, type UpgradeName } from '../record';
 import { getIsoBuildingVersion } from '../record/specialBuildings';
+import { isOnRanch } from '../record/UpgradeSite';
 import { upgradePlan } from '../record/upgradePlan';
 import { showCard } from '../ui/popUps/showCard';
 import { tell } from '../ui/popUps/tell';
@@ -13,8 +14,7 @@ import { UpgradePopUp } from './UpgradePopUp';
  */
 export function openUpgrade(game: Game, name: UpgradeName): void {
   const plan = upgradePlan(game.config, name);
-  const isOnRanch = name === 'stable' || name === 'hippodrome';
-  const speaker = { picture: isOnRanch ? 'character16_2' : 'character1_2' };
+  const speaker = { picture: isOnRanch(name) ? 'character16_2' : 'character1_2' };
   const explain = (text: string) => {
     showCard(game, { title: plan.name, text, picture: getIsoBuildingVersion(game.config.global, name), speaker });
   };
@@ -24,5 +24,5 @@ export function openUpgrade(game: Game, name: UpgradeName): void {
   } else if (plan.state === 'ready') new UpgradePopUp(game, name);
   else if (plan.state === 'locked') showLockedUpgrade(game, name, speaker);
   else if (plan.state === 'running') explain('Construction in progress');
-  else if (plan.state === 'done') explain(isOnRanch ? 'Maximum upgrade level reached' : 'Maximum level reached');
+  else if (plan.state === 'done') explain(isOnRanch(name) ? 'Maximum upgrade level reached' : 'Maximum level reached');
 }

@@ -52,7 +52,7 @@ describe('a player who rests on the valley is pointed at', () => {
     [
       'an upgrade before all else',
       () => Object.assign(config, { bricks: 2, wood: 2, tiles: 2, cement: 2, stars: 5, butterflies: 15 }),
-      { card: 1, text: 'The Home is ready to build.' },
+      { card: 1, text: 'The Home is ready to build.', building: 'home' },
     ],
     [
       'a reward on the ranch before an upgrade',

@@ -4,8 +4,10 @@ import { haveBushlands } from '../record/bushland';
 import { canPlay } from '../record/canPlay';
 import { hasChallenges } from '../record/dailyChallenges';
 import { type CareNeed, hasGift, horseAway, horseName, horsesAtHome, isReady, needsToMeet } from '../record/horses';
+import { pick } from '../record/random';
 import { hasStarsLeft } from '../record/scenesOf';
 import { findSpecialBuildingDone } from '../record/specialBuildings';
+import { isOnRanch } from '../record/UpgradeSite';
 import { upgradePlan } from '../record/upgradePlan';
 import { nextScene } from './nextScene';
 
@@ -21,6 +23,8 @@ export interface CardHint {
   horse?: number;
   /** The place of that horse on the ranch. */
   slot?: number;
+  /** The special building that can grow. */
+  building?: UpgradeName;
 }
 
 /** The special building can grow. */
@@ -92,7 +96,7 @@ export function ranchHint(config: PlayerRecord, random = Math.random, isWelcome 
   const { global } = config;
   if (!global.walkthrough_open_horse_selection.pass) return 'valley';
   const { name } = findSpecialBuildingDone(global);
-  const upgrade = name === 'stable' || name === 'hippodrome' ? upgradeHints(config) : [];
+  const upgrade = isOnRanch(name) ? upgradeHints(config) : [];
   const horses = horsesAtHome(global);
   const gifts = rows(global.horses).filter((horse) => hasGift(global, horse));
   const candidates: Candidate[] = [
@@ -140,7 +144,8 @@ function upgradeHints(config: PlayerRecord): Candidate[] {
   const { name } = findSpecialBuildingDone(config.global);
   const plan = upgradePlan(config, name);
   if (!plan.canStart || !config.global.walkthrough_first_home_upgrade.pass) return [];
-  return told(config, 'urgent', { card: upgradeCards[name], text: `The ${plan.name} is ready to build.` }, { upgrade: name });
+  const card = { card: upgradeCards[name], text: `The ${plan.name} is ready to build.`, building: name };
+  return told(config, 'urgent', card, { upgrade: name });
 }
 
 function choose(candidates: readonly Candidate[], config: PlayerRecord, random: () => number, isWelcome: Welcome): Hint | undefined {
@@ -180,9 +185,7 @@ const wishes = (config: PlayerRecord, horse: HorseRecord): CareNeed[] => (isRead
 
 function careCard(config: PlayerRecord, horses: readonly HorseRecord[], random: () => number): CardHint {
   const needs = horses.flatMap((horse) => wishes(config, horse).map((need) => ({ horse, need })));
-  const drawn = needs[Math.floor(random() * needs.length)];
-  if (!drawn) return { card: 2.3 };
-  const { horse, need } = drawn;
+  const { horse, need } = pick(needs, random);
   return { card: 2.3, text: horseName(config.global, Number(horse.horse_type)) + needTexts[need], horse: Number(horse.horse_type) };
 }
 

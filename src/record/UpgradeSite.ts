@@ -23,6 +23,8 @@ export type LandmarkName = keyof typeof landmarkNumbers;
 
 export const isLandmark = (name: UpgradeName): name is LandmarkName => name in landmarkNumbers;
 
+export const isOnRanch = (name: UpgradeName): boolean => name === 'stable' || name === 'hippodrome';
+
 /** A special building in the record: how far it has grown, and how its next upgrade begins and ends. `upgradePlan` tells what that takes. */
 export abstract class UpgradeSite<
   Building extends SpecialBuildingRecord | RestoredBuildingRecord = SpecialBuildingRecord | RestoredBuildingRecord,
