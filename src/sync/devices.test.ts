@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { lateRecord, openGame, startServer } from '../../bench';
 import { Owner } from '../../bench/Owner';
+import { olderRecord } from '../record/samples/olderRecord';
 import type { RunningServer } from './samples/startServer';
 
 // A busy machine takes its time to start the game server.
@@ -28,6 +29,11 @@ test('to look around leaves no trace in a save, whatever time does meanwhile', a
   expect(config.global.buildings[1].status).toBe('built');
   await player.restart();
   expect(player.game.config.save_history).toEqual(before);
+});
+
+test('what an update of the game brings leaves none either', async () => {
+  const { game } = await openGame({ record: olderRecord(), screen: 'map_build' });
+  expect(game.config.save_history).toEqual([{ run: expect.anything(), saves: 1 }]);
 });
 
 /** A player who has done one thing on her phone and another on her tablet, which share her game. */

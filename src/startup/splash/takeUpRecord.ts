@@ -1,6 +1,6 @@
 import type { Game } from '../../Game';
 import { refundPlay } from '../../loading/refundPlay';
-import { followVersion } from '../../record';
+import { followVersion, overlook } from '../../record';
 import { ConfigModifications } from '../../record/migrations/ConfigModifications';
 import { bootTablesOf } from '../../record/reconcile/bootTablesOf';
 
@@ -13,6 +13,8 @@ export function takeUpRecord(game: Game): void {
   followVersion(config, bootTablesOf(cache));
   new ConfigModifications(game).changeOnce();
   refundPlay(config);
+  // An update of the game may bring her something.
+  overlook(config);
   // A building that is finished by an absence saves before the others have had their share of that.
   recordClock.passed.add(() => {
     if (config.save_time === recordClock.moment) saveGameManager.saveGame();
