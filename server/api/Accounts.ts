@@ -1,26 +1,16 @@
 import type { InArgs, Row } from '@libsql/client';
+import type { Progress, ServerDeviceRecord } from '../../src/sync/ServerDeviceRecord';
 import type { Database } from '../Database';
 import { Refusal } from './Refusal';
 import { fieldsOf, type Read } from './readJson';
 import type { Visitor } from './Tokens';
 
-export interface Progress {
-  chapter: number;
-  level: number;
-  percent: number;
-}
-
 export interface Save extends Progress {
   game_state: Read<{ save_history?: { run: string; saves: number }[] }>;
 }
 
-export interface DeviceRecord extends Progress {
+export interface DeviceRecord extends ServerDeviceRecord {
   user_id: number;
-  facebook_id: string | null;
-  device_uid: string;
-  game_state: string;
-  sync: number;
-  last_save: string;
 }
 
 export interface Player {

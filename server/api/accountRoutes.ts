@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { type Accounts, type DeviceRecord, onlyValley, type Progress, type Save } from './Accounts';
+import type { Progress } from '../../src/sync/ServerDeviceRecord';
+import { type Accounts, type DeviceRecord, onlyValley, type Save } from './Accounts';
 import type { Identification } from './Identification';
 import { keepDeviceId } from './keepDeviceId';
 import type { Charge } from './limitRequests';
