@@ -1,5 +1,5 @@
 import { dogWear } from './dog';
-import { goodsNames } from './goods';
+import { amountOf, goodsNames } from './goods';
 import { type PlayerRecord, rows } from './types';
 
 /** One device, and how much the player had done there. Earlier versions have such an entry for each run of the game, and count its saves. */
@@ -72,7 +72,8 @@ function addDeed(record: PlayerRecord, deeds: DeedsHere): void {
   record.save_history = [...history.filter(({ run }) => run !== name), { run: name, saves: deeds.count }].slice(-longest);
 }
 
-const lastingGoods = goodsNames.filter((name) => name !== 'energy' && name !== 'mood_points' && name !== 'freePlays');
+/** Those that don't change with the time. */
+const lastingGoods = goodsNames.filter((name) => name !== 'energy' && name !== 'mood_points');
 
 /** All that she alone changes: time does nothing to it, and what the game tells her neither. */
 function whatIsHers(record: PlayerRecord): unknown[] {
@@ -81,7 +82,7 @@ function whatIsHers(record: PlayerRecord): unknown[] {
   const { clothing, toy } = dogWear(global);
   return [
     [progress_chapter, progress_scene, progress_percent, stars],
-    lastingGoods.map((name) => record[name]),
+    lastingGoods.map((name) => amountOf(record, name)),
     [...buildings, ...constructed_premium_buildings, ...tiles].map(({ item, x, y }) => [item, x, y]),
     Object.values(extra_buildings).map(({ x, y }) => [x, y]),
     [global.stamp_group, global.coin_group, global.postcard_group].flatMap(rows).map(({ placed, row, column }) => [placed, row, column]),
