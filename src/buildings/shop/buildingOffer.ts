@@ -28,7 +28,7 @@ export function buildingOffer(game: Game, tab: ShopTab, item: ShopItemRecord, on
     name,
     picture: cardPicture(game, item),
     frame: isPremium ? 'mapSB_frame_premium' : isSpecial ? 'mapSB_frame_special' : 'mapSB_frame',
-    price: isPremium ? 'Free' : diamonds ? { diamonds } : { coins: price },
+    price: isPremium ? () => 'Free' : diamonds ? { diamonds } : { coins: price },
     reward: butterflies && !hasGiven ? { butterflies } : undefined,
     line: `Building Time: ${buildingTime > 1 ? roundText(buildingTime) : 'Instant'}`,
     stars: isOpen(config, item) ? undefined : { have: config.stars, need: stars_needed },

@@ -79,7 +79,7 @@ function energyOffers(game: Game, onEnd: () => void): (() => Offer)[] {
   return Object.values(shopProducts(game).energy_popup).map(({ value, value_type, price, price_type }, at) => () => {
     const card = { name: String(value), icon: 'energy_energy_icon', picture: `energy_buy_card_${at + 1}`, frame };
     if (price_type === 'rubies') return forRubies(card, value, Number(price));
-    return value_type === 'energized' ? plays(card, value) : { ...card, price: 'Free', button: watch };
+    return value_type === 'energized' ? plays(card, value) : { ...card, price: () => 'Free', button: watch };
   });
 }
 

@@ -32,8 +32,8 @@ export interface Offer {
   icon?: string;
   picture: string;
   frame?: CardFrame;
-  /** What the player gives, or a price in money as the store words it. Asked for as a function, it may change while she looks. */
-  price?: Goods | string | (() => string);
+  /** What the player gives, or the words of a store, which may change while she looks. */
+  price?: Goods | (() => string);
   reward?: Goods;
   /** Another line, such as the time that a building takes. */
   line?: string;
@@ -86,9 +86,8 @@ export class GoodsCard extends Group {
     const x = reward ? -69 : 0;
     const title = { ...ink, y: -25, size: 20, parent: worth };
     if (price && frame !== 'shop_card_frame') new Label('Cost', { ...title, x });
-    const words = typeof price === 'string' ? () => price : price;
-    if (typeof words === 'function') this.addWords(words, new Label('', { ...ink, x, size: 30, parent: worth }), reward ? 120 : plate);
-    else if (words) this.addValue(words, '', x, worth);
+    if (typeof price === 'function') this.addWords(price, new Label('', { ...ink, x, size: 30, parent: worth }), reward ? 120 : plate);
+    else if (price) this.addValue(price, '', x, worth);
     if (reward) {
       new Label('Reward', { ...title, x: 69 });
       this.addValue(reward, '+', 69, worth);

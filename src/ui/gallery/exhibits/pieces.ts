@@ -105,7 +105,7 @@ function showProducts(game: Game): void {
         icon: 'popup_coin_icon',
         picture: `rubies_buy_card_${at + 1}`,
         frame: 'shop_card_frame',
-        price: at % 2 ? '$4.99' : { diamonds: 20 },
+        price: at % 2 ? () => '$4.99' : { diamonds: 20 },
         button: { picture: 'shop_card_btn_buy', onTap: () => {} },
       })),
   );
