@@ -39,14 +39,13 @@ describe.each([
 
     await player.press(horse);
     await player.press('ranch_btn_hranenje');
-    // The arrow points at what the horse wants: she taps it. Then she taps beside it.
+    // The arrow points at what the horse wants: she taps it. Then she taps beside it. The food stays.
     await player.until(() => player.sees('Your horse needs these three foods.'));
-    await player.drag({ x: 250, y: 200 });
-    await player.pass(1000);
-    expect(player.sees('Feeding')).toBe(true);
-    await player.drag(player.targets.find(({ name }) => name === 'horse_selection_bg')!);
-    await player.until(() => player.sees('Tap the icon to feed the horse.'));
-    await player.press('ranch_btn_hranenje');
+    for (const place of [{ x: 250, y: 200 }, player.targets.find(({ name }) => name === 'horse_selection_bg')!]) {
+      await player.drag(place);
+      await player.pass(1000);
+      expect(player.sees('Feeding')).toBe(true);
+    }
     const { x, y } = { x: look.width / 2 - 212, y: 278 };
     for (let apple = 1; apple <= 3; apple += 1) {
       await player.drag('Apple', { x: look.width / 2, y: 400 }, { x, y });

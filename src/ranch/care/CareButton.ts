@@ -56,6 +56,10 @@ export class CareButton extends Group {
     tick.visible = !isOpen;
   }
 
+  get isChosen(): boolean {
+    return this.shine.visible;
+  }
+
   set isChosen(isChosen: boolean) {
     this.shine.visible = isChosen;
   }

@@ -62,6 +62,8 @@ export class CareScreen extends PopUpLayer {
     sounds.play('show_popup_audio');
     const ground = new Picture('horse_selection_bg', { x: width / 2, anchor: { x: 0.5, y: 0 }, parent: this });
     pressable(ground).onTap.add(() => {
+      // What explains her first meal is tapped away, not the food.
+      if (this.buttons.pr1.isChosen && isFirstMeal(game.config.global)) return;
       this.rest();
       this.teachFirstMeal();
     });
