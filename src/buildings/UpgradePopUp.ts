@@ -103,7 +103,7 @@ export class UpgradePopUp extends PopUpLayer {
     const count = (amount: number, name: string) => `${amount} ${amount === 1 ? name.replace(/s$/, '') : name}`;
     const missing = this.plan.needs.filter((need) => !isMet(need)).map(({ name, have, need }) => count(need - have, name));
     const words = `You still need ${missing.join(', ').replace(/, ([^,]*)$/, ' and $1')}.`;
-    new Label(words, { ...brown, x: 675, y: 438, size: 20, fill: Color.ORVIA_PURPLE, parent }).fitInto(500);
+    new Label(words, { ...brown, x: 675, y: 438, size: 20, fill: Color.ORVIA_PURPLE, parent }).fitInto(455);
     new GenericButton(game, {
       text: 'Win them in the scenes',
       x: 675,

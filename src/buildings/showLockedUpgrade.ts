@@ -22,7 +22,7 @@ export function showLockedUpgrade(game: Game, name: UpgradeName, speaker: Card['
     layout: { panel: 20, title: -143 },
     draw(panel) {
       const place = { anchor: 0.5, parent: panel };
-      new Picture(getIsoBuildingVersion(global, name), { ...place, y: -28, scale: 1.1 });
+      new Picture(getIsoBuildingVersion(global, name), { ...place, y: -16, scale: 1.1 });
       const first = new Picture(getIsoBuildingVersion(global, next.name), { ...place, x: -160, y: 110, scale: 0.75 });
       resizePicture(first, besideText.width, besideText.height);
       const text = `You need to upgrade\n${next.text} first.`;

@@ -65,12 +65,12 @@ export interface Card {
 const plain: CardLayout = {
   panel: 0,
   title: -116,
-  picture: -8,
+  picture: -4,
   text: 105,
   textSize: 24,
   button: 149,
   wrap: 440,
-  room: { width: 260, height: 165 },
+  room: { width: 260, height: 152 },
 };
 /** Words alone have the whole sheet. */
 const inWords = { text: 14, textSize: 30 };
