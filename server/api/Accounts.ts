@@ -2,7 +2,7 @@ import type { InArgs, Row } from '@libsql/client';
 import type { Progress, ServerDeviceRecord } from '../../src/sync/ServerDeviceRecord';
 import type { Database } from '../Database';
 import { Refusal } from './Refusal';
-import { fieldsOf, type Read } from './readJson';
+import type { Read } from './readJson';
 import type { Visitor } from './Tokens';
 
 export interface Save extends Progress {
@@ -20,23 +20,6 @@ export interface Player {
   /** The length of her save. */
   bytes: number;
 }
-
-/** What a friend sees of a valley; the rest of a save is nobody else's business. */
-const valleyFields = [
-  'buildings',
-  'tiles_roads',
-  'extra_buildings',
-  'map_locks',
-  'home_building',
-  'special_buildings',
-  'your_avatar',
-  'stars',
-  'stable',
-  'hippodrome',
-  'horses',
-  'constructed_premium_buildings',
-  'versionCode',
-];
 
 /** Of two fields of the same name, the last counts. SQLite's own way to set one fails with a deeply nested save. */
 const deviceColumns = `
@@ -282,12 +265,6 @@ function columns({ game_state, chapter, level, percent }: Progress & { game_stat
 function lastRun({ game_state }: Save) {
   const last = game_state.save_history?.at(-1);
   return { run: last?.run ?? null, saves: last?.saves ?? null };
-}
-
-export function onlyValley({ user_id, game_state }: DeviceRecord): Pick<DeviceRecord, 'user_id' | 'game_state'> {
-  const state = fieldsOf(game_state);
-  const valley = valleyFields.filter((field) => state.has(field)).map((field) => `"${field}":${state.get(field)}`);
-  return { user_id, game_state: `{${valley}}` };
 }
 
 function unknownDevice(): Refusal {

@@ -1,9 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Progress } from '../../src/sync/ServerDeviceRecord';
-import { type Accounts, type DeviceRecord, onlyValley, type Save } from './Accounts';
+import type { Accounts, DeviceRecord, Save } from './Accounts';
 import type { Identification } from './Identification';
 import { keepDeviceId } from './keepDeviceId';
 import type { Charge } from './limitRequests';
+import { onlyValley } from './onlyValley';
 import { Refusal } from './Refusal';
 import type { SocialIdentity } from './SocialIdentity';
 import { id, largestSave, object, text } from './schemas';
