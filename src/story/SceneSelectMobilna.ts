@@ -4,7 +4,7 @@ import { centred } from '../engine/positions';
 import type { ScreenKey } from '../Game';
 import { GameState, type Scope } from '../GameState';
 import { go, takeWish } from '../loading/go';
-import { now, row, rows } from '../record';
+import { now, overlook, row, rows } from '../record';
 import { butterflyCost } from '../record/butterflyCost';
 import { lacksEnergy } from '../record/canPlay';
 import { none } from '../record/none';
@@ -128,6 +128,8 @@ export class SceneSelectMobilna extends GameState {
     game.purse.pay({ butterflies: price }, () => {
       openScene(game.config, chapter, level);
       game.challengeManager.count({ scene_unlocked: true });
+      // Whichever of her devices she looks at does so by itself.
+      overlook(game.config);
     });
     card.animateUnlocking(() => this.endUnlocking(level, price));
   }

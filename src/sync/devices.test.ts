@@ -31,9 +31,9 @@ test('to look around leaves no trace in a save, whatever time does meanwhile', a
   expect(player.game.config.save_history).toEqual(before);
 });
 
-test('what an update of the game brings leaves none either', async () => {
+test('what an update of the game brings leaves none either, nor does a scene that opens by itself', async () => {
   const { game } = await openGame({ record: olderRecord(), screen: 'map_build' });
-  expect(game.config.save_history).toEqual([{ run: expect.anything(), saves: 1 }]);
+  expect(game.config.save_history).toBeUndefined();
 });
 
 /** A player who has done one thing on her phone and another on her tablet, which share her game. */
