@@ -25,14 +25,14 @@ let owners = 0;
 
 /** Somebody who plays on several phones, alone or in turn with a friend, and remembers what she has done. */
 export class Owner {
+  /** Who plays now, and signs in where the game offers it. */
+  person?: Person = 'Robin Hartwell';
   private readonly memory = new Memory();
   private readonly id = `${process.pid}${String(++owners).padStart(5, '0')}`;
   private readonly people: Record<string, Person> = { [`${this.id}1`]: 'Robin Hartwell', [`${this.id}2`]: 'Ada Merriweather' };
   private readonly devices: Device[] = [];
   private now = 0;
   private line: Line = 'good';
-  /** Who plays now, and signs in where the game offers it. */
-  private person?: Person = 'Robin Hartwell';
   private keeps: 'this' | 'other' = 'this';
 
   private constructor(private readonly server: string) {}
@@ -72,6 +72,19 @@ export class Owner {
     await this.arrive();
     this.act(winStar);
     this.game.syncApiManager.upload();
+  }
+
+  /** Does something at once, whatever the game says or asks. */
+  act(change?: (record: PlayerRecord) => void): void {
+    const { account, game, memory, sight } = this;
+    const deed = memory.add(sight, account);
+    game.first_hog_completed = true;
+    game.purse.earn(wage, {
+      change: () => {
+        leaveMark(game.config, deed);
+        change?.(game.config);
+      },
+    });
   }
 
   /** Lays the device aside. What she does next brings her back to it, unless she opens another. */
@@ -263,18 +276,6 @@ export class Owner {
   }
 
   // --- What happens
-
-  private act(change?: (record: PlayerRecord) => void): void {
-    const { account, game, memory, sight } = this;
-    const deed = memory.add(sight, account);
-    game.first_hog_completed = true;
-    game.purse.earn(wage, {
-      change: () => {
-        leaveMark(game.config, deed);
-        change?.(game.config);
-      },
-    });
-  }
 
   /** The server's answers come through here. */
   private async bring(answer: PageResponse, path: string, body: unknown): Promise<PageResponse> {

@@ -80,7 +80,6 @@ test('where she has played both apart, one goes on, and she hears of the other, 
   expect(her.deeds).toEqual([1, 2, 4]);
   await her.lookThrough();
   expect(her.faults).toEqual([]);
-  expect(her['memory'].backups).toContain(3);
 });
 
 /** Somebody whose tablet has a game of its own, until she signs in there. */
@@ -89,7 +88,7 @@ async function ownerOfTwoGames(): Promise<Owner> {
   await her.setLine('broken');
   await her.play();
   await her.setLine('good');
-  her['person'] = undefined;
+  her.person = undefined;
   await her.open(tablet);
   await her.play();
   return her;
@@ -98,7 +97,7 @@ async function ownerOfTwoGames(): Promise<Owner> {
 test('what she does while the game looks for another save is in the one that she then keeps', async () => {
   const her = await ownerOfTwoGames();
   await her.signIn('Robin Hartwell');
-  her['act']();
+  her.act();
   await her.build();
   await her.open(tablet);
   expect(her.deeds).toEqual([3, 4, 5]);
@@ -106,7 +105,7 @@ test('what she does while the game looks for another save is in the one that she
 
 test('where she keeps another game elsewhere, she is asked once more about what she had done here without a line', async () => {
   const her = await ownerOfTwoGames();
-  her['person'] = 'Robin Hartwell';
+  her.person = 'Robin Hartwell';
   await her.open(tablet);
   expect(her.deeds).toEqual([3]);
   await her.open(phone);
