@@ -214,8 +214,9 @@ export class Owner {
     for (let waited = 0; waited < 90_000; waited += 500) {
       const { key } = this.game.screens;
       if ((await this.reply()) || (closesAll && (await this.reply(closers)))) await player.pass(500);
+      else if (player.sees('Please wait...') || key === 'splash' || key === 'assetsLoading' || key === 'playedElsewhere')
+        await player.pass(500);
       else if (key === 'map_build') return this.look();
-      else if (key === 'splash' || key === 'assetsLoading' || key === 'playedElsewhere') await player.pass(500);
       else {
         if (!firstScenePlayed(this.game.config)) passLessons(this.game.config);
         await player.visit('map_build');
