@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { newcomer, openGame, type Player } from '../../bench';
 import { siteOf } from '../record/UpgradeSite';
 import type { Valley } from '../valley/Valley';
+import { homePlace } from './home/homePlace';
 
 /** She knows her valley, and could improve her Home. */
 function homeBuilder() {
@@ -29,6 +30,19 @@ it('shows a player her new house before anybody explains its butterflies', async
   await player.press(news);
   await player.until(() => player.sees(lesson));
   await player.press('butterfly_building');
+});
+
+it('covers no butterflies with what explains them, though the house stands at the upper edge', async () => {
+  const player = await openGame({ record: homeBuilder() });
+  const { camera } = (player.game.screen as Valley).map;
+  camera.show({ x: homePlace.x, y: homePlace.y + 220 });
+  await player.press('home_building_animation');
+  await player.press('btn_start_construction_animated');
+  await player.until(() => player.sees(news));
+  await player.press(news);
+  await player.until(() => player.sees(lesson));
+  await player.pass(500);
+  expect(Math.abs(player.where('butterfly_building')!.y - player.where('arrow_animation')!.y)).toBeGreaterThan(60);
 });
 
 it('leaves the map where it is when what waits for her is in sight, and points at it', async () => {

@@ -14,9 +14,10 @@ export function teachButterflies({ camera, game, root }: MapView, gift: WaitingG
   const teach = async () => {
     if (gift.destroyed || !isDue()) return;
     input.lock(lock);
-    await camera.bringIntoView(root.toLocal({ x: 0, y: 0 }, gift), 800);
+    // Where they belong: at the screen's edge they make way for the counters.
+    await camera.bringIntoView(root.toLocal(gift.position, gift.parent!), 800);
     input.unlock(lock);
-    const place = gift.getGlobalPosition();
+    const place = gift.toGlobal({ x: 0, y: 0 });
     const angle = place.y < game_height / 2 ? 'down' : 'up';
     const options = { angle, designCoords: false, lasts: true, only: gift } as const;
     screen?.getComponent('walkthrough')?.show(place, { ...step }, 'first_butterflies', options);
