@@ -2,6 +2,7 @@ import { decimate } from '../engine/decimate';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import type { Game } from '../Game';
+import { levels } from '../loading/sets/chapters';
 import { row, rows } from '../record';
 import { scenesPerChapter } from '../record/scenesOf';
 import { CardDrag } from '../ui/scroll/CardDrag';
@@ -17,10 +18,7 @@ const start = -60;
 /** From the last card to the edge of the screen, at the row's end. */
 const margin = 40;
 
-const thumbs = (chapter: number): string[] => [
-  'thumb_locked',
-  ...Array.from({ length: scenesPerChapter }, (_, at) => `thumb_${chapter}_${at + 1}`),
-];
+const thumbs = (chapter: number): string[] => ['thumb_locked', ...levels.map((level) => `thumb_${chapter}_${level}`)];
 
 /** The scenes of one chapter, side by side; a finger moves them. */
 export class CardRow {
