@@ -99,6 +99,16 @@ describe('the doors of its bar', () => {
     expect(config.diamonds).toBe(30);
   });
 
+  test('lead to the dog, where she hears of his first collar and can go to it', async () => {
+    const player = await oldHand(({ global }) => {
+      global.first_dog_collar = true;
+      global.walkthrough_petupgrade_cloth.pass = false;
+    });
+    await player.press('gui_top_mapmobilna_btn_avatar1');
+    await player.until(() => player.sees('You can choose this category to buy accessories to your dog.'));
+    expect(player.canPress('petUpgrade_btn_group2_off')).toBe(true);
+  });
+
   test('lead to a challenge and from there to the dog, whose meal wins it and cheers him up', async () => {
     const player = await oldHand(() => {});
     const { challengeManager, config, popUps } = player.game;

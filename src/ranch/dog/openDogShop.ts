@@ -105,7 +105,7 @@ export function openDogShop(game: Game, onClose?: (hasBought: boolean) => void):
   });
   if (global.first_dog_collar) {
     global.first_dog_collar = false;
-    offerStep(game, 'petupgrade_cloth', shop.tabButton(1)!, { angle: 'left' });
+    offerStep(game, 'petupgrade_cloth', shop.tabButton(1)!, { angle: 'right' });
   }
 }
 
