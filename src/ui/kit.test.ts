@@ -134,14 +134,18 @@ describe('a step of the tutorial', () => {
     expect(state()).toEqual([false, false, 'any']);
   });
 
-  test('waits while something covers what it points at', async () => {
+  test('waits while what it points at is covered or out of sight', async () => {
     const button = addButton(game, 'btn_cancel2', { x: 300, y: 300, parent: game.hud });
     tell(game, 'Hello');
     game.config.global.walkthrough_help_btn.pass = false;
     walkthrough().offer('help_btn', button);
     await player.pass(300);
     expect(walkthrough().shownStep).toBe('');
+    button.x = -60;
     await tap(1130, 630);
+    await player.pass(1000);
+    expect(walkthrough().shownStep).toBe('');
+    button.x = 300;
     await player.until(() => walkthrough().shownStep === 'help_btn');
   });
 

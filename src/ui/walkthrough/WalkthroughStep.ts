@@ -25,7 +25,14 @@ export class WalkthroughStep {
       const { x, y } = target.getGlobalPosition();
       this.show({ x, y }, record, step, { ...options, designCoords: false });
     };
-    attention.ask(show, { place: target, isReady: () => !this.shownStep });
+    const isReady = () => !this.shownStep && (target.destroyed || this.isInSight(target.getGlobalPosition()));
+    attention.ask(show, { place: target, isReady });
+  }
+
+  /** A list may have been pushed on meanwhile. */
+  private isInSight({ x, y }: PointData): boolean {
+    const { game_height, game_width } = this.game;
+    return x > 0 && x < game_width && y > 0 && y < game_height;
   }
 
   /** What the step asked for is done. False when another one or none is shown. */
