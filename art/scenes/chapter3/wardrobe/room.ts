@@ -113,7 +113,7 @@ export function hung(costume: Costume | undefined, place: number, number: number
       line('M-24 20L-28 28', lace, 1.2) +
       solid(fill('M-48 26H-8V46H-48Z', palette.cream)) +
       lettering('Organ grinder', { x: -28, y: 32.5, size: 6.4, font: 'hand', maxWidth: 36 }) +
-      lettering('3rd act', { x: -28, y: 40, size: 6.4, font: 'hand' });
+      lettering('1 coat, 2 beards', { x: -28, y: 40, size: 6.4, font: 'hand', maxWidth: 36 });
   return scaled(placed(clothes + plate, 0, 11), x, y, size * turn, size);
 }
 
