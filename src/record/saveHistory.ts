@@ -86,6 +86,8 @@ function whatIsHers(record: PlayerRecord): unknown[] {
     [...buildings, ...constructed_premium_buildings, ...tiles].map(({ item, x, y }) => [item, x, y]),
     Object.values(extra_buildings).map(({ x, y }) => [x, y]),
     [global.stamp_group, global.coin_group, global.postcard_group].flatMap(rows).map(({ placed, row, column }) => [placed, row, column]),
+    // The letters whose gifts she has taken: energy is all that some of them bring.
+    [record.customMessages.filter(({ claimed }) => claimed).length, global.activeMessages.filter(({ collected }) => collected).length],
     // How often each horse has left for an event.
     rows(global.horses).map(({ second_event }) => second_event),
     [global.your_name, global.your_avatar, clothing?.id, toy?.id],
