@@ -101,7 +101,7 @@ export class PlacedBuilding extends Placeable {
 
   /** The player has had it built. */
   protected tell(): void {
-    this.map.game.challengeManager.did({});
+    this.map.game.challengeManager.showWins();
   }
 
   /** A premium building stays the player's. Butterflies that wait come with the sale. */

@@ -113,7 +113,7 @@ export class ChallengeBoard extends PopUpLayer {
       this.cards.get(key)?.complete();
       for (const card of this.cards.values()) card.endSkipping();
       this.showProgress();
-      game.challengeManager.did({});
+      game.challengeManager.showWins();
     });
   }
 

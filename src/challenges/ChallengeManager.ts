@@ -9,6 +9,8 @@ import { showWin } from './showWin';
 /** What the player has done can be seen before its reward covers it. */
 const delay = 400;
 
+type OnShown = (hasWon: boolean) => void;
+
 /** Hears what the player does, and shows her what it has won. */
 export class ChallengeManager extends Challenges {
   /** Is there while wins are shown; it goes with the screen. */
@@ -18,7 +20,7 @@ export class ChallengeManager extends Challenges {
   /** So many earlier wins wait for a better moment: a scene's for its end. */
   private earlier = 0;
   /** What goes on when all is shown. */
-  private waiting: ((hasWon: boolean) => void)[] = [];
+  private waiting: OnShown[] = [];
 
   constructor(protected override readonly game: Game) {
     super(game);
@@ -29,23 +31,17 @@ export class ChallengeManager extends Challenges {
     return this.wins.length > 0;
   }
 
-  /**
-   * Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything.
-   * Without a deed it shows all that was won before.
-   */
-  did(facts: Facts, onEnd?: (hasWon: boolean) => void): void {
-    const isShowing = this.show && !this.show.destroyed;
-    if (!isShowing) {
-      this.waiting = [];
-      this.earlier = this.wins.length;
-    }
-    if (Object.keys(facts).length === 0) this.earlier = 0;
+  /** Counts what was just done, shows what it has won, and goes on with `onEnd`, which hears whether that was anything. */
+  did(facts: Facts, onEnd?: OnShown): void {
+    const earlier = this.wins.length;
     this.count(facts);
-    if (onEnd) this.waiting.push(onEnd);
-    if (isShowing) return;
-    this.show = new Group({ parent: this.game.hud });
-    this.place = topModal();
-    this.showNext(false);
+    this.showFrom(earlier, onEnd);
+  }
+
+  /** The same for all that was won and not shown yet. */
+  showWins(onEnd?: OnShown): void {
+    this.count({}); // her first challenges may be due
+    this.showFrom(0, onEnd);
   }
 
   override passTime(seconds: number): void {
@@ -53,6 +49,17 @@ export class ChallengeManager extends Challenges {
     const before = config.daily_challenges;
     super.passTime(seconds);
     if (config.daily_challenges !== before) screen?.getComponent('gui_top')?.refresh?.();
+  }
+
+  private showFrom(earlier: number, onEnd?: OnShown): void {
+    const isShowing = this.show && !this.show.destroyed;
+    this.earlier = isShowing ? Math.min(earlier, this.earlier) : earlier;
+    if (!isShowing) this.waiting = [];
+    if (onEnd) this.waiting.push(onEnd);
+    if (isShowing) return;
+    this.show = new Group({ parent: this.game.hud });
+    this.place = topModal();
+    this.showNext(false);
   }
 
   /** A win whose screen ends before it is shown waits for the end of a scene, or for her valley. */

@@ -9,7 +9,7 @@ export const room: Room = {
     return { challengeManager };
   },
   shows: (game) => ({
-    challengeRewards: (onEnd) => game.challengeManager.did({}, onEnd),
+    challengeRewards: (onEnd) => game.challengeManager.showWins(onEnd),
     challenges: () => void new ChallengeBoard(game),
   }),
 };

@@ -149,7 +149,7 @@ export class SceneSelectMobilna extends GameState {
     const { global } = config;
     const canWrite = shell.device.kind === 'desktop' || shell.network.online;
     input.unlock(unlocking);
-    challengeManager.did({}, () => {
+    challengeManager.showWins(() => {
       if (level >= 3 && !global.feedBackShown && canWrite) this.askForFeedback({ feedBackShown: true });
       else if (this.hasNewMemories) this.announceMemories();
       else if (config.butterflies <= price)

@@ -94,7 +94,7 @@ export class Valley extends GameState {
     const from = bar.button('gui_top_mapmobilna_btn_surprise_box')!.getGlobalPosition();
     game.show.surpriseBoxes((goods) => {
       bar.refresh();
-      game.challengeManager.did({}, () => game.purse.changed.dispatch(goods, from));
+      game.challengeManager.showWins(() => game.purse.changed.dispatch(goods, from));
     });
   }
 
