@@ -1,7 +1,7 @@
+import { goToUpgrade } from '../buildings/goToUpgrade';
 import type { Game } from '../Game';
 import { go } from '../loading/go';
 import type { ChallengeRecord } from '../record';
-import { isOnRanch } from '../record/UpgradeSite';
 
 /** Leads the player to where a task is done. */
 export function goToChallenge(game: Game, { type, properties }: ChallengeRecord): void {
@@ -29,6 +29,6 @@ export function goToChallenge(game: Game, { type, properties }: ChallengeRecord)
       else if (method === 'SurpriseBox') go(game, 'map_build', { open: 'surpriseBox' });
       else if (method !== 'UpgradeSpecialBuilding')
         go(game, 'map_build', { open: 'shop', goal: { tab: building_group as 1 | 2 | 3, row: building_id! } });
-      else go(game, isOnRanch(name!) ? 'ranch' : 'map_build', { open: 'upgrade', building: name! });
+      else goToUpgrade(game, name!);
   }
 }
