@@ -23,10 +23,22 @@ export class BuildingButtons extends Group {
   ) {
     super({ visible: false, parent: game.hud });
     const { changed, dragged } = map.selection;
-    changed.add((item) => this.show(item));
-    dragged.add((item, isInHand) => !isInHand && this.show(item));
+    changed.add((item) => this.turnTo(item));
+    dragged.add((item, isInHand) => !isInHand && this.turnTo(item));
     // What can be done with a building site changes when it is finished.
     game.works.ended.addUntilGone(this.refresh, this);
+  }
+
+  /** What would lie behind the buttons comes up with the map. */
+  private turnTo(item: Placeable | null): void {
+    this.show(item);
+    if (!item) return;
+    const { camera } = this.map;
+    const [buttons, picture] = [this.getBounds(), item.picture.getBounds()];
+    const [x, y] = [(picture.left + picture.right) / 2, (picture.top + picture.bottom) / 2];
+    if (!buttons.containsPoint(x, Math.min(y, buttons.bottom))) return;
+    const { centre, scale } = camera;
+    void camera.glideTo({ x: centre.x, y: centre.y + (picture.bottom - buttons.top) / scale });
   }
 
   private refresh(): void {

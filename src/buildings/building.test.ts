@@ -98,6 +98,14 @@ describe('a player with a full valley', () => {
     expect(standing(player)).toMatchObject({ diamonds: before.diamonds - 108, last: built });
   });
 
+  test('sees what she selects above its buttons, also at the lower edge of the screen', async () => {
+    const { map } = valley(player);
+    map.selection.select(null);
+    map.camera.show({ x: site.x, y: site.y - 300 }, 0.8);
+    await player.drag(map.camera.toScreen(site));
+    await player.until(() => map.selection.current!.picture.getBounds().bottom < player.where('btn_move')!.y);
+  });
+
   test('sells what she was asked about for half its price, and moves nothing onto another building', async () => {
     await visitShop(player);
     await leaveShop(player);
@@ -110,7 +118,7 @@ describe('a player with a full valley', () => {
     await player.press('btn_move');
     expect(standing(player).last).toMatchObject(site);
 
-    await player.drag(spot);
+    await player.drag(camera.toScreen(site));
     // Her finger slips a little on the button.
     await player.push('btn_sell', 30);
     await player.press('pop_up_confirm_btn_yes');

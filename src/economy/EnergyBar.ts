@@ -18,6 +18,8 @@ export class EnergyBar extends Group {
   readonly btn_energy_shop: Picture;
   private readonly gauge: EnergyGauge;
   private heldBack = 0;
+  /** Of this much she is still to hear. */
+  private secret = 0;
 
   constructor(
     private readonly game: Game,
@@ -29,6 +31,9 @@ export class EnergyBar extends Group {
     const shop = { x: 135, y: -3, parent: this, onTap: () => game.show.energyShop() };
     this.btn_energy_shop = addButton(game, 'btn_buy_gui', shop);
     game.purse.changed.addUntilGone(this.onChange, this);
+    game.purse.earnedSecretly.addUntilGone(({ energy = 0 }) => {
+      this.secret += energy;
+    }, this);
     game.recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
     this.planNotice();
@@ -54,14 +59,15 @@ export class EnergyBar extends Group {
     showGuide(this.game, { x: this.x - 115, y: 138 }, 'Energy is used for playing hidden object scenes.');
   }
 
-  private onChange({ energy, freePlays }: Goods): void {
+  private onChange({ energy = 0, freePlays }: Goods): void {
     if (!energy && !freePlays) return;
+    this.secret = Math.max(0, this.secret - Math.max(0, energy));
     this.refresh();
     this.planNotice();
   }
 
   private refresh(): void {
-    this.gauge.show(this.game.config, this.heldBack);
+    this.gauge.show(this.game.config, this.heldBack + this.secret);
   }
 
   private planNotice(): void {

@@ -21,6 +21,8 @@ interface Earning {
 export class Purse {
   /** What came (above 0) or went (below 0). Whoever shows goods listens. */
   readonly changed = new Signal<[change: Goods, from?: PointData]>();
+  /** What came, though the player is still to hear of it. */
+  readonly earnedSecretly = new Signal<[goods: Goods]>();
 
   constructor(private readonly game: PurseGame) {}
 
@@ -29,7 +31,8 @@ export class Purse {
     addGoods(config, goods);
     change?.();
     saveGameManager.saveGame();
-    if (!isSecret) this.changed.dispatch(goods, from);
+    if (isSecret) this.earnedSecretly.dispatch(goods);
+    else this.changed.dispatch(goods, from);
   }
 
   has(price: Goods): boolean {

@@ -23,3 +23,14 @@ test('a player without energy gets it back for an advert and with time, wherever
   await phone.reach('level_select');
   expect(energy()).toBe(210);
 });
+
+test('sees a gift of energy come when she hears of it, and not before', async () => {
+  const player = await openGame({ record: newcomer(), screen: 'map_build' });
+  const { purse } = player.game;
+  const goods = { energy: 40 };
+  purse.earn(goods, { isSecret: true });
+  await player.pass(2000);
+  expect(player.sees('300')).toBe(true);
+  purse.changed.dispatch(goods);
+  expect(player.sees('340')).toBe(true);
+});

@@ -3,11 +3,11 @@ import { clipped } from '../../kit/svg';
 import { line } from './brush';
 import { blend } from './shading';
 
-const places = ['Prague', 'Athens', 'Bavaria', 'Riviera'] as const;
+const places = { Prague: 'postcard1_1', Athens: 'postcard1_2', Bavaria: 'postcard1_3', Riviera: 'postcard1_4', 'New York': 'postcard2_1' };
 
 /** A postcard of the album as a thing in a box of 128 by 128, one corner curled up on its long way. */
-export function postcard(place: (typeof places)[number]): string {
-  const { width, height, body } = albumItems[`postcard1_${places.indexOf(place) + 1}`]!();
+export function postcard(place: keyof typeof places): string {
+  const { width, height, body } = albumItems[places[place]]!();
   const scale = 128 / width;
   const card = `<g transform="translate(0 ${64 - (height * scale) / 2}) scale(${scale})">${body}</g>`;
   return (

@@ -1,31 +1,12 @@
 import { lettering } from '../../../kit/lettering';
 import { palette } from '../../../kit/palette';
 import { clipped } from '../../../kit/svg';
-import { box, fill, line, oval, pen, placed, times } from '../../lib/brush';
+import { fill, line, oval, pen, placed, scaled, times } from '../../lib/brush';
 import { darker, lighter } from '../../lib/colour';
+import { postcard } from '../../lib/postcards';
 import { blend, shaped } from '../../lib/shading';
 
 /** What the attic tells of the senator, each in a box of 128 by 128 that holds at three times its size. */
-
-/** A greeting from New York, of which the lid shows only the upper half. */
-const greeting = () =>
-  fill('M0 0H66V52H0Z', '#fffaf0') +
-  blend('M4 4H62V48H4Z', '#7fb8dc', '#f8dcae') +
-  clipped(
-    'M4 4H62V48H4Z',
-    fill(
-      [5, 12, 18, 26, 33, 41, 48, 55]
-        .map((left, index) => box({ x: left, y: 48 - [24, 31, 20, 36, 26, 33, 22, 28][index]!, width: 6.4, height: 40 }))
-        .join(''),
-      '#6a6f9a',
-    ) +
-      fill(
-        times(32, (index) => box({ x: 6.4 + (index % 8) * 7, y: 27 + Math.floor(index / 8) * 5, width: 1.8, height: 2.4 })),
-        '#ffe39a',
-        0.9,
-      ),
-  ) +
-  lettering('New York', { x: 33, y: 40, size: 13, colour: '#fff6e3', outline: palette.rubyDark });
 
 /** A box for a gentleman's hat, his size written on it; its lid sits crooked on a postcard. */
 export function hatbox(): string {
@@ -55,7 +36,7 @@ export function hatbox(): string {
     line('M57.500 62V122', lighter(palette.ruby, 0.4), 1.2, 0.7) +
     shaped('M19 88L49 92L48 110L20 105Z', '#fff6e3', 0.1) +
     lettering('7 1/4', { x: 34, y: 99, size: 11.5, font: 'hand', colour: palette.ink }) +
-    placed(greeting(), 58, 44, 12) +
+    placed(scaled(postcard('New York'), 0, 0, 0.52), 58, 34, 12) +
     placed(lid, 62, 37, -7)
   );
 }
