@@ -48,7 +48,12 @@ describe('the land', () => {
     await tap({ x: 2204, y: 874 });
     expect(global.tiles).toHaveLength(tiles + 2);
 
-    await tap({ x: 1900, y: 1100 });
+    const { camera } = valley(player).map;
+    const thicket = { x: 1900, y: 1100 };
+    // It comes up from the lower edge: she is to see what she is asked about.
+    camera.show({ x: thicket.x, y: 780 }, 0.8);
+    await press(thicket);
+    await player.until(() => camera.sees(thicket));
     await player.press('map_build_btn_unlock');
     await player.press('pop_up_confirm_btn_yes');
     await player.until(() => player.game.config.maps === 0);

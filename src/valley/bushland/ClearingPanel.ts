@@ -8,8 +8,6 @@ import { Color } from '../../ui/enums';
 
 const shade = 0x3b5c1e;
 const middle = { x: 126, y: 116 };
-/** What the screen's counters and buttons cover. */
-const bars = { top: 60, bottom: 120 };
 
 /** Stands on a thicket that can be cleared and tells what that costs. */
 export class ClearingPanel extends Picture {
@@ -37,9 +35,7 @@ export class ClearingPanel extends Picture {
     addButton(game, 'map_build_btn_unlock', { x: 126, y: 184, priority: 102, label: 'unlock', parent: this, onTap: onClear });
     pressable(this, { priority: 101 });
 
-    const { left, right, top, bottom } = this.getBounds();
-    const isInView = left >= 0 && top >= bars.top && right <= game.game_width && bottom <= game.game_height - bars.bottom;
-    if (!isInView) void camera.glideTo(this.position, 600);
+    void camera.bringIntoView(bush.middle, 600);
   }
 
   override destroy(): void {
