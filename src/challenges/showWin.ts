@@ -25,7 +25,7 @@ export function showWin(game: Game, { kind, reward, challenge, day }: Win, onEnd
     addRibbon('popup_daily_challenge_daily', panel);
     const days = new Picture('popup_dailu_challenge_days_img', { y: -96, anchor: 0.5, scale: 0.85, parent: panel });
     // In the groove that is drawn below them.
-    bar = new SegmentBar(game, { x: -188, y: 63, width: 72, sound: 'popup_daily_challenge_reward_item_sound', parent: days });
+    bar = new SegmentBar(game, { x: -206, y: 63, width: 72, sound: 'popup_daily_challenge_reward_item_sound', parent: days });
   };
   const fill = () => (kind === 'week' ? bar.fillTo(daysOfWeek, { bursts: 'all' }) : bar.fillTo(day!, { from: day! - 1, bursts: 'last' }));
   game.show.rewards({ look: 'challenge', goods: reward, text, draw, onOpen: fill }, onEnd);

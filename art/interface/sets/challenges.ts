@@ -123,9 +123,10 @@ function taskCard(width: number, height: number): string {
   );
 }
 
+/** Each page hangs over the place where the groove gets the tick of its day. */
 const calendarPages = (width: number, height: number) =>
-  [1, 2, 3, 4, 5].map((day) => things.calendarDay(day)({ x: 44 + (day - 1) * ((width - 88) / 4), y: 66, size: 84 })).join('') +
-  groove(width / 2 - 188, height - 43, 360, 22);
+  [1, 2, 3, 4, 5].map((day) => things.calendarDay(day)({ x: width / 2 - 206 + day * 72, y: 74, size: 72 })).join('') +
+  groove(width / 2 - 206, height - 43, 360, 22);
 
 const chest = packs(three(goods.coin, goods.ruby, goods.coin))[3]!;
 
