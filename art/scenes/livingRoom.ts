@@ -2,11 +2,11 @@ import { mix } from '../kit/colour';
 import { palette } from '../kit/palette';
 import type { Area } from './lib/brush';
 import { bookPile, books, boxes, toyBlocks, vessel, vessels } from './lib/clutter';
-
+import { fromAlbum } from './lib/fromAlbum';
 import { clothTable, pouf, shelf, table, wicker } from './lib/furniture';
 import { climber, farCottage, potRow, woodpile } from './lib/garden';
 import { windowFrame } from './lib/house';
-import { patriciasPhoto, pragueStamp } from './lib/houseClues';
+import { patriciasPhoto } from './lib/houseClues';
 import {
   armchair,
   bookcase,
@@ -21,7 +21,6 @@ import {
   wallClock,
   wallPlate,
 } from './lib/interior';
-
 import { cast, pool, slantedLight, vignette } from './lib/light';
 import { living, swinging } from './lib/living';
 import { planks } from './lib/materials';
@@ -195,7 +194,7 @@ const things: Thing[] = [
   { label: 'Crystal Ball', art: object('crystal-ball'), x: 180, y: 318, size: 38 },
   { label: 'Trophy', art: object('trophy'), x: 176, y: 76, size: 44 },
   { label: 'Candle', art: object('candle'), x: 636, y: 217, size: 44 },
-  { label: 'Red Postage Stamp', art: pragueStamp(), x: 818, y: 158, size: 34, turn: 5 },
+  { label: 'Red Postage Stamp', art: fromAlbum('stamp1_1'), x: 818, y: 158, size: 34, turn: 5 },
   { label: 'Top Hat', art: object('top-hat'), x: 706, y: 488, size: 48 },
   { label: 'Toy Train', art: object('locomotive'), x: 560, y: 408, size: 44 },
   { label: 'Hourglass', art: object('hourglass-done'), x: 146, y: 190, size: 40 },

@@ -10,7 +10,7 @@ import { type Pictures, sized } from '../picture';
 import { box } from '../shapes';
 import { type Icon, icon } from './icon';
 import { bronzeCoin, goldCoin, silverCoin } from './oldCoins';
-import { type Setting, stamp } from './stamps';
+import { type Motif, stamp } from './stamps';
 
 /** What the album collects: stamps, old coins and postcards. */
 
@@ -36,7 +36,11 @@ const fan =
     lifted(middle({ x: width / 2, y: height / 2 - 4, size }));
 
 export const stamps = fan(
-  [stamp('sailboat', 'sea', tones.blue, 4), stamp('butterfly', 'land', tones.ruby, 5), stamp('deer', 'land', tones.leaf, 1)],
+  [
+    stamp({ name: 'sailboat', setting: 'sea', value: 4 }, tones.blue),
+    stamp({ name: 'butterfly', setting: 'land', value: 5 }, tones.ruby),
+    stamp({ name: 'deer', setting: 'land', value: 1 }, tones.leaf),
+  ],
   112,
   44,
   16,
@@ -52,11 +56,11 @@ const coinSet = (key: string, coin: (name: string) => Icon, motifs: readonly str
     ]),
   );
 
-const stampSet = (key: string, tone: Tone, motifs: readonly (readonly [name: string, setting: Setting, value: number])[]): Pictures =>
+const stampSet = (key: string, tone: Tone, motifs: readonly Motif[]): Pictures =>
   Object.fromEntries(
-    motifs.map(([name, setting, value], at) => [
+    motifs.map((motif, at) => [
       `${key}_${at + 1}`,
-      sized(140, 174, (width, height) => lifted(stamp(name, setting, tone, value)({ x: width / 2, y: height / 2 - 1, size: 205 }), 2)),
+      sized(140, 174, (width, height) => lifted(stamp(motif, tone)({ x: width / 2, y: height / 2 - 1, size: 205 }), 2)),
     ]),
   );
 
@@ -74,24 +78,24 @@ export const albumItems: Pictures = {
   ...coinSet('coin2', silverCoin, ['crown', 'lion', 'castle', 'unicorn', 'shield', 'key', 'rose', 'bell']),
   ...coinSet('coin3', goldCoin, ['eagle', 'statue-of-liberty', 'bison', 'ear-of-corn', 'locomotive', 'star', 'deciduous-tree', 'ship']),
   ...stampSet('stamp1', tones.ruby, [
-    ['dove', 'land', 5],
-    ['sailboat', 'sea', 2],
-    ['tulip', 'land', 3],
-    ['fox', 'land', 8],
-    ['swan', 'sea', 10],
-    ['hibiscus', 'land', 1],
-    ['rooster', 'land', 4],
-    ['locomotive', 'land', 20],
+    { name: 'dove', setting: 'land', value: 3, from: 'PRAHA' },
+    { name: 'sailboat', setting: 'sea', value: 2 },
+    { name: 'tulip', setting: 'land', value: 3 },
+    { name: 'fox', setting: 'land', value: 8 },
+    { name: 'swan', setting: 'sea', value: 10 },
+    { name: 'hibiscus', setting: 'land', value: 1 },
+    { name: 'rooster', setting: 'land', value: 4 },
+    { name: 'locomotive', setting: 'land', value: 20 },
   ]),
   ...stampSet('stamp2', tones.blue, [
-    ['fish', 'sea', 10],
-    ['ship', 'sea', 4],
-    ['snow-capped-mountain', 'land', 15],
+    { name: 'fish', setting: 'sea', value: 10 },
+    { name: 'ship', setting: 'sea', value: 4 },
+    { name: 'snow-capped-mountain', setting: 'land', value: 15 },
   ]),
   ...stampSet('stamp3', tones.leaf, [
-    ['deer', 'land', 1],
-    ['butterfly', 'land', 6],
-    ['deciduous-tree', 'land', 12],
+    { name: 'deer', setting: 'land', value: 1 },
+    { name: 'butterfly', setting: 'land', value: 6 },
+    { name: 'deciduous-tree', setting: 'land', value: 12 },
   ]),
   ...postcardSet('postcard1', [
     postcard(shown(oldCity, { x: 512, y: 250, width: 560 }), 'Prague'),

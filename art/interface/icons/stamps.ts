@@ -49,7 +49,7 @@ function perforated(body: string): string {
   return `<mask id="${key}"><path d="${box(0, 0, width, height)}" fill="#fff"/><path d="${teeth.join('')}" fill="#000"/></mask><g mask="url(#${key})">${body}</g>`;
 }
 
-function print(name: string, setting: Setting, tone: Tone, value: number): string {
+function print({ name, setting, value, from = 'POSTAGE' }: Motif, tone: Tone): string {
   const ink = mix(tone.dark, tone.edge, 0.45);
   const drawing = settings[setting]() + solid(noto(name, { x: 100, y: 120, size: 118 }));
   const price = (x: number) =>
@@ -65,20 +65,26 @@ function print(name: string, setting: Setting, tone: Tone, value: number): strin
         clipped(window, `${area(window, palette.cream)}<g opacity="0.62">${drawing}</g>${engraved(drawing, ink)}`) +
         line(window, palette.cream, 3) +
         line(window, ink, 1) +
-        lettering('POSTAGE', { x: 100, y: 217, size: 19, colour: palette.cream }) +
+        lettering(from, { x: 100, y: 217, size: 19, colour: palette.cream }) +
         price(34) +
         price(166),
     )
   );
 }
 
-/** What lies behind the picture. */
-export type Setting = keyof typeof settings;
+export interface Motif {
+  name: string;
+  /** What lies behind it. */
+  setting: keyof typeof settings;
+  value: number;
+  /** The city that it comes from. */
+  from?: string;
+}
 
-export function stamp(name: string, setting: Setting, tone: Tone, value: number): Icon {
+export function stamp(motif: Motif, tone: Tone): Icon {
   let image = '';
   return icon(() => {
-    image ||= frozen({ ...sheet, body: print(name, setting, tone, value) }, 2);
+    image ||= frozen({ ...sheet, body: print(motif, tone) }, 2);
     return `<g transform="translate(15 6.2) scale(0.35)">${image}</g>`;
   });
 }

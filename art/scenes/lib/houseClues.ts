@@ -2,7 +2,7 @@ import { mix } from '../../kit/colour';
 import { lettering } from '../../kit/lettering';
 import { palette } from '../../kit/palette';
 import { random } from '../../kit/random';
-import { clipped, noto } from '../../kit/svg';
+import { clipped } from '../../kit/svg';
 import { patricia } from '../../people/cast/town';
 import { dogSize, drawDog } from '../../people/dog';
 import { filters } from '../../people/paint';
@@ -114,21 +114,6 @@ export function patriciasPhoto(frame: string = palette.goldDark): string {
     fill('M26 16H102V112H26Z', '#efdcb8') +
     clipped(cut, blend(cut, '#dcbb88', '#a9794e') + tinted(sitter, '#a06c40', 0.5)) +
     line(cut, '#7a5236', 2)
-  );
-}
-
-/** A red stamp with its toothed edge, a dove and the name of the city that it comes from. */
-export function pragueStamp(colour: string = palette.ruby): string {
-  const notched = ['h4.444a4 4 0 0 0 8 0', 'v4.889a4 4 0 0 0 0 8', 'h-4.444a4 4 0 0 0 -8 0', 'v-4.889a4 4 0 0 0 0 -8'];
-  const paper = `M8 6${notched.map((notch) => notch.repeat(9)).join('')}Z`;
-  const dove = tinted(noto('dove', { x: 62, y: 56, size: 62 }), '#ffe9d8', 0.75);
-  return (
-    fill(paper, '#fff4dc') +
-    shaded('M19 17H109V111H19Z', colour, 0.12) +
-    line('M25 23H103V105H25Z', '#ffd9c8', 2) +
-    dove +
-    lettering('Praha', { x: 50, y: 94, size: 17, colour: '#ffe9d8' }) +
-    lettering('3', { x: 92, y: 94, size: 19, colour: '#ffe9d8' })
   );
 }
 
