@@ -47,7 +47,6 @@ export class Bush extends Picture implements Ground {
     const place: PointData = { x: this.x + 130, y: this.y + 120 };
     const look = { ...place, anchor: 0.5, parent: this.map.layers.marks };
     this.box = this.isBoxOpen ? playForever('map_lock_box', rate, look) : new Picture('map_lock_box_hidden', look);
-    this.map.marks.add(this.box);
   }
 
   /** Lenses over it, for a player who has maps and forgets them. */
