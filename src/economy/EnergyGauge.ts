@@ -53,7 +53,8 @@ export class EnergyGauge extends Group {
     const { global } = record;
     const energy = Math.max(0, record.energy - heldBack);
     const isFree = hasFreePlays(global);
-    const text = isFree ? `${global.freePlays.counter} plays left` : String(energy);
+    const plays = global.freePlays.counter;
+    const text = isFree ? `${plays} ${plays === 1 ? 'play' : 'plays'} left` : String(energy);
     if (text !== this.figure.text) this.change(text, isFree);
     const share = Math.min(1, energy / global.max_energy);
     this.filling.x = groove.x - groove.width * (1 - share);

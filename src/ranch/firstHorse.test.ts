@@ -46,6 +46,10 @@ describe.each([
       await player.pass(1000);
       expect(player.sees('Feeding')).toBe(true);
     }
+    // A tap on the apple gives the horse nothing yet: the hand goes on showing how.
+    await player.drag('Apple');
+    await player.pass(2000);
+    await player.until(() => player.where('walkthrough_hand'));
     const { x, y } = { x: look.width / 2 - 212, y: 278 };
     for (let apple = 1; apple <= 3; apple += 1) {
       await player.drag('Apple', { x: look.width / 2, y: 400 }, { x, y });

@@ -37,7 +37,7 @@ interface ShelfOptions {
 
 /** Food or medicine in a row; the player takes one and brings it to the horse. */
 export class Shelf extends Group {
-  /** A thing was taken from it. */
+  /** The horse has got something from it. */
   wasUsed = false;
   private readonly row: Group;
   private readonly cards: Group[];
@@ -114,7 +114,6 @@ export class Shelf extends Group {
     const home = thing.getGlobalPosition();
     const taken = new Picture(this.options.wares[at].picture, { anchor: 0.5, parent });
     thing.alpha = 0.3;
-    this.wasUsed = true;
     let isNear = false;
     const back = () => {
       taken.destroy();
@@ -127,6 +126,7 @@ export class Shelf extends Group {
       },
       onDrop: () => {
         if (isNear && onGive(at)) {
+          this.wasUsed = true;
           const { x, y } = horse.mouth;
           clock.tween(taken, { x, y, scale: { x: 0.3, y: 0.3 }, alpha: 0 }, 250, { onEnd: back });
         } else clock.tween(taken, { x: home.x, y: home.y }, 250, { ease: 'Quadratic.Out', onEnd: back });
