@@ -117,7 +117,7 @@ export const dog: Pictures = {
       area(oval(width / 2, height / 2, 96, 78), fading(tones.sun.base, 0.1, 0.6)) +
       dogHead(dogFaces.happy)({ x: width / 2, y: height / 2, size: 150 }),
   ),
-  icon_dog_food: alone(200, 160, dogThings.food),
+  icon_dog_food: alone(200, 160, dogThings.can),
   dog_accessories: sized(200, 160, accessories),
 };
 
