@@ -13,13 +13,16 @@ const fullNotice = {
   text: '⚡ The energy bar is completely full! Continue with the journey 🔎',
 };
 
+/** What a play can cost. */
+const names = ['energy', 'freePlays'] as const;
+
 /** Shows the player's energy, and leads to more. */
 export class EnergyBar extends Group {
   readonly btn_energy_shop: Picture;
   private readonly gauge: EnergyGauge;
   private heldBack = 0;
   /** Of this much she is still to hear. */
-  private secret = 0;
+  private readonly secret = { energy: 0, freePlays: 0 };
 
   constructor(
     private readonly game: Game,
@@ -31,8 +34,8 @@ export class EnergyBar extends Group {
     const shop = { x: 135, y: -3, parent: this, onTap: () => game.show.energyShop() };
     this.btn_energy_shop = addButton(game, 'btn_buy_gui', shop);
     game.purse.changed.addUntilGone(this.onChange, this);
-    game.purse.earnedSecretly.addUntilGone(({ energy = 0 }) => {
-      this.secret += energy;
+    game.purse.earnedSecretly.addUntilGone((goods) => {
+      for (const name of names) this.secret[name] += goods[name] ?? 0;
     }, this);
     game.recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
@@ -59,15 +62,16 @@ export class EnergyBar extends Group {
     showGuide(this.game, { x: this.x - 115, y: 138 }, 'Energy is used for playing hidden object scenes.');
   }
 
-  private onChange({ energy = 0, freePlays }: Goods): void {
-    if (!energy && !freePlays) return;
-    this.secret = Math.max(0, this.secret - Math.max(0, energy));
+  private onChange(change: Goods): void {
+    if (!names.some((name) => change[name])) return;
+    for (const name of names) this.secret[name] = Math.max(0, this.secret[name] - Math.max(0, change[name] ?? 0));
     this.refresh();
     this.planNotice();
   }
 
   private refresh(): void {
-    this.gauge.show(this.game.config, this.heldBack + this.secret);
+    const { energy, freePlays } = this.secret;
+    this.gauge.show(this.game.config, { energy: energy + this.heldBack, freePlays });
   }
 
   private planNotice(): void {

@@ -4,7 +4,7 @@ import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
 import type { PlayerRecord } from '../record';
-import { hasFreePlays } from '../record/hasFreePlays';
+import { amountOf } from '../record/goods';
 import { Color } from '../ui/enums';
 import { shortClockText } from '../ui/timeTexts';
 import { isFull } from './energy';
@@ -48,12 +48,12 @@ export class EnergyGauge extends Group {
     this.figure = new Label('', { ...look, x: 9, y: -1, parent: this });
   }
 
-  /** Energy that is held back is the player's, but she is still to see it come. */
-  show(record: PlayerRecord, heldBack = 0): void {
+  /** What is held back is the player's, but she is still to see it come. */
+  show(record: PlayerRecord, heldBack: { energy: number; freePlays: number }): void {
     const { global } = record;
-    const energy = Math.max(0, record.energy - heldBack);
-    const isFree = hasFreePlays(global);
-    const plays = global.freePlays.counter;
+    const energy = Math.max(0, record.energy - heldBack.energy);
+    const plays = amountOf(record, 'freePlays') - heldBack.freePlays;
+    const isFree = plays > 0;
     const text = isFree ? `${plays} ${plays === 1 ? 'play' : 'plays'} left` : String(energy);
     if (text !== this.figure.text) this.change(text, isFree);
     const share = Math.min(1, energy / global.max_energy);

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { newcomer, openGame } from '../../bench';
+import type { Goods } from '../record/goods';
 
 const hour = 3_600_000;
 
@@ -24,13 +25,18 @@ test('a player without energy gets it back for an advert and with time, wherever
   expect(energy()).toBe(210);
 });
 
-test('sees a gift of energy come when she hears of it, and not before', async () => {
+test('sees energy and free plays come when she hears of them, and not before', async () => {
   const player = await openGame({ record: newcomer(), screen: 'map_build' });
   const { purse } = player.game;
-  const goods = { energy: 40 };
-  purse.earn(goods, { isSecret: true });
-  await player.pass(2000);
-  expect(player.sees('300')).toBe(true);
-  purse.changed.dispatch(goods);
+  const earn = async (goods: Goods) => {
+    purse.earn(goods, { isSecret: true });
+    await player.pass(2000);
+    expect(player.sees('300')).toBe(true);
+    purse.changed.dispatch(goods);
+  };
+  await earn({ freePlays: 1 });
+  expect(player.sees('1 play left')).toBe(true);
+  purse.pay({ freePlays: 1 });
+  await earn({ energy: 40 });
   expect(player.sees('340')).toBe(true);
 });

@@ -2,6 +2,7 @@ import { Group } from '../engine/Group';
 import { Label } from '../engine/Label';
 import { Picture } from '../engine/Picture';
 import type { Game } from '../Game';
+import type { Goods } from '../record/goods';
 import { addButton } from '../ui/addButton';
 import { addOrvia } from '../ui/addOrvia';
 import { addScenery } from '../ui/addScenery';
@@ -10,7 +11,7 @@ import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { goodsOf, type Reward } from './Reward';
 
-export const fullBar = 300;
+const fullBar = 300;
 const freePlays: Reward = { name: 'freePlays', value: 10 };
 
 const gifts = {
@@ -33,7 +34,8 @@ export type EnergyGift = keyof typeof gifts;
 export function refillEnergy(game: Game, kind: EnergyGift, onEnd: () => void): void {
   const { clock, game_height, game_width, purse, shell, sounds } = game;
   const { panel: picture, invitation, gift, claim } = gifts[kind];
-  purse.earn(kind === 'energy' ? { energy: fullBar } : goodsOf(freePlays));
+  const goods = kind === 'energy' ? { energy: fullBar } : goodsOf(freePlays);
+  purse.earn(goods, { isSecret: true });
   sounds.play('show_popup_audio');
 
   const [x, y] = [game_width / 2, game_height / 2];
@@ -56,15 +58,20 @@ export function refillEnergy(game: Game, kind: EnergyGift, onEnd: () => void): v
     };
     addButton(game, picture, { x, y: 134, parent: panel, onPress });
   };
-  addAnswer(claim, canDouble ? -128 : 0, onEnd);
-  if (canDouble) addAnswer('btn_free_plays_double', 128, () => void doublePlays(game).then(onEnd));
+  const claimed = (got: Goods) => {
+    purse.changed.dispatch(got);
+    onEnd();
+  };
+  addAnswer(claim, canDouble ? -128 : 0, () => claimed(goods));
+  if (canDouble) addAnswer('btn_free_plays_double', 128, () => void doublePlays(game).then(claimed));
   const showOrvia = () => clock.tween(orvia, { alpha: 1 }, 300);
   clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd: showOrvia });
 }
 
 /** Who can't be shown the advert gets twice as many all the same. */
-async function doublePlays({ purse, show }: Game): Promise<void> {
+async function doublePlays({ purse, show }: Game): Promise<Goods> {
   const got = await show.advert('Energized Bar double reward', freePlays);
-  if (got) purse.changed.dispatch(goodsOf(got));
-  else purse.earn(goodsOf(freePlays));
+  if (got) return goodsOf(got);
+  purse.earn(goodsOf(freePlays), { isSecret: true });
+  return { freePlays: 2 * freePlays.value };
 }

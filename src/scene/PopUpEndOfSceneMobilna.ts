@@ -1,5 +1,4 @@
 import type { EnergyBar } from '../economy/EnergyBar';
-import { fullBar } from '../economy/refillEnergy';
 import { Group } from '../engine/Group';
 import { pressable } from '../engine/input/Pressable';
 import { Label } from '../engine/Label';
@@ -175,12 +174,7 @@ export class PopUpEndOfSceneMobilna implements InSequence {
       return;
     }
     this.showOrvia(false);
-    // The bar fills when she takes it.
-    const letGiftIn = this.energy_bar.holdBack(gift === 'energy' ? fullBar : 0);
-    game.show.freeEnergyRefill(gift, () => {
-      letGiftIn();
-      onEnd();
-    });
+    game.show.freeEnergyRefill(gift, onEnd);
   }
 
   private showNews(onEnd: () => void): void {
