@@ -156,14 +156,9 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.loopSoundManager.setMusicVolume('normal');
     this.exit = new SceneExit(game, play, this.energy_bar);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
-    // The ways on open when the leaderboard is there and nothing more is offered.
-    let awaited = 2;
-    const onEnd = () => {
-      awaited -= 1;
-      if (awaited === 0) this.openWays();
-    };
-    game.clock.after(1500, () => this.showLeaderboard(onEnd));
-    this.offerEnergy(() => this.showNews(onEnd));
+    // She sees what the play has brought before anything more is offered; then the ways on open.
+    const offer = () => this.offerEnergy(() => this.showNews(() => this.openWays()));
+    game.clock.after(1500, () => this.showLeaderboard(offer));
   }
 
   private offerEnergy(onEnd: () => void): void {

@@ -12,10 +12,15 @@ test('one pack a day is free; the others tell when the next one comes', async ()
     await putAwayAll();
     open();
     await player.press('shop_card_btn_buy');
-    await player.pass(500);
+    await player.pass(1000);
   };
+  const yes = 'pop_up_confirm_btn_yes';
   const { coins, diamonds } = config;
   await buy(show.coinShop);
+  await player.press('pop_up_confirm_btn_no');
+  expect(config.coins).toBe(coins);
+  await player.press('shop_card_btn_buy');
+  await player.press(yes);
   const rich = config.coins;
   expect(rich).toBeGreaterThan(coins);
 
@@ -30,5 +35,6 @@ test('one pack a day is free; the others tell when the next one comes', async ()
   await player.leave(24 * 3_600_000);
   expect(player.sees('Free')).toBe(true);
   await player.press('shop_card_btn_buy');
+  await player.press(yes);
   expect(config.coins).toBeGreaterThan(rich);
 });

@@ -1,5 +1,6 @@
 import type { Game } from '../../Game';
 import { type PlayerRecord, today } from '../../record';
+import { ask } from '../../ui/popUps/ask';
 import { tell } from '../../ui/popUps/tell';
 import { durationText, roundText } from '../../ui/timeTexts';
 
@@ -28,9 +29,16 @@ export async function payMoney(game: Game): Promise<boolean> {
 
 /** Here a store's billing would ask for money and answer whether it was paid. */
 async function askStore(game: Game): Promise<boolean> {
-  const { config } = game;
-  const wait = untilFreePack(config);
-  if (wait > 0) tell(game, `You have had today's free pack.\nThe next one comes in ${durationText(wait)}.`);
-  else config.global.freePackDay = today();
-  return wait === 0;
+  const { global } = game.config;
+  const wait = untilFreePack(game.config);
+  if (wait > 0) {
+    tell(game, `You have had today's free pack.\nThe next one comes in ${durationText(wait)}.`);
+    return false;
+  }
+  const isWanted = await new Promise<boolean>((resolve) => {
+    const question = ask(game, "Take this as today's free pack?", () => resolve(true));
+    question.once('destroyed', () => resolve(false));
+  });
+  if (isWanted) global.freePackDay = today();
+  return isWanted;
 }
