@@ -33,7 +33,7 @@ export class MoodBar extends Group {
     this.fill.mask = this.addChild(new Graphics().roundRect(groove.x, groove.y, width, height, height / 2).fill(0xffffff));
     const outline = { color: Color.ORVIA_BROWN, width: 4 };
     this.word = new Label('', { x: 15, size: 26, outline, anchor: 0.5, parent: this });
-    this.figure = new Label('', { x: -115, size: 22, outline, anchor: 0.5, parent: this });
+    this.figure = new Label('', { x: -112, size: 22, outline, anchor: 0.5, parent: this });
     makeButton(game, panel, { sound: null, onTap: () => this.explain() });
     game.purse.changed.addUntilGone(this.follow, this);
     this.show();
@@ -51,6 +51,8 @@ export class MoodBar extends Group {
     this.fill.x = groove.x - this.width0 * (1 - mood / global.max_pet_mood);
     this.word.text = String(global.pet_moods[moodLevel(mood)]);
     this.figure.text = String(mood);
+    // Inside the heart.
+    this.figure.fitInto(30);
   }
 
   private explain(): void {
