@@ -11,7 +11,6 @@ import { playForever } from '../ui/playForever';
 import { PopUpLayer } from '../ui/popUps/PopUpLayer';
 import { goodsOf, type Reward } from './Reward';
 
-const fullBar = 300;
 const freePlays: Reward = { name: 'freePlays', value: 10 };
 
 const gifts = {
@@ -20,22 +19,28 @@ const gifts = {
     invitation: "Don't stop now, there is still plenty to do!",
     gift: 'Take this free Energy Bar!',
     claim: 'fivestar_btn_claim',
+    goods: { energy: 300 },
+    mark: 'free_energy_refill',
   },
   'free plays': {
     panel: 'popup_energy_refill_energized',
     invitation: "Save your energy, don't stop now!",
     gift: 'Take these free plays!',
     claim: 'btn_free_plays',
+    goods: goodsOf(freePlays),
+    mark: 'free_energized_bar',
   },
 } as const;
 export type EnergyGift = keyof typeof gifts;
 
 /** Helps a player who has run out of energy: with a whole bar or with free plays, which an advert doubles. */
 export function refillEnergy(game: Game, kind: EnergyGift, onEnd: () => void): void {
-  const { clock, game_height, game_width, purse, shell, sounds } = game;
-  const { panel: picture, invitation, gift, claim } = gifts[kind];
-  const goods = kind === 'energy' ? { energy: fullBar } : goodsOf(freePlays);
-  purse.earn(goods, { isSecret: true });
+  const { clock, config, game_height, game_width, purse, shell, sounds } = game;
+  const { panel: picture, invitation, gift, claim, goods, mark } = gifts[kind];
+  const change = () => {
+    config[mark] = true;
+  };
+  purse.earn(goods, { change, isSecret: true });
   sounds.play('show_popup_audio');
 
   const [x, y] = [game_width / 2, game_height / 2];

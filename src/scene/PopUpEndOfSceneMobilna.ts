@@ -156,7 +156,6 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     game.loopSoundManager.setMusicVolume('normal');
     this.exit = new SceneExit(game, play, this.energy_bar);
     this.buttons = new EndButtons(game, group, play, { onContinue: () => this.onContinue(), onValley: () => this.goToValley() });
-    // She sees what the play has brought before anything more is offered; then the ways on open.
     const offer = () => this.offerEnergy(() => this.showNews(() => this.openWays()));
     game.clock.after(1500, () => this.showLeaderboard(offer));
   }
@@ -164,22 +163,27 @@ export class PopUpEndOfSceneMobilna implements InSequence {
   private offerEnergy(onEnd: () => void): void {
     const { game } = this;
     const gift = nextEnergyGift(game.config);
-    if (!gift) {
-      onEnd();
-      return;
-    }
-    this.showOrvia(false);
-    game.show.freeEnergyRefill(gift, onEnd);
+    if (gift) this.cover(() => game.show.freeEnergyRefill(gift, onEnd));
+    else onEnd();
   }
 
   private showNews(onEnd: () => void): void {
     const { game, play } = this;
+    const goOn = (way: () => void) => (wanted: boolean) => (wanted ? way() : onEnd());
     if (play.endsChapter) {
-      this.showOrvia(false);
-      game.show.nextChapter(play.scene.chapter, (wanted) => (wanted ? this.leave(() => this.exit.toNextChapter()) : onEnd()));
+      const toNextChapter = () => this.leave(() => this.exit.toNextChapter());
+      this.cover(() => game.show.nextChapter(play.scene.chapter, goOn(toNextChapter)));
     } else if (play.remindsOfFunHouse && game.config.entered_map_once) {
-      game.show.funHouseReminder((wanted) => (wanted ? this.goToValley() : onEnd()));
+      this.cover(() => game.show.funHouseReminder(goOn(() => this.goToValley())));
     } else onEnd();
+  }
+
+  /** With a card, when the player has seen what the play has brought. */
+  private cover(showCard: () => void): void {
+    this.game.clock.after(1000, () => {
+      this.showOrvia(false);
+      showCard();
+    });
   }
 
   private showLeaderboard(onEnd: () => void): void {

@@ -11,7 +11,11 @@ beforeEach(() => {
 it('gives a player without energy a full bar, a later time free plays, then nothing', () => {
   expect(nextEnergyGift(config)).toBeUndefined();
   config.energy = 29;
-  expect([1, 2, 3].map(() => nextEnergyGift(config))).toEqual(['energy', 'free plays', undefined]);
+  expect(nextEnergyGift(config)).toBe('energy');
+  config.free_energy_refill = true;
+  expect(nextEnergyGift(config)).toBe('free plays');
+  config.free_energized_bar = true;
+  expect(nextEnergyGift(config)).toBeUndefined();
 });
 
 it('reminds of the fun house after certain first clues, and once when the stars suffice', () => {

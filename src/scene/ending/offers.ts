@@ -22,14 +22,9 @@ export function endsChapter({ config, lastKnownChapter }: Pick<Game, 'config' | 
   return some_clue_found && selected_level === scenesPerChapter && lastClue.found && chapter < lastKnownChapter;
 }
 
-/** A player who runs out of energy is helped twice in her life. Notes what is offered now. */
+/** A player who runs out of energy is helped twice in her life. */
 export function nextEnergyGift(config: PlayerRecord): EnergyGift | undefined {
   if (!lacksEnergy(config)) return undefined;
-  if (!config.free_energy_refill) {
-    config.free_energy_refill = true;
-    return 'energy';
-  }
-  if (config.free_energized_bar) return undefined;
-  config.free_energized_bar = true;
-  return 'free plays';
+  if (!config.free_energy_refill) return 'energy';
+  return config.free_energized_bar ? undefined : 'free plays';
 }
