@@ -40,7 +40,7 @@ describe.each([
     await player.press(horse);
     await player.press('ranch_btn_hranenje');
     // The arrow points at what the horse wants: she taps it. Then she taps beside it. The food stays.
-    await player.until(() => player.sees('Your horse needs these three foods.'));
+    await player.until(() => player.sees('Your horse needs these three foods. Drag them to its mouth!'));
     for (const place of [{ x: 250, y: 200 }, player.targets.find(({ name }) => name === 'horse_selection_bg')!]) {
       await player.drag(place);
       await player.pass(1000);
