@@ -2,6 +2,7 @@
 import 'pixi.js/unsafe-eval';
 import '@fontsource/acme';
 import '@fontsource/kalam';
+import './circumflex.css';
 import { createGame, type Game } from './Game';
 import { assetSets } from './loading/sets';
 import { answerWithin } from './platform/answerWithin';
@@ -24,7 +25,7 @@ declare global {
 
 /** Text drawn before its face has come stays in the wrong one, so the game waits for them, though not for ever. */
 const fontPatience = 10_000;
-const fonts = answerWithin(fontPatience, Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`))));
+const fonts = answerWithin(fontPatience, Promise.all(['Acme', 'Kalam'].map((name) => document.fonts.load(`20px ${name}`, 'eê'))));
 
 const { advert_units, appVersion, device_id_file, social_app, social_pages } = settings;
 const isInSocialPage = social_pages.some((address) => location.href.includes(address));

@@ -207,10 +207,9 @@ export class PopUpEndOfSceneMobilna implements InSequence {
 
   /** One star before the last the player learns what waits behind it. */
   private explainGift(): void {
-    const { game, play } = this;
-    if (play.starsWon <= 0 || starsAt(play.progress) !== 4) return;
-    const star = new Group({ ...centred(game, 513, 185), parent: this.group });
-    offerStep(game, 'win_surprise_box', star, { angle: 'down', darkLayer: true });
+    const { circle, game, play } = this;
+    if (play.starsWon <= 0 || starsAt(play.progress) !== 4 || !circle.gift) return;
+    offerStep(game, 'win_surprise_box', circle.gift, { angle: 'down', darkLayer: true, lit: circle.gift });
   }
 
   private onContinue(): void {

@@ -34,7 +34,7 @@ export class Spotlight extends Group {
     super({ parent });
     const { clock, game_width: width, game_height: height, popUps } = game;
     this.dark = new Group({ alpha: 0, parent: this });
-    this.dark.addChild(drawDark(width, height, lit.getBounds().rectangle));
+    this.dark.addChild(drawDark(game, lit));
     clock.tween(this.dark, { alpha: 1 }, 300);
     pressable(this.dark, { priority, area: new Rectangle(0, 0, width, height) }).onDown.add(() => this.missed.dispatch());
     popUps.holdMap(this);
@@ -68,7 +68,9 @@ export class Spotlight extends Group {
   }
 }
 
-function drawDark(width: number, height: number, { x, y, width: across, height: down }: Rectangle): Graphics {
+/** The whole screen but a thing, and the light around that. */
+export function drawDark({ game_width: width, game_height: height }: Game, lit: Container): Graphics {
+  const { x, y, width: across, height: down } = lit.getBounds();
   const dark = new Graphics();
   const hole = (gap: number) => {
     const size = [across + 2 * gap, down + 2 * gap] as const;

@@ -2,7 +2,6 @@ import { lettering } from '../../kit/lettering';
 import { area, line } from '../../kit/paint';
 import { palette } from '../../kit/palette';
 import { woodPlate } from '../bars';
-import { roundButton } from '../buttons';
 import * as goods from '../icons/goods';
 import * as signs from '../icons/signs';
 import * as things from '../icons/things';
@@ -10,6 +9,7 @@ import { goldLine, paper, planks, sunken } from '../materials';
 import { lifted, solid, tones } from '../paint';
 import { alone, labelled, type Pictures, roundOf, sized } from '../picture';
 import { box, polygon } from '../shapes';
+import { wayHome } from './ranch';
 
 /** A wooden drawer at the screen's lower edge. Closed, only the board with its headline looks out. */
 function drawer(width: number, height: number): string {
@@ -35,19 +35,9 @@ const giftCard = (width: number, height: number) => {
   );
 };
 
-/** Her own house, and the way back to it. */
-const wayHome = (size: number) =>
-  roundButton(things.cottage, size, tones.paper, 0.68) +
-  `<g transform="translate(${size * 0.02} ${size * 0.58})">${roundButton(
-    ({ x, y, size: arrow }) => signs.arrow({ x, y, size: arrow, rotation: 180 }),
-    size * 0.4,
-    tones.teal,
-    0.6,
-  )}</g>`;
-
 /** The visit to a friend's valley: who lives there, and presents to leave. */
 export const friendsValley: Pictures = {
-  friendMap_back_to_valley: sized(104, 104, wayHome),
+  friendMap_back_to_valley: roundOf(104, 104, wayHome, tones.paper, 0.66),
   friendMap_icon_facebook: roundOf(30, 30, signs.people, tones.blue, 0.6),
   friendMap_username_panel: sized(264, 58, (width, height) => woodPlate(width, height, 18)),
   friendMap_gifts_panel: sized(560, 270, drawer),

@@ -28,6 +28,9 @@ const withSign = (thing: Icon, sign: Icon, tone: Tone, x: number) =>
       sign({ x, y: 82, size: 27, mirror: sign === arrow }),
   );
 
+/** Back to the player's own valley, from the ranch or from friends. */
+export const wayHome = withSign(object('house-with-garden'), arrow, tones.leaf, 20);
+
 /** How far the player has come to the ranch: a title on the ribbon, a line of text, and a groove with a place for each of five scenes. */
 function reminder(width: number, height: number): string {
   const [left, y] = [width / 2 - 212, height / 2 + 178];
@@ -107,7 +110,7 @@ export const ranch: Pictures = {
     ]),
   ),
   ranch_reminder_popup: sized(560, 480, reminder),
-  btn_back_to_valley: roundOf(100, 115, withSign(object('house-with-garden'), arrow, tones.leaf, 20), tones.paper, 0.66),
+  btn_back_to_valley: roundOf(100, 115, wayHome, tones.paper, 0.66),
   btn_buy_horse: roundOf(100, 115, withSign(horseHead(horses[1]!), plus, tones.leaf, 82), tones.paper, 0.7),
   btn_open_ranch: labelled(150, 56, { text: 'Open', tone: tones.leaf }),
 

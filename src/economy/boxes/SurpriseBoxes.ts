@@ -106,7 +106,7 @@ export class SurpriseBoxes extends PopUpLayer {
     const { game, map } = this;
     const { global } = game.config;
     if (!map || global.surprise_box_first_map || global.walkthrough_map.pass) return;
-    offerStep(game, 'first_map_surprise', map, { angle: 'down', darkLayer: true });
+    offerStep(game, 'first_map_surprise', map, { angle: 'down', darkLayer: true, lit: map });
     global.surprise_box_first_map = true;
     global.walkthrough_map.pass = true;
   }

@@ -37,7 +37,8 @@ export class ProgressCircle extends Group {
   private readonly arc: Graphics;
   private readonly percent: Label;
   private readonly stars: Picture[];
-  private readonly gift?: Picture;
+  /** What waits behind the last star. */
+  readonly gift?: Picture;
   private readonly shown: { progress: number };
   /** How many stars shine. */
   private lit: number;

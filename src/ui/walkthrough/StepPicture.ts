@@ -1,4 +1,4 @@
-import type { PointData } from 'pixi.js';
+import { type PointData, Rectangle } from 'pixi.js';
 import { Group } from '../../engine/Group';
 import { pressable } from '../../engine/input/Pressable';
 import { Label } from '../../engine/Label';
@@ -12,7 +12,7 @@ import { addButton } from '../addButton';
 import { addVeil } from '../addVeil';
 import { Color } from '../enums';
 import { playForever } from '../playForever';
-import { Spotlight } from '../Spotlight';
+import { drawDark, Spotlight } from '../Spotlight';
 import { bubbleLayout } from './bubbleLayout';
 import type { Settings } from './StepOptions';
 
@@ -100,10 +100,14 @@ export class StepPicture extends Group {
   }
 
   private addDarkLayer(): void {
-    const { game } = this;
-    const layer = addVeil(game, this, 0);
-    game.clock.tween(layer, { alpha: 0.6 }, 500);
-    pressable(layer, { priority: 130 }).onDown.add(() => this.darkPressed.dispatch());
+    const { game, shown } = this;
+    const { lit } = shown.options;
+    const layer = new Group({ alpha: 0, parent: this });
+    if (lit) layer.addChild(drawDark(game, lit));
+    else addVeil(game, layer, 0.6);
+    game.clock.tween<Group>(layer, { alpha: 1 }, 500);
+    const area = new Rectangle(0, 0, game.game_width, game.game_height);
+    pressable(layer, { priority: 130, area }).onDown.add(() => this.darkPressed.dispatch());
   }
 
   /** Blinks in the album where the first stamp belongs. */

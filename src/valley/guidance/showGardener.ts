@@ -36,10 +36,10 @@ export function showGardener(game: Game, onEnd: () => void): void {
       text: config.global.gardener.texts[isFirst ? 0 : text],
       button: 'popUpGardenerCharacter_btn_claim',
       mustPress: true,
-      layout: { panel: 0, title: -140, text: -40, button: 160, wrap: 370 },
+      layout: { panel: 0, title: -140, text: -50, button: 138, wrap: 370 },
       draw(panel) {
-        const icon = new Picture(picture, { x: 40, y: 80, anchor: 0.5, parent: panel });
-        const place = { x: icon.x - icon.width / 2 - 8, y: 80, anchor: { x: 1, y: 0.5 } };
+        const icon = new Picture(picture, { x: 40, y: 60, anchor: 0.5, parent: panel });
+        const place = { x: icon.x - icon.width / 2 - 8, y: 60, anchor: { x: 1, y: 0.5 } };
         new Label(`+${amount}`, { ...place, size: 44, fill: Color.ORVIA_PURPLE, parent: panel });
       },
     },
