@@ -32,11 +32,7 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
   const parent = new PopUpLayer(game);
   const background = addScenery(game, 'new_chapter_bg', parent);
   background.alpha = 0;
-  pressable(background).onDown.addOnce(() => {
-    sounds.play('button_clicked_audio');
-    parent.destroy();
-    onClose(false);
-  });
+  const beside = pressable(background);
   const orvia = addOrvia(game, x - 385, parent, 0);
 
   const panel = new Group({ x, y: y + 17, scale: 0, parent });
@@ -65,6 +61,11 @@ function draw(game: Game, finished: number, onClose: (play: boolean) => void): v
   const onEnd = () => {
     clock.tween(orvia, { alpha: 1 }, 300);
     addTapHint(game, parent, 'Tap anywhere to cancel');
+    beside.onDown.addOnce(() => {
+      sounds.play('button_clicked_audio');
+      parent.destroy();
+      onClose(false);
+    });
   };
   clock.tween(panel, { scale: { x: 1, y: 1 } }, 1000, { ease: 'Elastic.Out', onEnd });
 }
