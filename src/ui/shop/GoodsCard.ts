@@ -42,7 +42,7 @@ export interface Offer {
   button?: CardButton;
   /** Above the button: another one, or words. */
   preview?: CardButton | string;
-  /** In the button's place when there is nothing to do: "Owned!". */
+  /** In the button's place when there is nothing to do, "Owned!", or in the price's where it has none: "Locked". */
   note?: string;
   /** Whatever else belongs on it: stickers, banners. */
   draw?: (card: Group) => void;
@@ -75,7 +75,7 @@ export class GoodsCard extends Group {
     decimate(this.children);
     this.button = undefined;
     const offer = this.offer();
-    const { frame = 'mapSB_frame', stars, line, price, reward } = offer;
+    const { frame = 'mapSB_frame', stars, line, note, price, reward } = offer;
     const { name, picture, values, line: lineY, button, wrap, plate = wrap } = cardLayouts[frame];
     new Picture(frame, { anchor: 0.5, parent: this });
     this.addName(offer, name, wrap);
@@ -95,6 +95,7 @@ export class GoodsCard extends Group {
     if (stars) this.addStars(stars, lineY, wrap - 30);
     else if (line) new Label(line, { ...ink, y: lineY, size: 22, wrap, parent: this }).fitInto(wrap, 52);
     this.addActions(offer, button, wrap);
+    if (note) new Label(note, { ...ink, y: price ? button : values, size: 34, parent: this }).fitInto(plate);
     offer.draw?.(this);
   }
 
@@ -139,12 +140,11 @@ export class GoodsCard extends Group {
     line.x = (-width * line.scale.x) / 2;
   }
 
-  private addActions({ stars, button, preview, note }: Offer, y: number, wrap: number): void {
+  private addActions({ stars, button, preview }: Offer, y: number, wrap: number): void {
     if (typeof preview === 'string') new Label(preview, { ...ink, y: y - 64, size: 30, parent: this }).fitInto(wrap);
     else if (preview) this.addAction(preview, y - 64);
     if (stars) new Picture('petUpgrade_btn_locked', { y, anchor: 0.5, parent: this });
     else if (button) this.button = this.addAction(button, y);
-    else if (note) new Label(note, { ...ink, y, size: 34, parent: this }).fitInto(wrap);
   }
 
   private addAction({ picture, strip, text = '', onTap, ...look }: CardButton, y: number): Container {
