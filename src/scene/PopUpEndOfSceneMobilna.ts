@@ -205,10 +205,10 @@ export class PopUpEndOfSceneMobilna implements InSequence {
     this.explainGift();
   }
 
-  /** One star before the last the player learns what waits behind it. */
+  /** In her first scene already the player learns what waits behind the last star. */
   private explainGift(): void {
     const { circle, game, play } = this;
-    if (play.starsWon <= 0 || starsAt(play.progress) !== 4 || !circle.gift) return;
+    if (play.starsWon <= 0 || starsAt(play.progress) < 3 || !circle.gift) return;
     offerStep(game, 'win_surprise_box', circle.gift, { angle: 'down', darkLayer: true, lit: circle.gift });
   }
 

@@ -61,7 +61,7 @@ function firstPurchase(width: number, height: number): string {
   const bottom = height - 22;
   const body = polygon(`10,4 ${width - 10},4 ${width - 20},${bottom / 2} ${width - 10},${bottom} 10,${bottom} 20,${bottom / 2}`, 5);
   return (
-    lifted(solid(body, tones.ruby, { edge: 3, depth: 6 }), 3) +
+    lifted(solid(body, tones.violet, { edge: 3, depth: 6 }), 3) +
     line(`M34,${height - 59}H${width - 34}`, tones.sun.base, 1.6, 'opacity="0.8"') +
     lettering('First purchase bonus', { x: width / 2, y: height - 42, size: 18, colour: palette.goldLight })
   );
