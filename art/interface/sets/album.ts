@@ -84,8 +84,8 @@ function page(width: number, height: number): string {
     .map((share) => solid(box(10, height * share, 30, 11, 5), tones.gold, { edge: 2, depth: 3 }))
     .join('');
   return (
-    lifted(area(cover, tones.ruby.edge), 6) +
-    area(cover, down(tones.ruby.base, tones.ruby.dark)) +
+    lifted(area(cover, tones.wood.edge), 6) +
+    area(cover, down(tones.wood.base, tones.wood.dark)) +
     paper(sheet, 4) +
     area(box(22, 20, 46, height - 42), `rgba(94,59,34,0.16)`) +
     line(box(50, 32, width - 84, height - 66, 4), tones.gold.dark, 1.4, 'opacity="0.55"') +

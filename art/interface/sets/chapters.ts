@@ -90,8 +90,8 @@ function starsToGo(width: number, height: number): string {
     const x = left + part * 90;
     return (
       (part < 4 ? line(`M${x},${middle - 9}V${middle + 9}`, tones.gold.base, 2.5) : '') +
-      lettering(String(part * 10), { x: x - 9, y: middle - 24, size: 19, colour: palette.cream, outline: tones.wood.edge }) +
-      goods.star({ x: x + 12, y: middle - 25, size: 19 })
+      lettering(String(part * 10), { x: x - 11, y: middle - 26, size: 25, colour: tones.wood.edge }) +
+      goods.star({ x: x + 15, y: middle - 27, size: 24 })
     );
   });
   return (
