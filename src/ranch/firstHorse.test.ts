@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { newcomer, openGame, type Player } from '../../bench';
+import { lateRecord, newcomer, openGame, type Player } from '../../bench';
 import { row } from '../record';
 
 /** She has just found the clue that leads here. */
@@ -72,4 +72,19 @@ test('who comes to upgrade the stable before she has a horse is led to nothing e
   const player = await openGame({ record });
   await player.visit('ranch', { open: 'upgrade', building: 'stable' });
   await player.until(() => player.sees('Upgrade Stable'));
+});
+
+test('who strokes her horse and lets go too soon hears how it is done', async () => {
+  const player = await openGame({ record: lateRecord(), screen: 'ranch' });
+  const pet = row(player.game.config.global.horses, 1);
+  pet.progress_2!.pr4 = 0;
+  await player.press(`horse_${pet.horse_type}_front`);
+  await player.press('ranch_btn_galenje');
+  const rub = Array.from({ length: 30 }, (_, at) => ({ x: 480 + 20 * (at % 2), y: 330 }));
+  const hint = 'Hold the hand until the bar is full';
+  for (const isOver of [false, false, true]) {
+    await player.drag(rub[0]!, ...rub);
+    await player.pass(500);
+    expect(player.sees(hint)).toBe(isOver);
+  }
 });

@@ -2,6 +2,7 @@ import type { Game } from '../Game';
 import { row } from '../record';
 import { ask } from '../ui/popUps/ask';
 import { tell } from '../ui/popUps/tell';
+import { landing } from '../ui/topBar/flyGoods';
 import { teach } from '../ui/walkthrough/steps';
 import { isFirstMeal } from './horses/food';
 import { horsePrice } from './horses/places';
@@ -80,8 +81,8 @@ function pointAtHorse({ game, yard }: Visit): void {
   if (view) teach(game, 'open_horse_selection', view, { angle: 'right' });
 }
 
-/** The first gift is taken: the keeper has a word for it. */
+/** The first gift is taken: when it has landed, the keeper has a word for it. */
 export function praiseHorse({ attention, clock, show }: Game): void {
   const praise = () => show.conversation('conversation_map_ranch_horse_done', () => {});
-  clock.after(500, () => attention.ask(praise));
+  clock.after(landing, () => attention.ask(praise));
 }

@@ -128,7 +128,10 @@ export const ranch: Pictures = {
   event_progress_bg: sized(
     310,
     28,
-    (width, height) => area(box(0, 0, width, height), palette.woodDark) + sunken(box(0, 0, width, height), 4, 0.8),
+    (width, height) =>
+      area(box(0, 0, width, height), palette.woodDark) +
+      sunken(box(3, 3, width - 6, height - 6), 4, 0.8) +
+      goldLine(box(2, 2, width - 4, height - 4), 4),
   ),
 
   simple_popup_btn_big_ranch: sized(560, 540, awayPanel),

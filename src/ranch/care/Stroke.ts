@@ -19,6 +19,8 @@ const beat = 300;
 const gain = 0.15;
 /** So many beats the hand may rest. */
 const patience = 3;
+/** Who has let go so often too early is told what to do. */
+const attempts = 3;
 /** How far from the horse's middle the tool can be led. */
 const leash = { x: 240, y: 210 } as const;
 
@@ -39,6 +41,7 @@ export class Stroke extends Group {
   private ticking?: Running;
   private share = 0;
   private still = 0;
+  private brokenOff = 0;
   private lastBeat = 0;
   private last = { x: 0, y: 0 };
 
@@ -61,7 +64,7 @@ export class Stroke extends Group {
     const between = (value: number, middle: number, far: number) => Math.min(middle + far, Math.max(middle - far, value));
     const within = (place: { x: number; y: number }) => ({ x: between(place.x, x, leash.x), y: between(place.y, y, leash.y) });
     horse.lookUp();
-    carry(this.game, this.tool, pointer, { within, onDrop: () => this.end() });
+    carry(this.game, this.tool, pointer, { within, onDrop: () => this.letGo() });
     this.last = { x: this.tool.x, y: this.tool.y };
     this.still = 0;
     this.lastBeat = clock.time;
@@ -95,6 +98,12 @@ export class Stroke extends Group {
     this.ticking?.stop();
     this.destroy();
     onDone();
+  }
+
+  private letGo(): void {
+    if (this.share > 0) this.brokenOff += 1;
+    if (this.brokenOff < attempts) this.end();
+    else this.stop(`Hold the ${tools[this.options.need].name} until the bar is full`);
   }
 
   private stop(reason: string): void {
