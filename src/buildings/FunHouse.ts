@@ -30,19 +30,11 @@ export class FunHouse extends PlacedBuilding {
     this.showMark();
   }
 
-  protected override tell(): void {
-    this.map.game.show.conversation('conversation_open_fun_house', () => super.tell());
-  }
-
-  protected override present(news: Shine): void {
+  /** Its showman invites her as soon as it stands. */
+  protected override present({ onEnd, ...news }: Shine): void {
     const { camera, game } = this.map;
-    const card = () => ({
-      title: this.title,
-      text: 'It is open! Come in, play and win!',
-      picture: this.item.source,
-      speaker: { picture: 'character29_0', x: 935 },
-    });
-    showMoment(game, this.picture, { ...news, bring: () => camera.bringIntoView(this), card });
+    const invite = () => game.show.conversation('conversation_open_fun_house', () => onEnd?.());
+    showMoment(game, this.picture, { ...news, bring: () => camera.bringIntoView(this), onEnd: invite });
   }
 
   private showMark(): void {

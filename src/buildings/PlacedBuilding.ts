@@ -87,7 +87,7 @@ export class PlacedBuilding extends Placeable {
     game.sounds.play('show_surprise_audio');
     works.announce(workOf(config.global, this.building!));
     game.challengeManager.count({ building_build: { name: this.title, id: this.item.id, group: this.tab } });
-    this.tell();
+    game.challengeManager.showWins();
   }
 
   /** Its name would cover the butterflies. */
@@ -97,11 +97,6 @@ export class PlacedBuilding extends Placeable {
 
   override get glowScale(): number {
     return this.item.scale || super.glowScale;
-  }
-
-  /** The player has had it built. */
-  protected tell(): void {
-    this.map.game.challengeManager.showWins();
   }
 
   /** A premium building stays the player's. Butterflies that wait come with the sale. */

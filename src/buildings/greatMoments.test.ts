@@ -70,6 +70,17 @@ it('lets what she has taken arrive before somebody comes by', async () => {
   await player.until(() => player.sees('Surprise Gift'));
 });
 
+it('opens the fun house before its showman invites her in', async () => {
+  const record = homeBuilder();
+  Object.assign(record, { stars: 45, coins: 9000, bricks: 0 });
+  record.global.map_shop_fun_house = true;
+  const player = await openGame({ record });
+  await player.visit('map_build', { open: 'shop', goal: { tab: 1, row: 0, isTaken: true } });
+  await player.press('btn_build');
+  await player.play(() => player.sees(/Step right in/), 'Butterflies Ready');
+  expect(player.sees('map_build_funhouse')).toBe(true);
+});
+
 describe('while something on the map is selected', () => {
   const fountain = { x: 2400, y: 1050, index: 99, id: 1, item: 'map_shop_group2_item1', special: '', paymentMethod: 'coins' } as const;
 
