@@ -4,6 +4,7 @@ import type { Game } from '../Game';
 import type { Goods } from '../record/goods';
 import { addButton, makeButton } from '../ui/addButton';
 import { showGuide } from '../ui/showGuide';
+import { Untold } from '../ui/topBar/Untold';
 import { EnergyGauge } from './EnergyGauge';
 import { secondsToFull } from './energy';
 
@@ -13,16 +14,12 @@ const fullNotice = {
   text: '⚡ The energy bar is completely full! Continue with the journey 🔎',
 };
 
-/** What a play can cost. */
-const names = ['energy', 'freePlays'] as const;
-
 /** Shows the player's energy, and leads to more. */
 export class EnergyBar extends Group {
   readonly btn_energy_shop: Picture;
   private readonly gauge: EnergyGauge;
   private heldBack = 0;
-  /** Of this much she is still to hear. */
-  private readonly secret = { energy: 0, freePlays: 0 };
+  private readonly untold: Untold;
 
   constructor(
     private readonly game: Game,
@@ -33,10 +30,8 @@ export class EnergyBar extends Group {
     makeButton(game, this.gauge.panel, { sound: null, onTap: () => this.explain() });
     const shop = { x: 135, y: -3, parent: this, onTap: () => game.show.energyShop() };
     this.btn_energy_shop = addButton(game, 'btn_buy_gui', shop);
+    this.untold = new Untold(game, this);
     game.purse.changed.addUntilGone(this.onChange, this);
-    game.purse.earnedSecretly.addUntilGone((goods) => {
-      for (const name of names) this.secret[name] += goods[name] ?? 0;
-    }, this);
     game.recordClock.passed.addUntilGone(this.refresh, this);
     this.refresh();
     this.planNotice();
@@ -62,16 +57,15 @@ export class EnergyBar extends Group {
     showGuide(this.game, { x: this.x - 115, y: 138 }, 'Energy is used for playing hidden object scenes.');
   }
 
-  private onChange(change: Goods): void {
-    if (!names.some((name) => change[name])) return;
-    for (const name of names) this.secret[name] = Math.max(0, this.secret[name] - Math.max(0, change[name] ?? 0));
+  private onChange({ energy, freePlays }: Goods): void {
+    if (!energy && !freePlays) return;
     this.refresh();
     this.planNotice();
   }
 
   private refresh(): void {
-    const { energy, freePlays } = this.secret;
-    this.gauge.show(this.game.config, { energy: energy + this.heldBack, freePlays });
+    const { game, heldBack, untold } = this;
+    this.gauge.show(game.config, { energy: heldBack + untold.of('energy'), freePlays: untold.of('freePlays') });
   }
 
   private planNotice(): void {

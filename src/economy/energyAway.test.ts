@@ -25,7 +25,7 @@ test('a player without energy gets it back for an advert and with time, wherever
   expect(energy()).toBe(210);
 });
 
-test('sees energy and free plays come when she hears of them, and not before', async () => {
+test('sees her goods come when she hears of them, and not before', async () => {
   const player = await openGame({ record: newcomer(), screen: 'map_build' });
   const { purse } = player.game;
   const earn = async (goods: Goods) => {
@@ -39,4 +39,12 @@ test('sees energy and free plays come when she hears of them, and not before', a
   purse.pay({ freePlays: 1 });
   await earn({ energy: 40 });
   expect(player.sees('340')).toBe(true);
+
+  // Of two rewards the first is told of.
+  const { coins } = player.game.config;
+  for (const amount of [20, 50]) purse.earn({ coins: amount }, { isSecret: true });
+  purse.changed.dispatch({ coins: 20 });
+  await player.until(() => player.sees(String(coins + 20)));
+  purse.changed.dispatch({ coins: 50 });
+  await player.until(() => player.sees(String(coins + 70)));
 });

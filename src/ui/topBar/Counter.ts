@@ -7,6 +7,7 @@ import { Color } from '../enums';
 import { type Counted, goodsLooks } from '../goodsLooks';
 import { playOnce } from '../playOnce';
 import { landing } from './flyGoods';
+import { Untold } from './Untold';
 
 interface CounterOptions extends PictureOptions {
   /** Milliseconds until a changed amount begins to roll; until what brings it has arrived when left out. */
@@ -17,6 +18,7 @@ interface CounterOptions extends PictureOptions {
 export class Counter extends Picture {
   private readonly figure: Label;
   private readonly delay: number;
+  private readonly untold: Untold;
   private roll?: Running;
 
   constructor(
@@ -27,6 +29,7 @@ export class Counter extends Picture {
     const { picture, figure } = goodsLooks[goods].counter;
     super(picture, { anchor: 0.5, ...placement });
     this.delay = delay;
+    this.untold = new Untold(game, this);
     this.figure = new Label(this.amount, { x: figure, y: -1, size: 28, fill: Color.ORVIA_BROWN, anchor: 0.5, parent: this }).fitInto(78);
     game.purse.changed.addUntilGone(this.follow, this);
   }
@@ -37,7 +40,7 @@ export class Counter extends Picture {
   }
 
   private get amount(): number {
-    return this.game.config[this.goods];
+    return this.game.config[this.goods] - this.untold.of(this.goods);
   }
 
   private follow(change: Goods): void {
