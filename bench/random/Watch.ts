@@ -7,6 +7,7 @@ import { Signal } from '../../src/engine/Signal';
 import type { Game, ScreenKey } from '../../src/Game';
 import { assetsOf } from '../../src/loading/areaAssets';
 import { goodsNames } from '../../src/record/goods';
+import { Counter } from '../../src/ui/topBar/Counter';
 import { type Player, setOnline } from '..';
 import { countListeners } from '../page';
 import { countTimers } from '../time';
@@ -40,6 +41,7 @@ export class Watch {
   private goods: Goods;
   private possessions: string;
   private listed = { at: -1, text: '' };
+  private toldAt = 0;
 
   constructor(private readonly player: Player) {
     this.goods = this.count();
@@ -75,9 +77,20 @@ export class Watch {
     // While something loads, nothing can be pressed.
     const hidden = player.targets.length > 0 && hiddenPopUp(game);
     if (hidden) tell('what is open lies under something else', hidden);
+    const silent = this.silentCounter();
+    if (silent) tell('a counter shows too little', silent);
     const holder = lostHolder(game);
     if (holder) tell(`the map is held by what isn't on the screen on ${game.screens.key}`, holder);
     return findings;
+  }
+
+  /** A counter may wait for what a pop-up is still to tell, and not longer. */
+  private silentCounter(): string | undefined {
+    const { challengeManager, clock, hud, popUps } = this.player.game;
+    const waits = popUps.isOpen || topModal() || challengeManager.hasWins;
+    const [silent] = waits ? [] : counters(hud).filter((counter) => counter['amount'] !== counter['game'].config[counter['goods']]);
+    if (!silent) this.toldAt = clock.time;
+    return silent && clock.time - this.toldAt > patience ? `${silent['goods']} on ${this.player.game.screens.key}` : undefined;
   }
 
   /** Whether she can still go on. Tries what there is to press when nothing has changed for a while. */
@@ -142,6 +155,8 @@ export class Watch {
     return JSON.stringify(config, (key, value) => (clocks.test(key) || goods.includes(key as 'coins') ? undefined : value));
   }
 }
+
+const counters = (node: Container): Counter[] => [...(node instanceof Counter ? [node] : []), ...node.children.flatMap(counters)];
 
 const withoutFigures = (text: string) => text.replace(/\d+/g, '');
 
